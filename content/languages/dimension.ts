@@ -1,4 +1,4 @@
-import { texts } from './texts';
+import { texts, withCompiledChinese } from './texts';
 
 /** The dimension war: its stops, its supplies and who waits there. */
 export const dimension = texts({
@@ -64,4 +64,65 @@ export const dimension = texts({
   plane_noSupplies: ['还没有物资', 'No supplies yet', 'Chưa có vật tư'],
   plane_held: ['持有数：{0}', 'You have: {0}', 'Đang có: {0}'],
   plane_go: ['出发', 'Set out', 'Lên đường'],
+  // Its screens
+  '2_10201': ['机 体', 'Units', 'Cơ giáp'],
+  '2_10202': ['物 资', 'Supplies', 'Vật tư'],
+  '2_10203': ['商 店', 'Shop', 'Cửa hàng'],
+  '2_10206': ['物资列表', 'Supplies', 'Danh sách vật tư'],
+  '2_10207': ['战 斗', 'Fight', 'Chiến đấu'],
+  '2_10208': ['布 阵', 'Formation', 'Đội hình'],
+  '2_10209': ['入侵者', 'Invader', 'Kẻ xâm nhập'],
+  '2_10210': ['获得物资', 'Supplies found', 'Nhận vật tư'],
+  '2_10211': ['选择', 'Choose', 'Chọn'],
+  '2_10214': ['维修站', 'Repair bay', 'Trạm sửa chữa'],
+  '2_10215': ['重启舱', 'Revival bay', 'Khoang hồi sinh'],
+  '2_10216': ['维修', 'Repair', 'Sửa chữa'],
+  '2_10217': ['通 过', 'Move on', 'Đi qua'],
+  '2_10219': ['限购:1', 'Limit: 1', 'Giới hạn: 1'],
+  '2_10220': ['出战机体', 'Your units', 'Cơ giáp xuất chiến'],
+  '2_10221': ['使 用', 'Use', 'Dùng'],
+  '2_10222': ['属 性', 'Attributes', 'Thuộc tính'],
+  '2_10223': ['技 能', 'Skills', 'Kỹ năng'],
+  '2_10225': ['芯 片', 'Chips', 'Chip'],
+  '2_10226': ['难度选择', 'Difficulty', 'Chọn độ khó'],
+  '2_10227': ['{0}天{1}小时{2}分后重置', 'Resets in {0}d {1}h {2}m', 'Đặt lại sau {0} ngày {1} giờ {2} phút'],
+  '2_10230': ['恭喜完成本次副本探险', 'You’ve completed this expedition', 'Chúc mừng hoàn thành chuyến thám hiểm'],
+  '2_10231': ['达成历练', 'Trials met', 'Thử thách đạt được'],
+  '2_10232': ['你已完成全部历练任务', 'You’ve completed every trial', 'Bạn đã hoàn thành mọi thử thách'],
+  '2_10233': ['结束冒险', 'Expedition over', 'Kết thúc phiêu lưu'],
+  '2_10234': [
+    '本次探险已完成，是否挑战更高难度？',
+    'Expedition complete. Try the higher difficulty?',
+    'Đã hoàn thành. Thử độ khó cao hơn?',
+  ],
+  '7_dimensionWar1': ['选择一台机体加入我方', 'Choose a unit to join you', 'Chọn một cơ giáp gia nhập'],
+  '7_dimensionWar4': [
+    '物资只在本次玩法有效，玩法重置后将清空全部物资',
+    'Supplies last for this run only and are cleared at the reset',
+    'Vật tư chỉ có hiệu lực trong lượt này và bị xóa khi đặt lại',
+  ],
+  '7_dimensionWar5': [
+    '使用后全部机体恢复至100%耐久，下一场战斗攻击与耐久提升30%',
+    'Restores every unit to full HP and adds 30% attack and HP for the next battle',
+    'Hồi 100% độ bền cho mọi cơ giáp, trận tiếp theo +30% tấn công và độ bền',
+  ],
+  '7_dimensionWar6': ['可重启一台被击毁的机体', 'Brings back one destroyed unit', 'Hồi sinh một cơ giáp bị phá hủy'],
+  '7_dimensionWar7': ['( 持有数：', '(Owned:', '(Sở hữu:'],
+  '7_dimensionWar8': [
+    '是否使用道具强化全部机体？',
+    'Use the item on all your units?',
+    'Dùng vật phẩm cho mọi cơ giáp?',
+  ],
+  '7_dimensionWar9': ['可为全部受损机体恢复耐久', 'Repairs every damaged unit', 'Sửa chữa mọi cơ giáp bị hư hại'],
+  '7_dimensionWar10': ['战力需达到{0}', 'Needs {0} power', 'Cần lực chiến {0}'],
+  // The war’s event
+  '2_10401': [
+    '挑战位面战争玩法可获得大量珍贵道具和稀有资源!',
+    'The dimension war yields precious items and rare resources!',
+    'Tham gia chiến tranh vị diện để nhận vật phẩm quý và tài nguyên hiếm!',
+  ],
+  ...withCompiledChinese({
+    // Its screens
+    '5_dimensionWarReward': ['Rewards', 'Phần thưởng'],
+  }),
 });

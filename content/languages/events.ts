@@ -105,7 +105,7 @@ export const events = texts({
   activity_winter_packs: ['冬日礼包', 'Winter Packs', 'Gói Quà Mùa Đông'],
   activity_winter_packs_text: ['包装纸另有用处', 'Keep the paper, it insulates', 'Giữ giấy gói lại, giữ ấm được'],
 
-  // the monthly sign-in
+  // The monthly sign-in
   sign_now: ['签 到', 'Sign in', 'Điểm danh'],
   sign_done: ['今天已打卡', 'Signed for today', 'Hôm nay đã điểm danh'],
   sign_newCard: ['{0} 后换新卡', 'New card in {0}', 'Thẻ mới sau {0}'],
@@ -115,11 +115,11 @@ export const events = texts({
     'Mất thẻ được cấp lại một lần. Lần sau ta nói chuyện.',
   ],
 
-  // the level fund
+  // The level fund
   fund_level: ['{0}级', 'Level {0}', 'Cấp {0}'],
   fund_yourLevel: ['当前等级', 'Your level', 'Cấp của bạn'],
 
-  // the royal supply
+  // The royal supply
   supply_then: [
     '之后三十天，每天一箱',
     'then a crate a day for thirty days',
@@ -131,13 +131,13 @@ export const events = texts({
     'Đã nhận {0}/{1}. Mỗi ngày rơi một thùng',
   ],
 
-  // packs of events
+  // Packs of events
   event_pack_1: ['一点样品', 'A sample', 'Hàng mẫu'],
   event_pack_2: ['一小把', 'A handful', 'Một nắm'],
   event_pack_3: ['一大抱', 'An armful', 'Một ôm'],
   event_pack_4: ['一整车', 'A cartload', 'Một xe đầy'],
 
-  // lost luggage
+  // Lost luggage
   luggage_left: ['剩余{0}个柜子', '{0} lockers left', 'Còn {0} tủ'],
   luggage_choose: ['点击选择', 'Tap to choose', 'Chạm để chọn'],
   luggage_diamonds: [
@@ -163,21 +163,38 @@ export const events = texts({
     '1. Mỗi tầng có 12 tủ, một tủ chứa giải đặc biệt bạn đã chọn.\n2. Mỗi lần mở tốn 10 cá hộp, hoặc 30 kim cương, tối đa 10 lần mỗi ngày.\n3. Mọi tủ có cơ hội như nhau, muộn nhất tủ thứ 12 sẽ có giải.\n4. Có giải rồi bạn có thể lên tầng tiếp, tủ chưa mở sẽ bị bỏ lại.\n5. Khi sự kiện kết thúc, cá hộp còn dư đổi thành vàng gửi qua thư.',
   ],
 
-  // the tin market
+  '4_activity9': ['终极大奖', 'Grand prize', 'Giải đặc biệt'],
+  '4_activity10': ['选择大奖', 'Choose a prize', 'Chọn giải thưởng'],
+  '4_activity12': ['今日钻石寻宝次数：{0}', 'Diamond hunts today: {0}', 'Lượt săn bằng kim cương hôm nay: {0}'],
+  '4_activity14': ['选择你的终极大奖', 'Choose your grand prize', 'Chọn giải đặc biệt của bạn'],
+  '4_activity15': ['第{0}层', 'Level {0}', 'Tầng {0}'],
+  '4_activity16': ['库存：{0}', 'Stock: {0}', 'Kho: {0}'],
+  '4_activity17': ['当前大奖', 'Current prize', 'Giải hiện tại'],
+  '4_activity18': ['拥有：{0}', 'Owned: {0}', 'Sở hữu: {0}'],
+  '4_activity19': ['已选择', 'Selected', 'Đã chọn'],
+  '4_activity20': ['选 择', 'Select', 'Chọn'],
+  '4_activity22': ['点击此处重新选择', 'Tap to choose again', 'Chạm để chọn lại'],
+  '4_activity23': [
+    '已获得本层终极大奖，可前往下一层',
+    'You’ve won this level’s grand prize. On to the next!',
+    'Đã nhận giải đặc biệt của tầng này, hãy lên tầng tiếp theo',
+  ],
+  '4_activity26': ['前往下一层', 'Next level', 'Lên tầng tiếp'],
+  // The tin market
   market_help: [
     '1. 鱼罐头来自车间和每日任务宝箱。\n2. 每样货物的数量有限。\n3. 活动结束时，剩余的鱼罐头按每个500金币收购，通过邮件寄出。',
     '1. Tins of fish come from the workshop and from the boxes of daily tasks.\n2. There is only so much of everything.\n3. When the event ends, leftover fish becomes 500 gold a tin, by mail.',
     '1. Cá hộp đến từ xưởng và rương nhiệm vụ hằng ngày.\n2. Mỗi món chỉ có số lượng nhất định.\n3. Khi sự kiện kết thúc, cá hộp còn dư đổi thành 500 vàng mỗi hộp, gửi qua thư.',
   ],
 
-  // the surplus sale
+  // The surplus sale
   surplus_note: [
     '全部七五折。数字对不上，不接受提问。',
     'A quarter off everything. The books don’t add up. Don’t ask.',
     'Giảm một phần tư mọi thứ. Sổ sách không khớp, miễn hỏi.',
   ],
 
-  // the lunch box
+  // The lunch box
   lunch_open: ['已送达 {0}/{1} 格', '{0} of {1} trays are here', 'Đã có {0}/{1} ngăn'],
   lunch_choices: [
     '外加{0}次任选：建造券、星核或精制合金',
@@ -191,27 +208,60 @@ export const events = texts({
   ],
   lunch_buyFirst: ['先买下饭盒', 'Buy the lunch box first', 'Hãy mua hộp cơm trước'],
 
-  // the backup drive
+  // The backup drive
   supplies_help: [
     '1. 制造增援机器人、提升其星级可获得积分。\n2. 积分达到要求后，即可卸下对应车皮的物资。\n3. 您的活动结束时，排名前10获得100钻石，前100获得50钻石，未领取的物资一并通过邮件寄出。',
     '1. Building backup robots and raising their stars earns points.\n2. With enough points a wagon can be unloaded.\n3. When your event ends, the first 10 places bring 100 diamonds and the first 100 bring 50. What you haven’t unloaded comes by mail.',
     '1. Chế tạo và tăng sao robot chi viện để nhận điểm.\n2. Đủ điểm là dỡ được hàng của toa tương ứng.\n3. Khi sự kiện của bạn kết thúc, top 10 nhận 100 kim cương, top 100 nhận 50. Hàng chưa dỡ sẽ gửi qua thư.',
   ],
 
-  // the limited unit
+  // The limited unit
   limited_unit_take: ['带它回家', 'Take it home', 'Đưa nó về nhà'],
 
-  // star-ups
+  // Star-ups
   star_up_rule: [
     '将它升至指定星级，即可领取免费奖励，并可购买专属礼包。',
     'Each star it reaches brings a free reward and opens an exclusive pack.',
     'Mỗi mốc sao đạt được nhận thưởng miễn phí và mở gói độc quyền.',
   ],
 
-  // film night
+  '3_limitTimeStar5': [
+    '活动期间，所选机体达到指定星级即可领取对应奖励。机体选定后不可更换。',
+    'Raise it star by star to claim the rewards. Your choice is final.',
+    'Tăng sao cơ giáp đã chọn để nhận thưởng. Chọn rồi không thể đổi.',
+  ],
+  '3_limitTimeStar6': ['免费', 'Free', 'Miễn phí'],
+  '3_limitTimeStar7': ['专属礼包', 'Exclusive pack', 'Gói độc quyền'],
+  '3_limitTimeStar9': ['选择机体', 'Choose a unit', 'Chọn cơ giáp'],
+  '3_limitTimeStar10': ['确 定', 'OK', 'Đồng ý'],
+  '7_activity17': ['尚未拥有该机体', 'You don’t own this unit yet', 'Bạn chưa có cơ giáp này'],
+  '8_upStarGift_1': ['{0}星', '{0} stars', '{0} sao'],
+  '8_upStarGift_3': [
+    '选择一台机体，每次升至指定星级即可领取免费奖励，并可购买专属礼包。',
+    'Choose a unit. Each star it reaches brings a free reward and opens an exclusive pack.',
+    'Chọn một cơ giáp. Mỗi mốc sao đạt được nhận thưởng miễn phí và mở gói độc quyền.',
+  ],
+  '8_upStarGift_4': ['免费奖励', 'Free', 'Miễn phí'],
+  '8_upStarGift_5': ['专属礼包', 'Exclusive pack', 'Gói độc quyền'],
+  '8_upStarGift_7': ['确 定', 'OK', 'Đồng ý'],
+  '8_upStarGift_8': ['已售罄', 'Sold out', 'Đã bán hết'],
+  '8_upStarGift_9': ['前往建造', 'Build', 'Đi chế tạo'],
+  '8_upStarGift_10': ['当前星级', 'Current stars', 'Sao hiện tại'],
+  '8_upStarGift_11': ['{0}升星礼包', 'Star-up gifts for {0}', 'Quà tăng sao {0}'],
+  '8_upStarGift_12': ['确认升星机体', 'Confirm your unit', 'Xác nhận cơ giáp'],
+  '8_upStarGift_13': [
+    '{0}将成为后续升星礼包的目标，确定后不可更换。',
+    '{0} will be the unit of all your star-up gifts. You can’t change it later.',
+    '{0} sẽ là mục tiêu của các quà tăng sao. Không thể đổi sau khi xác nhận.',
+  ],
+  '8_upStarGift_14': ['尚未达到该星级', 'Your unit hasn’t reached these stars yet', 'Chưa đạt mốc sao này'],
+  // Film night
   story_hint: ['看过的人说', 'Those who saw it say', 'Người đã xem kể'],
 
-  // those that always run
+  '1_activityTab_plotchallenge_100001': ['挑 战', 'Challenge', 'Khiêu chiến'],
+  '1_activityTab_plotchallenge_100002': ['首通奖励', 'First clear', 'Thưởng lần đầu'],
+  '1_activityTab_plotchallenge_100004': ['未解锁', 'Locked', 'Chưa mở'],
+  // Those that always run
   event_monthSign_text: ['到岗就算完成一半', 'Being here is half the job', 'Có mặt là xong nửa việc rồi'],
   event_pilotgift_text: [
     '你长本事，背包长分量',
@@ -229,4 +279,68 @@ export const events = texts({
   ],
   event_spaceChallenge_text: ['裂痕里的星星也算', 'Stars from the rifts count, too', 'Sao trong vết nứt cũng tính'],
   event_limitTimeBuildHero_text: ['招人，最好是钢的', 'Now hiring. Steel preferred', 'Đang tuyển, ưu tiên bằng thép'],
+  // Supplies
+  '7_activity48': ['增援补给', 'Backup drive', 'Chi viện'],
+  '7_activity49': ['积分奖励', 'Points', 'Thưởng điểm'],
+  '7_activity50': ['专属礼包', 'Packs', 'Gói độc quyền'],
+  '7_activity51': ['增援排行', 'Ranking', 'Xếp hạng chi viện'],
+  '9_activity_6': ['已领取', 'Claimed', 'Đã nhận'],
+  '9_activity_13': ['当前积分：', 'Points:', 'Điểm hiện tại:'],
+  '9_activity_14': ['前往充值', 'Top up', 'Đi nạp'],
+  '9_activity_15': [
+    '增援制造、升星与研究均可获得积分奖励',
+    'Build, star up and research backup robots to earn points',
+    'Chế tạo, tăng sao, nghiên cứu robot chi viện để nhận điểm',
+  ],
+  '9_activity_16': ['积分达到{0}可领取', 'At {0} points', 'Đạt {0} điểm để nhận'],
+  // Roads and races
+  road_1: ['认识机库', 'Know Your Hangar', 'Làm quen nhà chứa'],
+  road_1_text: ['灯在左边，咖啡在右边', 'Lights left, coffee right', 'Đèn bên trái, cà phê bên phải'],
+  road_2: ['组一支队伍', 'Build a Team', 'Lập đội'],
+  road_2_text: [
+    '六台机体，总有一台迟到',
+    'Six machines, and one is always late',
+    'Sáu chiếc, luôn có một chiếc đến muộn',
+  ],
+  road_3: ['拉出去练练', 'Take It for a Spin', 'Đem đi luyện'],
+  road_3_text: ['飞得比看起来好', 'It flies better than it looks', 'Bay tốt hơn vẻ ngoài'],
+  road_4: ['见见同行', 'Meet the Others', 'Gặp đồng nghiệp'],
+  road_4_text: [
+    '握手要轻，他们也在开机甲',
+    'Shake hands gently, they drive machines, too',
+    'Bắt tay nhẹ thôi, họ cũng lái cơ giáp',
+  ],
+  road_5: ['像个舰长', 'Look the Part', 'Ra dáng hạm trưởng'],
+  road_5_text: [
+    '椅子会转，别在会上转',
+    'The chair turns. Not during meetings',
+    'Ghế xoay được, nhưng đừng xoay khi họp',
+  ],
+  road_6: ['带新人', 'Teach Somebody', 'Dạy người mới'],
+  road_6_text: [
+    '你讲，他们记笔记，记错的居多',
+    'You talk, they take notes, mostly wrong ones',
+    'Bạn nói, họ ghi chép, đa phần ghi sai',
+  ],
+  road_7: ['阵容被人抄', 'They Copy Your Team', 'Người ta chép đội hình'],
+  road_7_text: ['雕像比本人高一点', 'The statue is a little taller than you', 'Bức tượng cao hơn bạn một chút'],
+  road_done: ['{0}/{1} 已完成', '{0} of {1} done', 'Xong {0}/{1}'],
+  road_finishAll: ['完成全部{0}项即可领取', 'Finish all {0} to claim', 'Xong cả {0} việc để nhận'],
+  seven_day_1: ['先来点像样的零件', 'Parts first, glory later', 'Linh kiện trước, vinh quang sau'],
+  seven_day_2: ['在这儿摔跤不疼', 'Fall down where it doesn’t hurt', 'Ngã ở nơi không đau'],
+  seven_day_3: ['认识认识邻居', 'Meet the neighbours', 'Làm quen hàng xóm'],
+  seven_day_4: ['总得有人干活', 'Somebody has to do the chores', 'Việc vặt cũng phải có người làm'],
+  seven_day_5: ['去会会大块头', 'Go and meet something big', 'Đi gặp kẻ to xác'],
+  seven_day_6: ['今天派别人去', 'Today, send somebody else', 'Hôm nay cử người khác đi'],
+  seven_day_7: ['就差一个脑袋了', 'Only the head is missing', 'Chỉ còn thiếu cái đầu'],
+  seven_day_all: ['第{0}天全部目标', 'All of day {0}', 'Trọn ngày {0}'],
+  seven_day_claimed: ['已领取 {0}/{1}', '{0} of {1} claimed', 'Đã nhận {0}/{1}'],
+  seven_day_built: ['已装上 {0}/{1} 个目标', '{0} of {1} goals built in', 'Đã lắp {0}/{1} mục tiêu'],
+  seven_day_view: ['查看', 'View', 'Xem'],
+  seven_day_final: ['最终奖励', 'Final box', 'Rương cuối'],
+
+  limited_unit_campaign: ['完成序章', 'Finish the prologue', 'Hoàn thành phần mở đầu'],
+  limited_unit_login: ['登录3天', 'Log in on 3 days', 'Đăng nhập 3 ngày'],
+  limited_unit_card: ['拥有巡逻月卡', 'Own a patrol card', 'Sở hữu thẻ tuần tra'],
+  limited_unit_all: ['完成以上全部', 'Complete all of the above', 'Hoàn thành tất cả mục trên'],
 });

@@ -203,4 +203,17 @@ export const games = texts({
   papers_3_4: ['将军本人', 'The general', 'Đích thân tướng quân'],
   papers_3_5: ['将军的母亲', 'The general’s mother', 'Mẹ của tướng quân'],
   papers_3_6: ['将军的狗', 'The general’s dog', 'Chó của tướng quân'],
+  // What they share
+  '4_thread1': ['移动', 'Turn', 'Xoay'],
+  '4_thread2': ['密钥：', 'Key:', 'Mật mã:'],
+  '4_thread3': ['破译成功', 'Code cracked', 'Giải mã thành công'],
+  '4_thread6': [
+    '时间到，破译失败。换一把新锁再试一次',
+    'Time’s up. Start again for a new lock',
+    'Hết giờ. Bắt đầu lại để thử ổ khóa mới',
+  ],
+  '4_thread11': ['返 回', 'Close', 'Đóng'],
+  '4_thread12': ['上一条', 'Previous', 'Trước'],
+  '4_thread13': ['下一条', 'Next', 'Tiếp'],
+  ui_retry: ['重 试', 'Try again', 'Thử lại'],
 });

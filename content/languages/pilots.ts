@@ -171,6 +171,73 @@ const bonds = texts({
   ],
 });
 
+const screens = texts({
+  // Their screens
+  '6_pilot_10001': ['解 锁', 'Unlock', 'Mở khóa'],
+  '6_pilot_10002': ['机师招募', 'Recruit', 'Chiêu mộ'],
+  '6_pilot_10003': ['收集进度：{0} / {1}', 'Collected: {0} / {1}', 'Thu thập: {0} / {1}'],
+  '6_pilot_10004': ['当前星级最高可升至{0}级', 'Level cap at these stars: {0}', 'Cấp tối đa ở sao hiện tại: {0}'],
+  '6_pilot_10005': ['升级增幅', 'Growth', 'Tăng trưởng'],
+  '6_pilot_10006': ['机师强化', 'Train pilot', 'Cường hóa phi công'],
+  '6_pilot_10008': ['升级消耗', 'Cost', 'Chi phí nâng cấp'],
+  '6_pilot_10009': ['升 级', 'Level up', 'Nâng cấp'],
+  '6_pilot_10010': ['机师升星', 'Star up', 'Tăng sao phi công'],
+  '6_pilot_10011': ['此机师最高可升至{0}星', 'This pilot can reach {0} stars', 'Phi công này đạt tối đa {0} sao'],
+  '6_pilot_10013': ['机 师', 'Pilots', 'Phi công'],
+  '6_pilot_10014': ['{0}', '{0}', '{0}'],
+  '6_pilot_10015': ['+{0}', '+{0}', '+{0}'],
+  '6_pilot_10016': [
+    '<color=#B9DF1B>◆ {0}</color>\n',
+    '<color=#B9DF1B>◆ {0}</color>\n',
+    '<color=#B9DF1B>◆ {0}</color>\n',
+  ],
+  '6_pilot_10017': [
+    '<color=#959595>◆ {0}</color>\n',
+    '<color=#959595>◆ {0}</color>\n',
+    '<color=#959595>◆ {0}</color>\n',
+  ],
+  '6_pilot_10018': ['升 星', 'Star up', 'Tăng sao'],
+  '6_pilot_10019': ['升 级', 'Level up', 'Nâng cấp'],
+  '6_pilot_10020': ['{0}：', '{0}:', '{0}:'],
+  '6_pilot_10021': ['全属性成长 +{0}', 'All growth +{0}', 'Tăng trưởng +{0}'],
+  '6_pilot_10022': [
+    '机师达到{0}星后可继续升级',
+    'Reach {0} stars to level further',
+    'Phi công cần đạt {0} sao để nâng cấp tiếp',
+  ],
+  '6_pilot_10023': ['升级成功', 'Level up complete', 'Nâng cấp thành công'],
+  '6_pilot_10025': [
+    '{0} <color=#B9DF1B>({1})</color> {2}',
+    '{0} <color=#B9DF1B>({1})</color> {2}',
+    '{0} <color=#B9DF1B>({1})</color> {2}',
+  ],
+  '6_pilot_10026': ['{0}', '{0}', '{0}'],
+  '7_pilot1': ['机师技能', 'Pilot skill', 'Kỹ năng phi công'],
+  '7_pilot2': ['特殊加成', 'Special bonus', 'Hiệu ứng đặc biệt'],
+  '7_pilot3': ['机师羁绊', 'Bonds', 'Liên kết phi công'],
+  '7_pilot4': ['解锁物品', 'To unlock', 'Để mở khóa'],
+  '7_pilot5': ['机师列表', 'Pilots', 'Danh sách phi công'],
+  '7_pilot6': ['技能', 'Skill', 'Kỹ năng'],
+  '7_pilot7': ['上阵机体', 'Unit', 'Cơ giáp'],
+  '7_pilot8': ['操作', 'Action', 'Thao tác'],
+  '7_pilot9': ['本机机师', 'This unit’s pilot', 'Phi công cơ giáp này'],
+  '7_pilot10': ['请上阵一个机师', 'Put a pilot aboard', 'Hãy chọn một phi công'],
+  '7_pilot11': ['{0}级解锁', 'Lv.{0}', 'Mở ở cấp {0}'],
+  '7_pilot12': ['机体达到{0}级后可上阵机师', 'Pilots board at unit level {0}', 'Cơ giáp đạt cấp {0} để có phi công'],
+  '7_pilot13': ['可上阵', 'Board', 'Có thể lên'],
+  '7_pilot14': [
+    '机师可以在战斗中为其驾驶的机体提供其独有的机师技能。',
+    'A pilot brings a skill of their own to the unit they fly.',
+    'Phi công mang kỹ năng riêng cho cơ giáp họ điều khiển.',
+  ],
+  '7_pilot18': ['没有空闲的机师', 'No pilot is free', 'Không có phi công rảnh'],
+  '7_pilot19': ['培养', 'Train', 'Huấn luyện'],
+  '7_pilot20': ['下阵', 'Leave', 'Rời máy'],
+  ui_pilots: ['机 师', 'Pilots', 'Phi công'],
+  ui_notRecruited: ['未招募', 'Not recruited', 'Chưa chiêu mộ'],
+  ui_board: ['上 阵', 'Board', 'Lên máy'],
+});
+
 /** By what the bonus counts. */
 const specials: Record<number, Text> = {
   1: [
@@ -206,4 +273,4 @@ const ofStars = pilot_star.map(({ desc, effect_type, max_num }): [string, Text] 
   return [desc, [`${cn}，最多${max_num}次`, `${en}, up to ${max_num} times`, `${vi}, tối đa ${max_num} lần`]];
 });
 
-export const pilots: Record<string, Text> = { ...people, ...bonds, ...Object.fromEntries(ofStars) };
+export const pilots: Record<string, Text> = { ...people, ...bonds, ...screens, ...Object.fromEntries(ofStars) };

@@ -36,4 +36,23 @@ export const research = texts({
   task_1031_text: ['机体数据等级达到{0}级', 'Reach unit data level {0}', 'Cấp dữ liệu cơ giáp đạt {0}'],
 
   jump_66: ['研究室', 'Research lab', 'Phòng nghiên cứu'],
+  // The lab
+  '3_taskPrefab6': ['前 往', 'Go', 'Đến'],
+  '3_taskPrefab11': ['领 取', 'Claim', 'Nhận'],
+  '7_reserch1': ['研 究 室', 'Research lab', 'Phòng nghiên cứu'],
+  '7_reserch2': ['研 发', 'Research', 'Nghiên cứu'],
+  '7_reserch3': ['一键研发', 'Research all', 'Nghiên cứu nhanh'],
+  '7_reserch4': ['实验计划', 'Experiments', 'Kế hoạch thí nghiệm'],
+  '7_reserch5': ['查 看', 'View', 'Xem'],
+  '7_reserch6': ['蓝色机体数据', 'Blue unit data', 'Dữ liệu cơ giáp lam'],
+  '7_reserch7': ['橙色机体数据', 'Orange unit data', 'Dữ liệu cơ giáp cam'],
+  '7_reserch8': ['红色机体数据', 'Red unit data', 'Dữ liệu cơ giáp đỏ'],
+  '7_reserch9': ['立即完成', 'Finish now', 'Hoàn thành ngay'],
+  '7_reserch10': [
+    '完成实验可开放更多工位',
+    'Experiments open more workstations',
+    'Hoàn thành thí nghiệm để mở thêm trạm',
+  ],
+  '7_reserch19': ['工作站', 'Workstation', 'Trạm làm việc'],
+  '7_reserch22': ['研发可产出机体数据', 'Research yields unit data', 'Nghiên cứu tạo ra dữ liệu cơ giáp'],
 });

@@ -1,4 +1,4 @@
-import { texts } from './texts';
+import { texts, withCompiledChinese } from './texts';
 
 /** Rifts: the areas, their days and what brings stars. */
 export const rifts = texts({
@@ -39,4 +39,27 @@ export const rifts = texts({
 
   rift_stars: ['区域{0}的星数', 'Stars of area {0}', 'Sao của khu vực {0}'],
   rift_here: ['您在这里', 'You are here', 'Bạn ở đây'],
+  // Their screens
+  '4_SPACE1': ['时空裂痕', 'Rifts', 'Vết nứt thời không'],
+  '4_SPACE2': ['选择区域', 'Choose an area', 'Chọn khu vực'],
+  '4_SPACE3': ['当前区域', 'Area', 'Khu vực hiện tại'],
+  '4_SPACE5': ['剩余扫荡次数：{0}', 'Sweeps left: {0}', 'Còn {0} lượt càn quét'],
+  '4_SPACE7': ['累计{0}星奖励', '{0}-star reward', 'Thưởng {0} sao'],
+  '4_SPACE9': ['舰长等级达到{0}级解锁', 'Unlocks at captain level {0}', 'Hạm trưởng đạt cấp {0} để mở'],
+  '4_SPACE10': [
+    '在区域{0}获得{1}颗星后解锁',
+    'Earn {1} stars in area {0} to unlock',
+    'Nhận {1} sao ở khu vực {0} để mở',
+  ],
+  '4_SPACE11': ['请先通关上一关', 'Clear the stage before it first', 'Hãy vượt ải trước đó'],
+  '4_SPACE12': ['区域 {0}-{1}', 'Area {0}-{1}', 'Khu vực {0}-{1}'],
+  '4_SPACE13': ['获得{0}星的关卡才可扫荡', 'Only {0}-star stages can be swept', 'Chỉ càn quét được ải đạt {0} sao'],
+  '4_SPACE14': ['星级条件', 'Star goals', 'Điều kiện sao'],
+  '4_SPACE15': ['已满星', 'All stars', 'Đủ sao'],
+  '4_wish104': ['快速挑战此副本并获取以下奖励', 'Sweep this stage for these rewards', 'Càn quét ải này để nhận thưởng'],
+  '7_pilot24': ['区域 {0}', 'Area {0}', 'Khu vực {0}'],
+  ...withCompiledChinese({
+    // Their screens
+    '5_findStar': ['Find stars', 'Bù sao'],
+  }),
 });

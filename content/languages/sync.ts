@@ -1,6 +1,6 @@
-import { texts } from './texts';
+import { texts, withCompiledChinese } from './texts';
 
-/** The sync centre, beside what the tables 3 and 5 have of it. */
+/** The sync centre. */
 export const sync = texts({
   ui_syncLevel: ['同步等级', 'Sync level', 'Cấp đồng bộ'],
   ui_syncSlots: ['同步槽位', 'Sync slots', 'Ô đồng bộ'],
@@ -17,4 +17,67 @@ export const sync = texts({
   ui_syncLifted: ['自身等级{0}，同步提升{1}级', 'Own level {0}, lifted by {1}', 'Cấp riêng {0}, đồng bộ tăng {1} cấp'],
   ui_syncNow: ['当前', 'Now', 'Hiện tại'],
   ui_syncAtTop: ['满级', 'At max level', 'Cấp tối đa'],
+  // The centre
+  '3_common6': ['材料不足', 'Not enough materials', 'Không đủ nguyên liệu'],
+  '3_commonHelp': ['帮助说明', 'Help', 'Trợ giúp'],
+  '3_syncCleanCD1': [
+    '<b><size=20><color=#e8eef4>正在冷却中，是否消耗{0}{1}立刻结束冷却时间？</color></size></b>',
+    '<b><size=20><color=#e8eef4>Still cooling down. Spend {0}{1} to finish now?</color></size></b>',
+    '<b><size=20><color=#e8eef4>Đang hồi, dùng {0}{1} để kết thúc ngay?</color></size></b>',
+  ],
+  '3_syncDataPrefab2': ['同步链接', 'Sync link', 'Liên kết đồng bộ'],
+  '3_syncDataPrefab4': ['极限突破', 'Limit break', 'Đột phá giới hạn'],
+  '3_syncDataPrefab5': ['升 级', 'Level up', 'Nâng cấp'],
+  '3_syncDataPrefab7': ['消耗:', 'Cost:', 'Chi phí:'],
+  '3_syncLink2': ['耐 久', 'HP', 'Độ bền'],
+  '3_syncLink3': ['攻 击', 'Attack', 'Tấn công'],
+  '3_syncLink4': ['装 甲', 'Armor', 'Giáp'],
+  '3_syncLink5': ['速 度', 'Speed', 'Tốc độ'],
+  '3_syncLink6': ['耐久加成', 'HP bonus', 'Tăng độ bền'],
+  '3_syncLink7': ['攻击加成', 'Attack bonus', 'Tăng tấn công'],
+  '3_syncLink8': ['消耗:', 'Cost:', 'Chi phí:'],
+  '3_syncLink9': ['突破', 'Break through', 'Đột phá'],
+  '3_syncLink10': ['已满星', 'Max stars', 'Đã tối đa sao'],
+  '3_syncLinkReward1': ['获得连结材料', 'Link materials', 'Nhận nguyên liệu liên kết'],
+  '3_syncLinkReward2': ['共获得：', 'In total:', 'Tổng cộng:'],
+  '3_syncTargetDel1': [
+    '确定将该机体移出同步槽位吗？',
+    'Take this unit out of its slot?',
+    'Đưa cơ giáp này ra khỏi ô đồng bộ?',
+  ],
+  '3_syncTargetDel2': [
+    '移出后机体恢复原有等级，槽位进入冷却',
+    'It returns to its own level and the slot cools down',
+    'Cơ giáp trở về cấp cũ và ô bắt đầu hồi',
+  ],
+  '3_syncTargetSelect0': ['全部', 'All', 'Tất cả'],
+  '3_syncTargetSelect1': ['战术', 'Control', 'Khống chế'],
+  '3_syncTargetSelect2': ['机动', 'Mobility', 'Cơ động'],
+  '3_syncTargetSelect3': ['强袭', 'Assault', 'Cường tập'],
+  '3_syncTargetSelect4': ['防卫', 'Defense', 'Phòng vệ'],
+  '3_syncTargetSelect5': ['支援', 'Support', 'Hỗ trợ'],
+  '3_syncTargetSelectTitle': ['选择机体', 'Choose a unit', 'Chọn cơ giáp'],
+  '3_syncUnlock1': ['解锁槽位', 'Unlock slot', 'Mở ô'],
+  '3_syncUnlock2': [
+    '<b><size=20><color=#e8eef4>确定花费{0}{1}解锁一个同步槽吗？</color></size></b>',
+    '<b><size=20><color=#e8eef4>Spend {0}{1} to unlock a sync slot?</color></size></b>',
+    '<b><size=20><color=#e8eef4>Dùng {0}{1} để mở một ô đồng bộ?</color></size></b>',
+  ],
+  '3_syncUnlock3': [
+    '<b><size=20><color=#e8eef4>当前不足<color=#FF0000>{0}{1}</color>， 确定花费{2}{3}解锁一个同步槽吗？</color></size></b>',
+    '<b><size=20><color=#e8eef4>You don’t have <color=#FF0000>{0}{1}</color>. Spend {2}{3} to unlock a sync slot instead?</color></size></b>',
+    '<b><size=20><color=#e8eef4>Không đủ <color=#FF0000>{0}{1}</color>. Dùng {2}{3} để mở một ô đồng bộ?</color></size></b>',
+  ],
+  ui_sync: ['同 步', 'Sync', 'Đồng bộ'],
+  ...withCompiledChinese({
+    // The centre
+    '5_syncTarget_1': [
+      'Units placed below rise to the sync level at once',
+      'Cơ giáp đặt bên dưới sẽ lên ngay cấp đồng bộ',
+    ],
+    '5_syncLink_1': ['Gained at the unit’s next star-up', 'Nhận khi cơ giáp tăng sao lần tới'],
+    '5_syncLink_2': ['Level up complete', 'Nâng cấp thành công'],
+    '5_syncLink_3': ['Level up', 'Nâng cấp'],
+    '5_syncLink_4': ['Max level', 'Đã đạt cấp tối đa'],
+  }),
 });

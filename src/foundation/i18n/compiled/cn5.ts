@@ -1,6 +1,6 @@
 import { CodeLanguageCfg, type LanguageTable } from '../LanguageTable';
 
-/** Table 5 in Chinese. Its other languages stand in content/languages/table5.ts. */
+/** Its other languages stand in content/languages/, in the files of what they speak of. */
 export const cn5: LanguageTable = {
   topName: 'Y-语言配置表',
   twoName: '机体',

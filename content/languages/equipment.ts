@@ -1,0 +1,82 @@
+import { texts } from './texts';
+
+/** Equipment: what a unit wears, and the forge. */
+export const equipment = texts({
+  // The picker
+  '1_cardChipCompound_10005': ['战力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
+  '2_10109': ['装备列表', 'Equipment', 'Trang bị'],
+  '6_torvik_10003': ['一键脱装', 'Unequip all', 'Tháo nhanh'],
+  '6_torvik_10004': ['一键穿戴', 'Equip all', 'Trang bị nhanh'],
+  '6_torvik_10027': ['战 力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
+  // A unit’s slots
+  '1_cardChipCompound_10059': ['Lv.{0} {1}', 'Lv.{0} {1}', 'Lv.{0} {1}'],
+  ui_bestGearWorn: ['已穿戴最佳装备', 'The best pieces are on already', 'Đã mặc trang bị tốt nhất'],
+  ui_useUpGear: ['将消耗：{0}。确定吗？', 'This uses up {0}. Go on?', 'Sẽ tiêu hao: {0}. Tiếp tục?'],
+  // An item’s card
+  '2_10059': ['副属性', 'Sub attributes', 'Thuộc tính phụ'],
+  '2_10060': ['强 化', 'Enhance', 'Cường hóa'],
+  '2_10110': ['重 铸', 'Recast', 'Đúc lại'],
+  '2_10122': ['强化至{0}级解锁', 'Unlocks at +{0}', 'Mở khi cường hóa cấp {0}'],
+  '2_10123': ['特性', 'Trait', 'Đặc tính'],
+  '6_torvik_10026': ['卸 下', 'Remove', 'Tháo'],
+  // The forge
+  '2_10063': ['随机属性', 'Random attribute', 'Thuộc tính ngẫu nhiên'],
+  '2_10064': ['强化至{0}级解锁', 'Unlocks at +{0}', 'Mở khi cường hóa cấp {0}'],
+  '2_10065': ['随机特性', 'Random trait', 'Đặc tính ngẫu nhiên'],
+  '2_10068': ['已满级', 'Max level', 'Cấp tối đa'],
+  '2_10069': ['请选择强化材料', 'Choose materials first', 'Hãy chọn nguyên liệu'],
+  '2_10070': ['该装备已强化至最高等级', 'This equipment is at its max level', 'Trang bị đã đạt cấp tối đa'],
+  '2_10096': [
+    '所选材料已足够升至满级',
+    'That’s already enough for the max level',
+    'Nguyên liệu đã đủ để lên cấp tối đa',
+  ],
+  '2_10097': ['强化成功', 'Enhanced', 'Cường hóa thành công'],
+  '2_10098': ['解锁副属性', 'Sub attribute unlocked', 'Mở thuộc tính phụ'],
+  '2_10102': ['重铸后', 'After recast', 'Sau khi đúc lại'],
+  '2_10112': ['重铸消耗', 'Recast cost', 'Chi phí đúc lại'],
+  '2_10113': ['保 存', 'Save', 'Lưu'],
+  '2_10114': ['装备特性', 'Equipment trait', 'Đặc tính trang bị'],
+  '2_10115': ['锁定特性', 'Lock trait', 'Khóa đặc tính'],
+  '2_10118': ['强化至{0}级可重铸', 'Recast at +{0}', 'Đúc lại khi đạt cấp {0}'],
+  '2_10119': ['该装备无法重铸', 'This equipment can’t be recast', 'Trang bị này không thể đúc lại'],
+  '2_10124': ['该装备已锁定', 'This equipment is locked', 'Trang bị này đã khóa'],
+  '2_10125': ['强化至{0}级后可重铸', 'Enhance to +{0} to recast', 'Cường hóa đến cấp {0} để đúc lại'],
+  '2_10126': ['装备重铸', 'Recasting equipment', 'Đúc lại trang bị'],
+  '2_10127': ['副属性预览', 'Sub attribute preview', 'Xem thuộc tính phụ'],
+  '2_10128': ['预 览', 'Preview', 'Xem trước'],
+  '2_10129': ['特性预览', 'Trait preview', 'Xem đặc tính'],
+  '9_equip_1': ['装备强化', 'Enhance equipment', 'Cường hóa trang bị'],
+  '9_equip_2': ['装备重铸', 'Recast equipment', 'Đúc lại trang bị'],
+  ui_noMaterials: ['没有可用的材料', 'No materials', 'Không có nguyên liệu'],
+  ui_autoAdd: ['自动放入', 'Auto add', 'Tự thêm'],
+  ui_clear: ['清 空', 'Clear', 'Xóa'],
+  ui_dropRecast: [
+    '未保存的结果比现在的更强，继续重铸会丢失它。确定吗？',
+    'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',
+    'Kết quả chưa lưu tốt hơn hiện tại và sẽ bị thay thế. Vẫn đúc lại?',
+  ],
+  ui_nothingToRecast: [
+    '该装备没有可重铸的属性',
+    'This piece has nothing to recast',
+    'Trang bị này không có gì để đúc lại',
+  ],
+  ui_now: ['当前', 'Now', 'Hiện tại'],
+  // Resonance
+  '6_torvik_10010': ['装备共鸣', 'Resonance', 'Cộng hưởng'],
+  ui_starResonance: ['星级共鸣', 'Star resonance', 'Cộng hưởng sao'],
+  ui_strongResonance: ['强化共鸣', 'Enhancement resonance', 'Cộng hưởng cường hóa'],
+  ui_starResonanceHint: [
+    '六件装备全部达到{0}星后激活',
+    'Wear six pieces with {0} stars or more',
+    'Mặc 6 trang bị từ {0} sao trở lên',
+  ],
+  ui_strongResonanceHint: [
+    '六件装备全部强化至{0}级后激活',
+    'Enhance all six pieces to +{0}',
+    'Cường hóa cả 6 trang bị lên +{0}',
+  ],
+  ui_resonanceNext: ['下一级', 'Next', 'Cấp sau'],
+  ui_noResonance: ['尚未激活', 'Not active yet', 'Chưa kích hoạt'],
+  ui_resonanceFull: ['已达最高共鸣', 'As high as it gets', 'Đã đạt mức cao nhất'],
+});
