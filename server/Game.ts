@@ -25,6 +25,7 @@ import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
+import { followPower } from './rules/power';
 import { followSync } from './rules/sync';
 import { tellTasks } from './rules/tasks';
 import { followTitles } from './rules/titles';
@@ -239,6 +240,7 @@ export class Game implements Surroundings {
       followWorkshop(player);
       const { record } = player;
       keepAlike(last, record);
+      followPower(last, record, player);
       if (this.seats.has(record.user.userId)) tellTasks(player, record);
       const user = difference(last.user, record.user);
       const bag = difference(last.bag, record.bag);

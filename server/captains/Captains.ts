@@ -105,6 +105,9 @@ export class Captains {
       get combat() {
         return power();
       },
+      get bestPower() {
+        return power();
+      },
       get heroId() {
         return faceOf(captain, units());
       },

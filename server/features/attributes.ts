@@ -2,7 +2,7 @@ import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { resultsFor, updatePower } from '../rules/power';
+import { unitAttributes } from '../rules/power';
 import { configTables } from '../rules/tables';
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
@@ -11,21 +11,13 @@ export const attributes = feature({
     attrList: ids.map((id) => ({ attr: attributesOf(player, String(id)) })),
   }),
 
-  /** The client tells that its total has changed; what counts is worked out here. */
-  'game.attrHandler.updateUserCombat': (player) => {
-    updatePower(player);
-    return {};
-  },
+  /** The client tells that its total has changed. What counts is worked out after every request. */
+  'game.attrHandler.updateUserCombat': () => ({}),
 });
 
 function attributesOf(player: Player, idAlias: string): AttrMap {
   const { heroMap, equipMap } = player.original.bag;
-  if (Object.hasOwn(heroMap, idAlias)) {
-    const { units, calculator } = resultsFor(player);
-    const known = units.get(idAlias) ?? calculator.getHeroAllAttrAdded({ ...heroMap[idAlias] });
-    units.set(idAlias, known);
-    return known;
-  }
+  if (Object.hasOwn(heroMap, idAlias)) return unitAttributes(player.original, heroMap[idAlias], player.now);
   if (!Object.hasOwn(equipMap, idAlias)) throw refuse(Code.noSuchThing);
   const equip = equipMap[idAlias];
   const entries = [...equipMainAttributes(configTables, equip), ...equip.randomAttr];

@@ -31,7 +31,7 @@ import { change, gate, newMap, runOf } from '../rules/dimensionRun';
 import { friendshipsOf, hasBlocked } from '../rules/friends';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
-import { updatePower } from '../rules/power';
+import { bestPowerOf } from '../rules/power';
 import { syncOf } from '../rules/sync';
 import { configTables } from '../rules/tables';
 import { bestLevel } from '../rules/units';
@@ -186,7 +186,7 @@ export const dimensionWar = feature({
     const { bigRewards = [], difficulty: now = 1 } = runOf(player);
     const row = dimensionWar_difficulty.find((one) => one.difficulty === difficulty);
     if (!row || difficulty !== now + 1 || !bigRewards.includes(now)) throw refuse(Code.notActive);
-    if (updatePower(player) < row.power) throw refuse(Code.levelTooLow);
+    if (bestPowerOf(player) < row.power) throw refuse(Code.levelTooLow);
     delete player.own.planeOffers;
     change(player, newMap(player, difficulty));
     return {};

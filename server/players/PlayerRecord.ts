@@ -29,6 +29,7 @@ import type { Scores } from '../rules/Board';
 import type { PlayerBattles } from '../rules/battles';
 import type { Friendships } from '../rules/friends';
 import type { HuntCards } from '../rules/huntCards';
+import type { BestPower } from '../rules/power';
 import type { Tally } from '../rules/tallies';
 import type { TaskStarts } from '../rules/tasks';
 
@@ -67,6 +68,7 @@ export interface PlayerRecord {
     /** What is counted by the day, the week or the month, by its name. */
     tallies?: Record<string, Tally>;
     battles?: PlayerBattles;
+    bestPower?: BestPower;
     hunt?: HuntCards;
     race?: RaceRecord;
     /** Of the qualifying. */

@@ -1,6 +1,7 @@
 import { maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
 import type { Score } from '../rules/Board';
+import { bestPowerOf } from '../rules/power';
 import type { PlayerRecord } from './PlayerRecord';
 import { scoreOf } from './scores';
 
@@ -23,6 +24,8 @@ export function briefOf(record: PlayerRecord) {
     vip: user.vip ?? 0,
     /** What the six best units are worth, whatever else waits in the hangar. */
     combat: user.combat ?? 0,
+    /** What others are measured against it by. */
+    bestPower: bestPowerOf(record),
     guildId: Number(user.guildId ?? 0),
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,

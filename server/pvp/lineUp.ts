@@ -4,6 +4,7 @@ import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import { hasBlocked } from '../rules/friends';
 import { pointsRace } from '../rules/leaderboards';
+import { bestPowerOf } from '../rules/power';
 import { isCross } from '../rules/serverAge';
 import { ownPoints, raceOf } from './raceRecord';
 
@@ -25,14 +26,14 @@ interface Candidate {
 
 /** Four to choose from: one who has fewer points, two about the same, one who has more. */
 export function drawRivals(player: Player): number[] {
-  const { user, random } = player;
+  const { random } = player;
   const own = ownPoints(player);
-  const power = user.combat ?? 0;
-  const apart = ({ brief }: Candidate) => Math.abs(brief.combat - power);
+  const power = bestPowerOf(player);
+  const apart = ({ brief }: Candidate) => Math.abs(brief.bestPower - power);
   const all = sortBy(candidates(player), [({ points }) => Math.abs(points - own)]);
-  const around = all.slice(0, considered).filter(({ brief }) => brief.combat > 0);
+  const around = all.slice(0, considered).filter(({ brief }) => brief.bestPower > 0);
   const isAlike = ({ brief }: Candidate) =>
-    brief.combat >= power * (1 - weaker) && brief.combat <= power * (1 + stronger);
+    brief.bestPower >= power * (1 - weaker) && brief.bestPower <= power * (1 + stronger);
   const alike = around.filter(isAlike);
   // Where nobody is as strong, the nearest have to do.
   const field = alike.length >= size ? alike : sortBy(around, [apart]).slice(0, neighbours * 2);

@@ -23,7 +23,6 @@ beforeAll(async () => {
     }
     const lineup = { scene: BATTLE_SCENE.PVP_ING, mode: 1, list: team };
     await player.request('game.currencyHandler.setBattleData', lineup);
-    await player.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
   }
 });
 afterAll(() => game.server.close());

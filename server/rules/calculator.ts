@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
-import { specialBonus } from '../../src/fleet/pilots/specialBonus';
+import { deedsOf, specialBonus } from '../../src/fleet/pilots/specialBonus';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
 import type { Player } from '../players/Player';
 import { allDeedsOf, arePilotsOpen } from './pilots';
@@ -28,3 +28,13 @@ export function calculatorFor({ user, bag, own, now }: Owner): HeroCalculator {
     commandKnowledgeData,
   });
 }
+
+/** Everything beside the units that the calculator reads: as long as these parts are the same, so are its results. */
+export const accountOf = ({ user, bag, own, now }: Owner): unknown[] => [
+  ...[user.reformData, user.atlasData, user.commandKnowledgeData, user.heroFettersData, user.titleMap],
+  // Titles end by themselves.
+  Object.values(user.titleMap ?? {}).filter((end) => end > now).length,
+  ...[own?.guildLevel ?? 0, syncOf({ user }).linkLevel, arePilotsOpen(user)],
+  ...[bag.pilotMap, bag.equipMap, bag.chipMap],
+  ...[...Object.values(deedsOf(user)), user.virtualDrillData, user.pveFortData, user.pveRiftData],
+];

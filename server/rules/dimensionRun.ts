@@ -17,7 +17,7 @@ import {
 import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
 import { receiveLetter } from './letters';
-import { updatePower } from './power';
+import { bestPowerOf } from './power';
 import { configTables } from './tables';
 
 /** A run through the dimension war: its map, who waits there, and its end. */
@@ -89,7 +89,7 @@ const teamSize = 6;
 /** The captains of the server come over as they are there: their favourites, grown as far as the floor asks. */
 function drawInvaders(player: Player, mapData: Record<string, number[]>, difficulty: number): Record<string, Invader> {
   const { game, random, user } = player;
-  const best = updatePower(player);
+  const best = bestPowerOf(player);
   const fights = Object.entries(mapData).flatMap(([floor, ids]) =>
     ids.flatMap((id, index) =>
       dimensionWar_data[id - 1].type === Stop.fight ? [{ floor: Number(floor), index }] : [],

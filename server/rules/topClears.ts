@@ -32,7 +32,8 @@ const ranked = (list: TopClear[]): TopClear[] => sortBy(list, ['rounds', 'combat
 export async function noteClear(player: Player, place: string, { rounds, data }: RunningBattle): Promise<void> {
   const brief = player.game.briefs.get(player.user.userId);
   if (!brief) return;
-  const clear = { ...pick(brief, shown), rounds, uuid: data.at(-1)!.uuid };
+  // Nobody undresses the team to have won with less.
+  const clear = { ...pick(brief, shown), combat: brief.bestPower, rounds, uuid: data.at(-1)!.uuid };
   const known = player.shared.look(clears, player.user.gameId)?.[place] ?? [];
   const others = known.filter(({ userId }) => userId !== clear.userId);
   const own = known.find(({ userId }) => userId === clear.userId);

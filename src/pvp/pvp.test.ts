@@ -27,7 +27,6 @@ beforeAll(async () => {
     const list = [{ heroIdAliasList, formationId: 1 }];
     await client.request('game.currencyHandler.setBattleData', { scene, mode: 1, list });
   }
-  await client.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
 });
 afterAll(() => client.stop());
 

@@ -18,7 +18,6 @@ beforeAll(async () => {
   for (const heroId of heroIdAliasList) await ann.request('game.heroHandler.heroUpLevel', { heroId, addLevel: 9 });
   const lineup = { scene: BATTLE_SCENE.PVP_ING, mode: 1, list: [{ heroIdAliasList, formationId: 1 }] };
   await ann.request('game.currencyHandler.setBattleData', lineup);
-  await ann.request('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
 });
 afterAll(() => game.server.close());
 

@@ -45,7 +45,7 @@ function zonesOf(hand: Hand, start: number): Map<string, number[]> {
   return zones;
 }
 
-/** The best of the points race, with the power that they have now. */
+/** The best of the points race, each with the best power of late. */
 async function field(hand: Hand, { zone, gameIds: [gameId], start }: Round): Promise<void> {
   const isGrownUp = memoize((one: number) => isCross({ ...hand, now: start }, one));
   const isJoint = isGrownUp(gameId);
@@ -54,7 +54,7 @@ async function field(hand: Hand, { zone, gameIds: [gameId], start }: Round): Pro
     .filter(({ brief }) => !isJoint || isGrownUp(brief.gameId));
   const best = standings.slice(0, setting(isJoint ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank'));
   const tournament = await hand.shared.open(tournaments, zone);
-  const power = Object.fromEntries(best.map(({ brief }) => [brief.userId, brief.combat]));
+  const power = Object.fromEntries(best.map(({ brief }) => [brief.userId, brief.bestPower]));
   Object.assign(tournament, { start, field: power, rounds: [] });
   Object.assign(await hand.shared.open(stands, zone), { start, bets: {} });
 }
