@@ -1,5 +1,5 @@
 import { defineConfig, type Plugin } from 'vite';
-import { codeFiles } from './tools/codeFiles.ts';
+import { codeFiles, minify } from './tools/codeFiles.ts';
 
 /** Each of them is asked for when the one before runs: it shall be there by then. */
 const onTheWay = ['rolldown-runtime', 'ahead', 'engine', 'client'];
@@ -41,8 +41,6 @@ const refuseTwins: Plugin = {
   },
 };
 
-const classNames = { class: true, function: false };
-
 export default defineConfig({
   plugins: [markBuild, refuseTwins, fetchScriptEarly, leaveSheetsOut],
   build: {
@@ -56,11 +54,7 @@ export default defineConfig({
       external: /(browser|webworker)All\.mjs$/,
       // A list of screens may name one that another screen is built of.
       checks: { ineffectiveDynamicImport: false },
-      output: {
-        codeSplitting: { groups: codeFiles },
-        // Components are known by the names of their classes.
-        minify: { compress: { keepNames: classNames }, mangle: { keepNames: classNames } },
-      },
+      output: { codeSplitting: { groups: codeFiles }, minify },
     },
   },
 });

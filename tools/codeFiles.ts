@@ -91,3 +91,11 @@ export const codeFiles: Group[] = [
   together('session', 1, session),
   byFeature(),
 ];
+
+const classNames = { class: true, function: false };
+
+/** Components are known by the names of their classes. */
+export const minify: Rolldown.MinifyOptions = {
+  compress: { keepNames: classNames },
+  mangle: { keepNames: classNames },
+};

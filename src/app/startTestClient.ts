@@ -119,6 +119,15 @@ export async function startTestClient(options?: ServerOptions) {
       return prefabNode;
     },
 
+    /** The popup that opens from now on. Close it, or the next test takes it for its own. */
+    async popup(name: string): Promise<Node> {
+      const named = () => game.root.walk().filter((node) => node.name === name);
+      const before = named();
+      const opened = () => named().find((node) => !before.includes(node));
+      await pass(opened);
+      return opened()!;
+    },
+
     /** Lets frames pass until something is so; a condition that never comes true fails the test. */
     pass,
 

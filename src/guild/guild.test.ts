@@ -80,9 +80,10 @@ test('a donation is paid once for two taps, and the guild grows by it before the
   const council = await client.open(`${folder}guildBuildPrefab`, 'Canvas');
   const before = store().getData()!.exp;
   const gold = AppMain.Invoke.Bag.getPropertyCount(2);
+  const rewards = client.popup('getItems');
   tap(council, '_btnDonate');
   tap(council, '_btnDonate');
-  await client.pass(() => game.root.find('getItems'));
+  (await rewards).destroy();
   expect([store().getData()!.exp - before >= 60, gold - AppMain.Invoke.Bag.getPropertyCount(2)]).toEqual([
     true,
     30_000,
@@ -95,8 +96,9 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
   const notice = vi.spyOn(asToastPrefab, 'show');
   await client.open(`${folder}guildPrefab`);
   expect(store().getGuildLevel()).toBeGreaterThan(0);
+  const told = client.popup('asToastPrefab');
   Net.request('game.guildHandler.dissolve', {}, () => {});
-  await client.pass(() => game.root.find('asToastPrefab'));
+  await told;
   expect([store().getChange(), store().getGuildLevel(), store().getData(), recompute.mock.calls.length]).toEqual([
     2,
     0,

@@ -3,6 +3,7 @@ import type { Browser, JSHandle, Page } from 'playwright-core';
 import { build } from 'vite';
 import { packScripts } from '../../server/http/site';
 import type { RunningServer } from '../../server/start';
+import { minify } from '../codeFiles';
 import { openPlayground, project } from '../openPlayground';
 import type { Figure } from './figures';
 import type { Benches } from './page/main';
@@ -64,6 +65,10 @@ const buildBenches = (pageFolder: string) =>
       emptyOutDir: false,
       target: 'es2022',
       chunkSizeWarningLimit: 1200,
-      rolldownOptions: { input: join(project, benchPage), checks: { ineffectiveDynamicImport: false } },
+      rolldownOptions: {
+        input: join(project, benchPage),
+        checks: { ineffectiveDynamicImport: false },
+        output: { minify },
+      },
     },
   });

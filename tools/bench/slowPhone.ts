@@ -36,9 +36,21 @@ const screens = [
   'workshop/workshopFacilities',
 ].map((name) => `mainScene/prefabs/${name}`);
 
+/** What `yardstick` takes on the machine for which the limits were set. */
+const usualPace = 150;
+
+/** Always the same work: it tells how fast this machine is, at this moment. */
+function yardstick(): void {
+  for (let round = 0; round < 6; round++) {
+    const words = Array.from({ length: 20_000 }, (_, i) => ({ id: i, name: `${(i * 7919) % 20_011}` }));
+    words.sort((a, b) => (a.name < b.name ? -1 : 1));
+    JSON.parse(JSON.stringify(words));
+  }
+}
+
 /**
  * What the page asks of a processor, which is a quarter as fast in many a phone. Counted is the time that its thread has had,
- * so that whatever else runs here doesn't matter much.
+ * at the usual pace, so that neither a slower machine nor whatever else runs here matters much.
  */
 export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
   const starts: number[] = [];
@@ -81,12 +93,16 @@ export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
   await page.close();
 }
 
-/** Tells how many ms of a processor the page's thread has had. */
+/** Tells how many ms of a processor the page's thread has had, at the usual pace. */
 async function processorTime(page: Page): Promise<() => Promise<number>> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  return async () => {
+  const taken = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
   };
+  const before = await taken();
+  await page.evaluate(yardstick);
+  const pace = usualPace / ((await taken()) - before);
+  return async () => pace * (await taken());
 }

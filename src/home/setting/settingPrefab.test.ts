@@ -51,7 +51,8 @@ test('a gift code brings its things; an unknown one leaves the dialog open', asy
   await client.pass(() => toast.mock.calls.length);
   expect(dialog.isValid).toBe(true);
   const diamonds = AppMain.Invoke.Bag.getPropertyCount(3);
+  const rewards = client.popup('getItems');
   use('hangar');
-  await client.pass(() => game.root.find('getItems'));
+  (await rewards).destroy();
   expect([dialog.isValid, AppMain.Invoke.Bag.getPropertyCount(3) - diamonds]).toEqual([false, 300]);
 });
