@@ -1,6 +1,7 @@
 import { compact, isEqual, pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import { modeRules } from '../../src/battle/modeRules';
 import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
@@ -21,17 +22,9 @@ const modes = new Set<number>(Object.values(BATTLE_MODE));
 
 const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
 /** Here the campaign's team fights, too, until the player sets up another one. */
-const followers = [
-  BATTLE_SCENE.PVP_ING,
-  BATTLE_SCENE.PVP_QUALIFYING,
-  BATTLE_SCENE.PVE_FORT,
-  BATTLE_SCENE.PVE_VIR,
-  BATTLE_SCENE.PVE_ANNI,
-  BATTLE_SCENE.PVE_PLANE,
-  BATTLE_SCENE.PVE_FORTRESS,
-  BATTLE_SCENE.PVE_BATTLE,
-  BATTLE_SCENE.GUILD_BOSS,
-].map((scene) => `${scene}-${BATTLE_MODE.ATTACK}`);
+const followers = Object.entries(modeRules)
+  .filter(([, { firstTeam }]) => firstTeam === 'campaign')
+  .map(([scene]) => `${scene}-${BATTLE_MODE.ATTACK}`);
 
 /** Saved lineups, and the battles that run, whatever mode they belong to. */
 export const battles = feature({

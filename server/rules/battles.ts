@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
-import { Feature } from '../../src/data/Feature';
+import { modeRules } from '../../src/battle/modeRules';
 import { unitsOf } from '../../src/formation/lineups';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import type { Lineup, Team } from '../battle/Lineup';
@@ -61,19 +61,6 @@ export interface BattlePlan {
 
 export const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
 
-/** What opens each mode to a player; events and the guild's fights know by themselves. */
-const features: Partial<Record<number, number>> = {
-  [BATTLE_SCENE.PVP_ING]: Feature.arena,
-  [BATTLE_SCENE.PVP_QUALIFYING]: Feature.qualifying,
-  [BATTLE_SCENE.PVE_BATTLE]: Feature.dailyBattle,
-  [BATTLE_SCENE.PVE_VIR]: Feature.drill,
-  [BATTLE_SCENE.PVE_ANNI]: Feature.annihilation,
-  [BATTLE_SCENE.PVE_FORT]: Feature.fortressAssault,
-  [BATTLE_SCENE.PVE_PLANE]: Feature.rifts,
-  [BATTLE_SCENE.PVE_FORTRESS]: Feature.mobileFortress,
-  [BATTLE_SCENE.PVE_RIFT]: Feature.dimensionWar,
-};
-
 /** Where a battle takes place. A mode begins and ends the battles of its own scene alone. */
 export function placeIn(scene: BATTLE_SCENE, mapId: string): MapIdInfo {
   const place = BattleSceneMapIdMgr.parseMapId(mapId);
@@ -95,7 +82,7 @@ export async function startBattle(player: Player, plan: BattlePlan): Promise<voi
   const { running, settled } = battlesOf(player);
   const scene = sceneOf(mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
-  if (!isUnlocked(player.user, features[scene] ?? 0)) throw refuse(Code.levelTooLow);
+  if (!isUnlocked(player.user, modeRules[scene as BATTLE_SCENE].unlock)) throw refuse(Code.levelTooLow);
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
   const lineup = plan.own?.(ownTeams) ?? ownTeams;

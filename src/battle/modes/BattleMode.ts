@@ -47,8 +47,7 @@ export interface HubEntry {
   type: number;
   name: string;
   icon: string;
-  /** What opens it, and what opens its red dots if that is something else. */
-  unlock: number;
+  /** What opens its red dots. */
   dotsUnlock?: number;
   dots: ReminderProfessionType[];
   /** How far the player has come and what is left for today, in a line or two. */

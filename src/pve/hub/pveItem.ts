@@ -1,3 +1,5 @@
+import type { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { modeRules } from '../../battle/modeRules';
 import { modeOf } from '../../battle/modes';
 import type { HubEntry } from '../../battle/modes/BattleMode';
 import { RunningBattles } from '../../battle/RunningBattles';
@@ -25,6 +27,7 @@ export interface PveTile {
   enter(): void;
 }
 
+const unlockOf = (scene: number) => modeRules[scene as BATTLE_SCENE].unlock;
 const inBattle: Line = ['3_pveVirtualDrill14'];
 const floorsOfTower = 100;
 
@@ -40,7 +43,7 @@ export class pveItem extends DataThor<PveTile> {
   protected override show({ scene, entry, reward }: PveTile): void {
     const { $ui } = this;
     const lock = this.getComponent(Unlock)!;
-    lock.cfgId = entry.unlock;
+    lock.cfgId = unlockOf(scene);
     lock.screen = () => modeOf(scene)!.screens!.screen;
     lock.check();
     const { isLocked } = lock;
@@ -49,7 +52,7 @@ export class pveItem extends DataThor<PveTile> {
     $ui._labName.$Label.color = isLocked ? color.dim : color.text;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${isLocked ? 'lock' : entry.icon}`, $ui._icon.$Sprite);
     $ui._icon.$Sprite.color = isLocked ? color.dim : color.cyan;
-    this.showState(isLocked ? [this.missing(entry)] : fights ? [inBattle] : entry.state(), isLocked, fights);
+    this.showState(isLocked ? [this.missing(scene)] : fights ? [inBattle] : entry.state(), isLocked, fights);
     this.showReward(isLocked ? undefined : reward);
     this.showDots(entry);
     if (entry.type === ENUM_PVE_TYPE.VIR) this.showTower();
@@ -70,7 +73,8 @@ export class pveItem extends DataThor<PveTile> {
     _labName.$Widget.place = { ..._labName.$Widget.place, top: lines.length ? 8 : 18 };
   }
 
-  private missing({ unlock }: HubEntry): Line {
+  private missing(scene: number): Line {
+    const unlock = unlockOf(scene);
     if (UnlockManager.getInstance().isUnlockByCfgId(unlock)) return ['ui_notOpen'];
     const { string, params } = UnlockManager.getInstance().getI18nUnlockTips(unlock) ?? { string: '', params: [] };
     return [string, params];
