@@ -41,7 +41,7 @@ import { gamePicture } from './campaign/gamePictures';
 import { landTile } from './campaign/land';
 import { chapterSeal } from './campaign/seal';
 import { standing, town as townPicture } from './campaign/town';
-import { dimensionPicture } from './dimension/dimensionPieces';
+import { dimensionPicture } from './dimensionWar/dimensionPieces';
 import { named } from './draw/named';
 import { colors, tierColor } from './draw/palette';
 import { seedOf } from './draw/random';

@@ -53,7 +53,7 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.TASKS, rewards(task)],
   [to.CAMPAIGN, rewards(principal_chapter)],
   [to.CAMPAIGN, principal_renown_chapter.map((row) => row.repeat_challenge_reward)],
-  [to.WISHES, wishingPool.map((row) => row.pool_item)],
+  [to.SURVEY, wishingPool.map((row) => row.pool_item)],
   [to.LIMITED_EVENTS, activity1.flatMap(({ data }) => data.sevenDay ?? []).map((gift) => gift.reward)],
   [
     to.EVENTS,

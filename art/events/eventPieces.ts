@@ -1,4 +1,4 @@
-import { wayToGate } from '../dimension/wayToGate';
+import { wayToGate } from '../dimensionWar/wayToGate';
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
 import { starRace } from '../rifts/starRace';
@@ -28,7 +28,7 @@ import { winterGifts, winterLights, winterPieces, winterWishes } from './winter'
 
 /** The places of events, by the names of their pictures. */
 export const eventPlaces: Record<string, () => string> = {
-  img_sevenActivity_bg: crewDeck,
+  img_loginGift_bg: crewDeck,
   img_sevenDays_bg: drawingBoard,
   img_monthsign_bg: clockRoom,
   img_pilotgift_bg: bunkRoom,

@@ -1,3 +1,4 @@
+import { ActivityTag as Tag, ActivityType as Type } from '../../src/activity/activities';
 import type { Period } from '../../src/foundation/tools/Calendar';
 import type { ActivityData } from '../../src/net/protocol';
 import * as goods from '../eventGoods';
@@ -6,9 +7,9 @@ import { type ItemEntry, items, range } from '../rows';
 
 /** Activities that the server runs, and when. */
 export interface ActivityRow {
-  type: number;
-  /** Screen that shows it: 1 limited, 2 featured, 4 seven days, 5 supplies, 6 limited unit, 7 opening weeks, 9 winter. */
-  tag: number;
+  type: Type;
+  /** The screen that shows it. */
+  tag: Tag;
   name: string;
   /** One dry line under the name. */
   text: string;
@@ -37,48 +38,63 @@ const weeks = (first: number, last = first): Time => ({
 /** From 18 December to 2 January. */
 const turnOfTheYear: Time = { every: 'year', after: -14, lasts: 16 };
 
-const activity = (
-  type: number,
-  tag: number,
-  name: string,
-  time: Time,
-  data: ActivityData = {},
-  btnSort = 1,
-): ActivityRow => ({ type, tag, name, text: `${name}_text`, ...time, btnSort, data });
+const shownBy =
+  (tag: Tag) =>
+  (type: Type, name: string, time: Time, data: ActivityData = {}, btnSort = 1): ActivityRow => ({
+    type,
+    tag,
+    name,
+    text: `${name}_text`,
+    ...time,
+    btnSort,
+    data,
+  });
+const limited = shownBy(Tag.limitTimeActivity);
+const launch = shownBy(Tag.limitTimeOpenServerActivity);
+const supplies = shownBy(Tag.reinforcement);
+const winter = shownBy(Tag.christmas);
+
+const packs = (first: number): ActivityData => ({ giftBag: goods.packsFrom(first) });
 
 export const activity1: ActivityRow[] = [
-  activity(1, 4, 'activity_seven_days', arrival(10)),
-  activity(204, 6, 'activity_limited_unit', arrival(14)),
-  activity(205, 5, 'activity_reinforcements', arrival(30), { goals: goods.supplyGoals }),
-  activity(508, 5, 'activity_supply_packs', arrival(30), { giftBag: goods.packsFrom(goods.PACKS_OF_SUPPLIES) }, 2),
-  activity(202, 7, 'activity_level_race', arrival(14), { goals: goods.levelRace }),
-  activity(90_005, 2, 'activity_daily_deals', arrival()),
+  shownBy(Tag.sevenDayActivity)(Type.ActivitySeven, 'activity_seven_days', arrival(10)),
+  shownBy(Tag.limitTimeHero)(Type.limitTimeHero, 'activity_limited_unit', arrival(14)),
+  supplies(Type.reinforcement, 'activity_reinforcements', arrival(30), { goals: goods.supplyGoals }),
+  supplies(Type.limitTimeGift, 'activity_supply_packs', arrival(30), packs(goods.PACKS_OF_SUPPLIES), 2),
+  launch(Type.openServerLvUp, 'activity_level_race', arrival(14), { goals: goods.levelRace }),
+  shownBy(Tag.wonderfulActivity)(Type.dailyGift, 'activity_daily_deals', arrival()),
 
   // every week
-  activity(504, 1, 'activity_login_gift', everyWeek, { sevenDay: goods.loginGifts }),
-  activity(508, 1, 'activity_limited_packs', everyWeek, { giftBag: goods.packsFrom(goods.PACKS_OF_WEEK) }, 9),
-  activity(502, 1, 'activity_workshop_bonus', everyWeek, { item: id.EVENT_TOKEN }),
+  limited(Type.sevenActivity, 'activity_login_gift', everyWeek, { sevenDay: goods.loginGifts }),
+  limited(Type.limitTimeGift, 'activity_limited_packs', everyWeek, packs(goods.PACKS_OF_WEEK), 9),
+  limited(Type.hangUpActivity, 'activity_workshop_bonus', everyWeek, { item: id.EVENT_TOKEN }),
 
   // a fight, something to spend tokens on, and draws or growth: each week another one of each
-  activity(509, 1, 'activity_story', weeks(1), {}, 2),
-  activity(500, 1, 'activity_boss', weeks(2), goods.wanted, 2),
-  activity(513, 1, 'activity_infinite', weeks(3), goods.endlessStairs, 2),
-  activity(505, 1, 'activity_dimension_war', weeks(4), {}, 2),
-  activity(501, 1, 'activity_cards', weekOfTwo(1), goods.luggage, 3),
-  activity(503, 1, 'activity_exchange', weekOfTwo(2), { itemId: id.EVENT_TOKEN, exchange: goods.exchange }, 3),
-  activity(50_799, 1, 'activity_produce', weeks(4), {}, 4),
-  activity(507, 1, 'activity_limited_build', weeks(1, 2), { sum: 7 }),
-  activity(512, 1, 'activity_wish_build', weeks(3, 4), { sum: 8 }),
-  activity(511, 1, 'activity_star_up', weeks(1, 2), {}, 5),
-  activity(506_999, 1, 'activity_star_choice', weeks(4), {}, 5),
-  activity(506, 1, 'activity_half_month', weeks(2, 3), goods.halfMonthBag, 6),
-  activity(203, 7, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
-  activity(510, 1, 'activity_pass', weeks(1, 4), { pass: goods.eventPass }, 7),
+  limited(Type.plotChallenge, 'activity_story', weeks(1), {}, 2),
+  limited(Type.boosChallenge, 'activity_boss', weeks(2), goods.wanted, 2),
+  limited(Type.infiniteChallenge, 'activity_infinite', weeks(3), goods.endlessStairs, 2),
+  limited(Type.dimensionWarReset, 'activity_dimension_war', weeks(4), {}, 2),
+  limited(Type.turnCardActivity, 'activity_cards', weekOfTwo(1), goods.luggage, 3),
+  limited(
+    Type.exchangeActivity,
+    'activity_exchange',
+    weekOfTwo(2),
+    { itemId: id.EVENT_TOKEN, exchange: goods.exchange },
+    3,
+  ),
+  limited(Type.limitTimeProduce, 'activity_produce', weeks(4), {}, 4),
+  limited(Type.limitBuild, 'activity_limited_build', weeks(1, 2), { sum: 7 }),
+  limited(Type.wishBuild, 'activity_wish_build', weeks(3, 4), { sum: 8 }),
+  limited(Type.activityUpStarGift, 'activity_star_up', weeks(1, 2), {}, 5),
+  limited(Type.limitTimeUpStar, 'activity_star_choice', weeks(4), {}, 5),
+  limited(Type.halfMoonGiftBag, 'activity_half_month', weeks(2, 3), goods.halfMonthBag, 6),
+  launch(Type.limitTimeRecharge, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
+  limited(Type.activityPass, 'activity_pass', weeks(1, 4), { pass: goods.eventPass }, 7),
 
-  activity(514, 9, 'activity_winter_lights', turnOfTheYear),
-  activity(515, 9, 'activity_winter_wishes', turnOfTheYear, {}, 2),
-  activity(516, 9, 'activity_winter_gifts', turnOfTheYear, {}, 3),
-  activity(508, 9, 'activity_winter_packs', turnOfTheYear, { giftBag: goods.packsFrom(goods.PACKS_OF_WINTER) }, 4),
+  winter(Type.christmasSet, 'activity_winter_lights', turnOfTheYear),
+  winter(Type.christmasWish, 'activity_winter_wishes', turnOfTheYear, {}, 2),
+  winter(Type.christmasGift, 'activity_winter_gifts', turnOfTheYear, {}, 3),
+  winter(Type.limitTimeGift, 'activity_winter_packs', turnOfTheYear, packs(goods.PACKS_OF_WINTER), 4),
 ];
 
 /** Daily sign-in: by day of the month, and shorter in February. */
@@ -186,8 +202,8 @@ export const acHeroStarUp: {
   pay: number;
   pay_item: ItemEntry[];
 }[] = [
-  [90_006, goods.STARS_OF_CHOICE],
-  [506_999, goods.STARS_OF_WEEK],
+  [Type.upStarGift, goods.STARS_OF_CHOICE],
+  [Type.limitTimeUpStar, goods.STARS_OF_WEEK],
 ].flatMap(([type, firstPayId]) =>
   range(6, 10).map((star) => ({
     id: firstPayId + star - 6,

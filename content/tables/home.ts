@@ -143,7 +143,7 @@ export const wanderingText: WanderingTextRow[] = [
     speed: 120,
     text: 'wandering_wish',
     superlinktext: '7_notice2',
-    superlink: to.WISHES,
+    superlink: to.SURVEY,
     sendToChannel: [2],
   },
   {

@@ -12,7 +12,7 @@ import {
 import * as item from '../../content/itemIds';
 import { letterOf } from '../../content/letters';
 import { ActivityType } from '../../src/activity/activities';
-import { grandPrize, type LuggageState } from '../../src/activity/lostLuggage/luggage';
+import { grandPrize, type LuggageState } from '../../src/activity/luggage/luggage';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';

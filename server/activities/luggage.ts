@@ -6,7 +6,7 @@ import {
   lockers,
   stillInside,
   stockLeft,
-} from '../../src/activity/lostLuggage/luggage';
+} from '../../src/activity/luggage/luggage';
 import type { ItemEntry } from '../../src/net/protocol';
 import { between, flag, int, maybe, shape } from '../../src/net/protocol/shapes';
 import { Code, refuse } from '../codes';

@@ -20,7 +20,7 @@ import {
   revivedAt,
   Stop,
   standsAt,
-} from '../../src/pve/dimension/runRules';
+} from '../../src/pve/dimensionWar/runRules';
 import { bare, powerAt, strengthened, unitAt } from '../battle/combatants';
 import type { Lineup } from '../battle/Lineup';
 import { Code, feature, refuse } from '../feature';

@@ -9,7 +9,7 @@ import {
   isCleared,
   type PveFortData,
   type SupplyOffer,
-} from '../../src/pve/fortress/corridors';
+} from '../../src/pve/fortressAssault/corridors';
 import { sortieSetting } from '../../src/pve/sortieSetting';
 import { type Lineup, withUnits } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';

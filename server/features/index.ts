@@ -52,6 +52,7 @@ import { role } from './role';
 import { shops } from './shops';
 import { sorties } from './sorties';
 import { studies } from './studies';
+import { survey } from './survey';
 import { sync } from './sync';
 import { tasks } from './tasks';
 import { topUps } from './topUps';
@@ -59,7 +60,6 @@ import { trade } from './trade';
 import { units } from './units';
 import { vipPacks } from './vipPacks';
 import { virtualDrill } from './virtualDrill';
-import { wishes } from './wishes';
 import { workshop } from './workshop';
 
 /** Every feature of the server. */
@@ -122,7 +122,7 @@ const all = [
   trade,
   units,
   vipPacks,
-  wishes,
+  survey,
   virtualDrill,
   workshop,
 ];

@@ -4,7 +4,7 @@ import { campOf, cast } from '../../content/cast';
 import * as item from '../../content/itemIds';
 import { netGameDataHelper } from '../../src/net/netGameDataHelper';
 import type { Message, Result, RouteName } from '../../src/net/protocol';
-import { type DimensionWarState, waysFrom } from '../../src/pve/dimension/runRules';
+import { type DimensionWarState, waysFrom } from '../../src/pve/dimensionWar/runRules';
 import type { RiftData } from '../../src/pve/rifts/riftRules';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';

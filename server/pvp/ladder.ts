@@ -18,7 +18,7 @@ const ladders = sharedKind<Ladder>('ladder');
 /** From the best group down: the last one takes everybody who is left. */
 const groups = [...pvp_qualifying_group].reverse();
 
-export function placeIn(ladder: Readonly<Ladder>, userId: number): Place | undefined {
+export function placeOnLadder(ladder: Readonly<Ladder>, userId: number): Place | undefined {
   for (const { type: group } of groups) {
     const index = ladder[group].indexOf(userId);
     if (index >= 0) return { group, rank: index + 1 };

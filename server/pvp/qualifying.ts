@@ -8,7 +8,7 @@ import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
 import { Code, deed, feature, refuse } from '../feature';
 import { publicPart } from '../players/brief';
 import type { Player } from '../players/Player';
-import { battlesOf, placeIn as placeOfBattle, settleBattle, startBattle } from '../rules/battles';
+import { battlesOf, placeIn, settleBattle, startBattle } from '../rules/battles';
 import { hasBlocked } from '../rules/friends';
 import { give, take, times } from '../rules/inventory';
 import { ageOf } from '../rules/serverAge';
@@ -18,7 +18,7 @@ import { did } from '../rules/tasks';
 import { isUnlocked } from '../rules/unlocks';
 import { climberOf, weekOf } from './climber';
 import { duel, fighterLineup, isEmpty, sideOf, uuidOf, withReport } from './duel';
-import { type Ladder, lookAtLadder, openLadder, type Place, placeIn } from './ladder';
+import { type Ladder, lookAtLadder, openLadder, type Place, placeOnLadder } from './ladder';
 import { qualifyingTimes } from './qualifyingTimes';
 
 const scene = BATTLE_SCENE.PVP_QUALIFYING;
@@ -55,7 +55,7 @@ export const qualifying = feature({
   'game.pvpQualifyingHandler.getList': async (player, { bRefresh }) => {
     await receiveFollowers(player);
     const ladder = lookAtLadder(player, player.user.gameId);
-    const own = placeIn(ladder, player.user.userId);
+    const own = placeOnLadder(ladder, player.user.userId);
     const { group = 0, rank = 0 } = own ?? {};
     return {
       group,
@@ -75,7 +75,7 @@ export const qualifying = feature({
     if (!isUnlocked(player.user, Feature.qualifying)) throw refuse(Code.levelTooLow);
     if (group !== first.type) throw refuse(Code.notActive);
     const ladder = await openLadder(player, gameId);
-    if (placeIn(ladder, userId)) throw refuse(Code.alreadyTaken);
+    if (placeOnLadder(ladder, userId)) throw refuse(Code.alreadyTaken);
     ladder[group].push(userId);
     climberOf(player).best = { [group]: ladder[group].length };
     return {};
@@ -99,11 +99,11 @@ export const qualifying = feature({
   },
 
   'game.pvpQualifyingHandler.checkUserRank': (player, { enemyUserId }) => ({
-    rank: placeIn(lookAtLadder(player, player.user.gameId), Number(enemyUserId))?.rank ?? 0,
+    rank: placeOnLadder(lookAtLadder(player, player.user.gameId), Number(enemyUserId))?.rank ?? 0,
   }),
 
   'game.pvpQualifyingHandler.challenge': async (player, { mapId, enemyUserId }) => {
-    const { group } = placeOfBattle(scene, mapId).qualifyingInfo!;
+    const { group } = placeIn(scene, mapId).qualifyingInfo!;
     const enemyId = Number(enemyUserId);
     const climber = climberOf(player);
     askHours(player);
@@ -127,7 +127,7 @@ export const qualifying = feature({
       const climber = climberOf(player);
       const enemyId = climber.against!;
       const isWon = winTeamId === 1;
-      const before = placeIn(ladder, player.user.userId)!;
+      const before = placeOnLadder(ladder, player.user.userId)!;
       const isHigher = isWon && swap(ladder, player.user.userId, enemyId);
       const report = reportOf(player, ladder, { uuid: data.at(-1)!.uuid, winTeamId }, player.user.userId, enemyId);
       climber.reports = withReport(climber.reports, report);
@@ -180,7 +180,7 @@ const ladderOf = (player: Player) => lookAtLadder(player, player.user.gameId);
 const serverDay = (player: Player) => ageOf(player.user.gameId, player.now, player);
 
 function placeOrRefuse(ladder: Readonly<Ladder>, userId: number): Place {
-  const place = placeIn(ladder, userId);
+  const place = placeOnLadder(ladder, userId);
   if (!place) throw refuse(Code.notActive);
   return place;
 }
@@ -206,7 +206,7 @@ function rungsFor(player: Player, ladder: Readonly<Ladder>, { group, rank }: Pla
 
 /** Whoever has won takes the other's place, if that is a better one of the same group. */
 function swap(ladder: Ladder, winner: number, loser: number): boolean {
-  const [own, theirs] = [placeIn(ladder, winner), placeIn(ladder, loser)];
+  const [own, theirs] = [placeOnLadder(ladder, winner), placeOnLadder(ladder, loser)];
   if (!own || own.group !== theirs?.group || theirs.rank >= own.rank) return false;
   ladder[own.group][theirs.rank - 1] = winner;
   ladder[own.group][own.rank - 1] = loser;
@@ -230,7 +230,7 @@ type Fight = Pick<PvpBattleRecord, 'uuid' | 'winTeamId'>;
 
 function reportOf({ game }: Player, ladder: Ladder, fight: Fight, attacker: number, defender: number): PvpBattleRecord {
   const [atkUserInfo, defUserInfo] = [attacker, defender].map((userId) =>
-    sideOf(game.briefs.get(userId)!, { rank: placeIn(ladder, userId)?.rank ?? 0 }),
+    sideOf(game.briefs.get(userId)!, { rank: placeOnLadder(ladder, userId)?.rank ?? 0 }),
   );
   return { ...fight, atkUserInfo, defUserInfo };
 }
@@ -243,7 +243,7 @@ async function receiveFollowers(player: Player): Promise<void> {
   const { challengeTime0, challengeTime1 } = qualifyingTimes(calendar, now);
   if (climber.triedOn >= today || now < challengeTime0 || now >= challengeTime1) return;
   climber.triedOn = today;
-  const own = placeIn(ladderOf(player), user.userId);
+  const own = placeOnLadder(ladderOf(player), user.userId);
   if (!own) return;
   const behind = ladderOf(player)[own.group].slice(own.rank, own.rank + followers);
   const [rivalId] = random.some(

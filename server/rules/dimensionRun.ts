@@ -13,7 +13,7 @@ import {
   paidAt,
   Stop,
   standsAt,
-} from '../../src/pve/dimension/runRules';
+} from '../../src/pve/dimensionWar/runRules';
 import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
 import { receiveLetter } from './letters';

@@ -2,7 +2,7 @@ import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/Feature';
 import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
 import type { PilotData, UserInfo } from '../../src/net/protocol';
-import { clearedFloors } from '../../src/pve/fortress/corridors';
+import { clearedFloors } from '../../src/pve/fortressAssault/corridors';
 import type { Player } from '../players/Player';
 import { configTables } from './tables';
 import { isUnlocked } from './unlocks';

@@ -14,22 +14,23 @@ export const ActivityTag = {
 } as const;
 export type ActivityTag = (typeof ActivityTag)[keyof typeof ActivityTag];
 
+/** The server's names. What the game calls otherwise has that name beside it, and its files bear it. */
 export const ActivityType = {
-  ActivitySeven: 1,
-  openServerLvUp: 202,
+  ActivitySeven: 1, // sevenDays
+  openServerLvUp: 202, // levelRace
   limitTimeRecharge: 203,
-  limitTimeHero: 204,
-  reinforcement: 205,
+  limitTimeHero: 204, // limitedUnit
+  reinforcement: 205, // supplies
   boosChallenge: 500,
-  turnCardActivity: 501,
+  turnCardActivity: 501, // luggage
   hangUpActivity: 502,
-  exchangeActivity: 503,
-  sevenActivity: 504,
+  exchangeActivity: 503, // market
+  sevenActivity: 504, // loginGift
   dimensionWarReset: 505,
-  halfMoonGiftBag: 506,
+  halfMoonGiftBag: 506, // lunchBox
   limitBuild: 507,
-  limitTimeGift: 508,
-  plotChallenge: 509,
+  limitTimeGift: 508, // packs
+  plotChallenge: 509, // story
   activityPass: 510,
   activityUpStarGift: 511,
   wishBuild: 512,
@@ -42,15 +43,15 @@ export const ActivityType = {
   limitTimeProduce: 50799,
   limitTimeUpStar: 506999,
   monthSign: 90001,
-  pilotgift: 90002,
+  pilotgift: 90002, // levelFund
   royalSupply: 90003,
   dailySavings: 90004,
   dailyGift: 90005,
   upStarGift: 90006,
-  openServerSign: 90007,
+  openServerSign: 90007, // launchWeeks
   spaceChallenge: 90008,
-  limitTimeBuildHero: 90009,
-  openWeekGift: 90010,
+  limitTimeBuildHero: 90009, // recruitment
+  openWeekGift: 90010, // launchWeeks
 } as const;
 export type ActivityType = (typeof ActivityType)[keyof typeof ActivityType];
 

@@ -11,7 +11,7 @@ import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
 import { openServerLvUpHelper } from './levelRace/openServerLvUpHelper';
 import { limitTimeHeroHelper } from './limitedUnit/limitTimeHeroHelper';
 import { sevenActivityHelper } from './loginGift/sevenActivityHelper';
-import { activityTurnCardHelper } from './lostLuggage/activityTurnCardHelper';
+import { activityTurnCardHelper } from './luggage/activityTurnCardHelper';
 import { halfMonthGiftHelper } from './lunchBox/halfMonthGiftHelper';
 import { limitTimeExchangeHelper } from './market/limitTimeExchangeHelper';
 import { isTodayNotOpen } from './openedToday';
@@ -58,7 +58,7 @@ const starUpsWait = { ...starUps, part: 'heroStarMap', isWaiting: upStarGiftHelp
 export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.sevenActivity]: {
     panel: 'sevenActivity/sevenActivity',
-    background: 'img_sevenActivity_bg',
+    background: 'img_loginGift_bg',
     dot: Kind.ActivitySevenGift,
     isWaiting: sevenActivityHelper.sevenActivityRed,
   },

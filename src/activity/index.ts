@@ -28,9 +28,9 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}spaceChallenge/spaceChallengeReward`]: () => import('./spaceChallenge/spaceChallengeReward'),
   [`${folder}sevenActivity/sevenActivity`]: () => import('./loginGift/sevenActivity'),
 
-  [`${folder}turnCard/activityTurnCardPrefab`]: () => import('./lostLuggage/activityTurnCardPrefab'),
-  [`${folder}turnCard/activityTurnCardRewardPrefab`]: () => import('./lostLuggage/activityTurnCardRewardPrefab'),
-  [`${folder}turnCard/atcSelectPrefab`]: () => import('./lostLuggage/atcSelectPrefab'),
+  [`${folder}turnCard/activityTurnCardPrefab`]: () => import('./luggage/activityTurnCardPrefab'),
+  [`${folder}turnCard/activityTurnCardRewardPrefab`]: () => import('./luggage/activityTurnCardRewardPrefab'),
+  [`${folder}turnCard/atcSelectPrefab`]: () => import('./luggage/atcSelectPrefab'),
   [`${folder}limitTimeExchange/limitTimeExchange`]: () => import('./market/limitTimeExchange'),
   [`${folder}limitTimeProduce/limitTimeProduce`]: () => import('./market/limitTimeProduce'),
   [`${folder}limitTimeGift/limitTimeGift`]: () => import('./packs/limitTimeGift'),

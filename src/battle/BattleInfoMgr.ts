@@ -2,7 +2,7 @@ import { compact, uniq } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
 import type { i18nLabel } from '../foundation/i18n/i18nLabel';
 import type { BattleInfo, BattleResult, BattleSide, BattleUnitEntry } from '../net/protocol';
-import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_SCENE } from './BattleGNS';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
 import { getHaloByRaceArr } from './halo';

@@ -4,7 +4,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { BattleInfo, ItemEntry, NetReply } from '../net/protocol';
-import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BattleData } from './BattleData';
 import { BattleInfoMgr, isFortPreview } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';

@@ -6,7 +6,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import type { BattleInfo, NetReply } from '../net/protocol';
-import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';

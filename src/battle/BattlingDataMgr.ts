@@ -1,7 +1,7 @@
 import { AppMain } from '../foundation/AppMain';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import type { BattlingData } from '../net/protocol';
-import { pveFortHelper } from '../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';

@@ -14,7 +14,7 @@ export const Feature = {
   dispatch: 12,
   robots: 13,
   tactics: 14,
-  wishes: 15,
+  survey: 15,
   campaignShop: 16,
   chat: 17,
   friends: 18,

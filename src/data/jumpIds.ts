@@ -43,7 +43,7 @@ export const GUILD_ADVENTURE = 45;
 export const FIRST_TOP_UP = 46;
 export const DAILY_TOP_UP = 47;
 export const SEASON_PASS = 48;
-export const WISHES = 50;
+export const SURVEY = 50;
 export const GROWTH_ROAD = 51;
 export const CAMPAIGN_SHOP = 52;
 /** The story as a stack of cards, and the list of its chapters. */

@@ -1,6 +1,6 @@
 import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { AppMain } from '../foundation/AppMain';
-import { DimensionWarHelper } from '../pve/dimension/DimensionWarHelper';
+import { DimensionWarHelper } from '../pve/dimensionWar/DimensionWarHelper';
 import type { EmbattleHeroInfo } from './EmbattleParam';
 
 type Known = Pick<EmbattleHeroInfo, 'id' | 'idAlias' | 'level' | 'syncLevel' | 'star'> & {

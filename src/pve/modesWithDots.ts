@@ -1,10 +1,10 @@
 import { pveMAHelper } from './annihilation/pveMAHelper';
-import { DimensionWarHelper } from './dimension/DimensionWarHelper';
+import { DimensionWarHelper } from './dimensionWar/DimensionWarHelper';
 import { pveVirtualDrillHelper } from './drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
-import { pveFortHelper } from './fortress/pveFortHelper';
+import { pveFortHelper } from './fortressAssault/pveFortHelper';
+import { pveMobileFortressHelper } from './mobileFortress/pveMobileFortressHelper';
 import { pveSpaceTimeHelper } from './rifts/pveSpaceTimeHelper';
-import { pveMobileFortressHelper } from './worldBoss/pveMobileFortressHelper';
 
 /** The sorties that count red dots. */
 export const modesWithDots = [

@@ -13,7 +13,7 @@ import { weekdayOf } from '../../server/rules/gameDay';
 import { isTaskDue, tasksOf } from '../../server/rules/tasks';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';
-import { Stop, standsAt, waysFrom } from '../../src/pve/dimension/runRules';
+import { Stop, standsAt, waysFrom } from '../../src/pve/dimensionWar/runRules';
 import { floorReached } from '../../src/pve/drill/drills';
 import { grow } from './growth';
 import type { Regular } from './Regular';

@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { dressed, dressFrame, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
-import { pveMobileFortressPrefab } from '../../pve/worldBoss/pveMobileFortressPrefab';
+import { pveMobileFortressPrefab } from '../../pve/mobileFortress/pveMobileFortressPrefab';
 
 export interface BossMilestone {
   damage: number;

@@ -14,7 +14,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { rewards } from '../../home/items/rewardRow';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
-import hurtReward from '../../pve/worldBoss/pveMFHurtRewardPrefab';
+import hurtReward from '../../pve/mobileFortress/pveMFHurtRewardPrefab';
 import skill from '../../units/skill/skillPrefab';
 import { type BossChallengeState, bossChallengeData } from './bossChallengeData';
 import mark, { type BossMilestone } from './bossChallengeItemPrefab';

@@ -11,7 +11,7 @@ import { cardHelper } from '../../units/cardHelper';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import traitCard from '../pieces/traitCard';
-import { turnIn } from '../pieces/turnIn';
+import { turnToFront } from '../pieces/turnToFront';
 import equipPropertyItem from './equipPropertyItemPrefab';
 import { lockButton } from './lockButton';
 
@@ -51,7 +51,7 @@ export class equipCard extends DataThor<CardData> {
     if (this.shown === idAlias) power.value = score;
     else {
       power.jumpTo(score);
-      turnIn($ui._itemIconPrefab1);
+      turnToFront($ui._itemIconPrefab1);
     }
     this.shown = idAlias;
     $ui._btn_lock.active = !this.isForeign && Boolean(lock);

@@ -16,7 +16,7 @@ import type { ChipRecord } from '../chipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
 import { showRecastChange } from '../pieces/recastChange';
-import { turnIn } from '../pieces/turnIn';
+import { turnToFront } from '../pieces/turnToFront';
 import type { cardChipLuckyRecasePrefab } from './cardChipLuckyRecasePrefab';
 
 const folder = 'mainScene/prefabs/CardDetails/cardChip/';
@@ -36,7 +36,7 @@ export class cardChipRecasePrefab extends Thor {
   override start(): void {
     followBag(this.readAgain, this);
     this.updateUI();
-    for (const icon of [this.$ui._bigIcon, ...places.map((index) => this.$ui[`_icon${index}`])]) turnIn(icon, 0.1);
+    for (const icon of [this.$ui._bigIcon, ...places.map((index) => this.$ui[`_icon${index}`])]) turnToFront(icon, 0.1);
     cardChipHelper.getList(({ chipGrade, chipLuckMap }) => {
       AppMain.Invoke.userData.setUserInfo({ chipGrade, chipLuckMap });
       this.updateUI();

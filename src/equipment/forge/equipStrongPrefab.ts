@@ -32,7 +32,7 @@ import type { EquipRecord } from '../equipData';
 import { attributeName } from '../pieces/attributeText';
 import { confirmGearUse } from '../pieces/confirmGearUse';
 import { followBag } from '../pieces/followBag';
-import { turnIn } from '../pieces/turnIn';
+import { turnToFront } from '../pieces/turnToFront';
 import materialCell, { equip_item1 } from './equip_item1';
 import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
 import { expAt, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
@@ -63,7 +63,7 @@ export class equipStrongPrefab extends Thor {
     followBag(this.onBagChange, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     this.updateUI();
-    for (const { node } of this.$ui._list.getComponentsInChildren(equip_item1)) turnIn(node, 0.1);
+    for (const { node } of this.$ui._list.getComponentsInChildren(equip_item1)) turnToFront(node, 0.1);
   }
 
   // ---- what others say

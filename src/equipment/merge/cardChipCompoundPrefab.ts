@@ -15,10 +15,10 @@ import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { confirmGearUse } from '../pieces/confirmGearUse';
 import { followBag } from '../pieces/followBag';
-import { turnIn } from '../pieces/turnIn';
+import { turnToFront } from '../pieces/turnToFront';
 import type { cardChipCompoundPickOnPrefab } from './cardChipCompoundPickOnPrefab';
+import { failedMerges } from './failedMerges';
 import { LEAST_CHIPS, quickFill } from './materials';
-import { researchState } from './researchState';
 
 const folder = 'mainScene/prefabs/CardDetails/cardChip/';
 const places = [0, 1, 2, 3, 4];
@@ -52,7 +52,7 @@ export class cardChipCompoundPrefab extends Thor {
   private choose(materials: ChipRecord[]): void {
     this.needMaterials = materials;
     this.updateUI();
-    for (const index of materials.keys()) turnIn(this.$ui[`_icon${index}`], index * 0.04);
+    for (const index of materials.keys()) turnToFront(this.$ui[`_icon${index}`], index * 0.04);
   }
 
   // ---- what it shows
@@ -114,7 +114,7 @@ export class cardChipCompoundPrefab extends Thor {
   private showResearch(): void {
     const { Bag } = AppMain.Invoke;
     const { $ui } = this;
-    const { reward, points, needed, progress } = researchState();
+    const { reward, points, needed, progress } = failedMerges();
     $ui._reward.$chipIconPrefab.setItemId(reward);
     $ui._labReward.$i18nLabel.init(Bag.GetNameById(reward));
     $ui._labReward.$Label.color = Bag.GetColorValueById(reward);

@@ -4,14 +4,14 @@ import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import chipIcon from '../chips/chipIconPrefab';
-import { researchState } from './researchState';
+import { failedMerges } from './failedMerges';
 
 /** What failed merges lead to, and how far it still is. */
 export class cardChipCompoundResearchRewardPrefab extends Thor {
   override start(): void {
     const { Bag } = AppMain.Invoke;
     const { $ui } = this;
-    const { reward, points, needed, progress } = researchState();
+    const { reward, points, needed, progress } = failedMerges();
     $ui._icon.$chipIconPrefab.setItemId(reward);
     $ui._labName.$i18nLabel.init(Bag.GetNameById(reward));
     $ui._labName.$Label.color = Bag.GetColorValueById(reward);

@@ -8,7 +8,7 @@ import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry, PilotData } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';

@@ -5,8 +5,8 @@ import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Draw, DrawNum, Pool } from '../pools/Pool';
+import type { Scene } from './PoolStage';
 import { rateLines } from './rateLines';
-import type { Scene } from './Stage';
 
 /** What stands beside the stage of a pool, and whatever the player chooses there. The build screen draws for it. */
 export abstract class PoolPanel extends Thor {

@@ -6,7 +6,7 @@ import { shopPrefab } from '../../shop/openShop';
 import { campName } from '../../units/pieces/typeNames';
 import { CampPool } from '../pools/LastingPool';
 import { PoolPanel } from './PoolPanel';
-import type { Scene } from './Stage';
+import type { Scene } from './PoolStage';
 
 const campShop = 5;
 const firstPool = 3;

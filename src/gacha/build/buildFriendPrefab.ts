@@ -4,8 +4,8 @@ import { color } from '../../foundation/layout/look';
 import { picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { FriendPool } from '../pools/LastingPool';
 import { PoolPanel } from './PoolPanel';
+import type { Scene } from './PoolStage';
 import { rateRows, showRates } from './rateRows';
-import type { Scene } from './Stage';
 
 /** Builds that friends pay for. */
 export class buildFriendPrefab extends PoolPanel {

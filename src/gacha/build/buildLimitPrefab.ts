@@ -10,7 +10,7 @@ import { unitLine } from '../pieces/UnitLine';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
 import { timesRewards } from './buildTimesRewards';
 import { PoolPanel } from './PoolPanel';
-import type { Scene } from './Stage';
+import type { Scene } from './PoolStage';
 
 /** A build of an event, around one unit. */
 export class buildLimitPrefab extends PoolPanel {

@@ -18,7 +18,7 @@ import { PilotPool } from '../pools/LastingPool';
 import type { Pool } from '../pools/Pool';
 import { poolRow } from '../pools/poolRows';
 import { PoolPanel } from './PoolPanel';
-import type { Scene } from './Stage';
+import type { Scene } from './PoolStage';
 
 const invitations = ['normal', 'ace'];
 const dots = [

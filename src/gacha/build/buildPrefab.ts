@@ -24,8 +24,8 @@ import { blast, crate } from '../reveal/Crate';
 import { gradeOf } from '../reveal/grades';
 import { prepareReveal } from '../reveal/prepareReveal';
 import { PoolPanel } from './PoolPanel';
+import { stage } from './PoolStage';
 import { poolTab } from './PoolTab';
-import { stage } from './Stage';
 import { sureDraws } from './SureDraws';
 
 type Tab = (typeof buildEnmu)[keyof typeof buildEnmu];
@@ -177,7 +177,7 @@ export class buildPrefab extends Thor {
     if (!pool || panel !== this.panel) return;
     const { $ui } = this;
     this.isFree = pool.isFree;
-    $ui._stage.$Stage.show(panel.sceneOf(pool));
+    $ui._stage.$PoolStage.show(panel.sceneOf(pool));
     $ui._drawLabels.$SureDraws.show(pool.promises, panel.note);
     $ui._wishOne.$DrawButton.show(this.isFree ? '4_wish49' : '4_wish38', this.isFree ? null : pool.price(1));
     $ui._wishTen.$DrawButton.show('4_wish39', pool.price(10));
@@ -217,14 +217,14 @@ export class buildPrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('crateClack');
     $ui._blockLayer.active = true;
     for (const part of parts) tween<Node>($ui[part]).to(leaves, { opacity: 0 }).start();
-    $ui._stage.$Stage.look();
+    $ui._stage.$PoolStage.look();
     if (isCards) return showDraw(draw);
     if (shows === 'rewards') {
       showRewards(draw);
       return this.comeBack();
     }
     const best = bestStarOf(draw.rewards);
-    $ui._stage.$Stage.clear();
+    $ui._stage.$PoolStage.clear();
     $ui._crateBox.$Crate.play(best, () => {
       showRewards(draw);
       if (!this.isValid) return;

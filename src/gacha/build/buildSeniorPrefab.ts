@@ -15,7 +15,7 @@ import { unitLine } from '../pieces/UnitLine';
 import { AdvancedPool, wishes } from '../pools/LastingPool';
 import type { Draw, DrawNum } from '../pools/Pool';
 import { PoolPanel } from './PoolPanel';
-import type { Scene } from './Stage';
+import type { Scene } from './PoolStage';
 
 const folder = 'mainScene/prefabs/buildPrefab/';
 /** Who stands there before anybody is wished for. */

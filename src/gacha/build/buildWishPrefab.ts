@@ -11,8 +11,8 @@ import { unitLine } from '../pieces/UnitLine';
 import { type WishPool, wishPool } from '../pools/EventPool';
 import { timesRewards } from './buildTimesRewards';
 import { PoolPanel } from './PoolPanel';
+import type { Scene } from './PoolStage';
 import { rateRows, showRates } from './rateRows';
-import type { Scene } from './Stage';
 
 const format = 'YYYY/MM/DD HH:mm';
 

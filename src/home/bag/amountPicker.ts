@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { text, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { Hold } from './Hold';
+import { HeldButton } from './HeldButton';
 
 /** Chooses how many: by slider, by number, one more, one less, or all. At least one, unless there is none to take. */
 export class amountPicker extends Thor {
@@ -15,7 +15,7 @@ export class amountPicker extends Thor {
 
   private most = 0;
   private caption = '3_20003';
-  private readonly hold = new Hold();
+  private readonly hold = new HeldButton();
 
   /** The amount begins anew, at one unless told otherwise. */
   setData(most: number, caption?: string, amount = 1): void {

@@ -170,7 +170,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnQiyuan', {
     icon: 'wish',
     key: 'ui_wishes',
-    unlock: Feature.wishes,
+    unlock: Feature.survey,
     kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
   }),
   door('_btn_warOrder', {

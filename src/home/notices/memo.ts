@@ -4,7 +4,7 @@ import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { stageNames } from '../../pvp/elite/EliteCalendar';
 import { openElite } from '../../pvp/elite/openElite';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';

@@ -6,7 +6,7 @@ import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { Announcement } from '../../net/protocol';
-import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import type { EliteMatchStage } from '../../pvp/elite/EliteCalendar';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import memoLayout from './memo';

@@ -29,7 +29,7 @@ const entries: Record<string, Entry> = {
   arena: { icon: 'pvp', key: 'ui_arena', unlock: Feature.arena, jump: to.ARENA },
   kongjianz: { icon: 'port', key: 'ui_spacePort', unlock: Feature.spacePort, jump: to.SPACE_PORT },
   synCenter: { icon: 'sync', key: 'ui_sync', unlock: Feature.syncCentre, jump: to.SYNC_CENTRE },
-  survey: { icon: 'wish', key: 'ui_wishes', unlock: Feature.wishes, jump: to.WISHES },
+  survey: { icon: 'wish', key: 'ui_wishes', unlock: Feature.survey, jump: to.SURVEY },
   guild: { icon: 'guild', key: 'ui_guild', unlock: Feature.guild, jump: 'guild' },
   friend: { icon: 'friend', key: 'ui_friends', jump: to.FRIENDS },
   mail: { icon: 'mail', key: 'ui_mail', jump: to.MAIL },

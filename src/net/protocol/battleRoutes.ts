@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import type { LentUnit, StopGoods } from '../../pve/dimension/runRules';
+import type { LentUnit, StopGoods } from '../../pve/dimensionWar/runRules';
 import { battleInfo } from './battleRecord';
 import {
   any,

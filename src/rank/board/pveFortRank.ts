@@ -1,6 +1,6 @@
 import { sortBy } from 'es-toolkit';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { keepRanking } from '../../pve/worldBoss/damageRanking';
+import { keepRanking } from '../../pve/mobileFortress/damageRanking';
 import { RankListType } from '../RankListType';
 import type { RankEntry, RankListResult } from '../records';
 import { pveFortItemRank } from '../rows/pveFortItemRank';

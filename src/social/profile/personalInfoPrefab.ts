@@ -31,7 +31,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { pveFortHelper } from '../../pve/fortress/pveFortHelper';
+import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { RankListType } from '../../rank/RankListType';
 import bustFigure from '../card/bustFigure';

@@ -9,7 +9,7 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { lookUp } from '../../../net/lookUp';
 import type { ItemEntry } from '../../../net/protocol';
-import { climb, type DamageRanking, keepRanking, rankingOfToday } from '../../../pve/worldBoss/damageRanking';
+import { climb, type DamageRanking, keepRanking, rankingOfToday } from '../../../pve/mobileFortress/damageRanking';
 import { RankListType } from '../../../rank/RankListType';
 import type { RankListResult } from '../../../rank/records';
 import { blockWidth } from '../EndScreen';

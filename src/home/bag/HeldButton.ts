@@ -1,5 +1,5 @@
 /** A held button goes on counting after a moment, twice as fast with each second. */
-export class Hold {
+export class HeldButton {
   private step: 0 | 1 | -1 = 0;
   private seconds = 0;
   private counted = 0;

@@ -35,7 +35,7 @@ const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: num
 const [mostLines] = numbers('broadcast_max');
 
 /** The survey: draws for a target that the player chooses. */
-export const wishes = feature({
+export const survey = feature({
   'game.wishingHandler.list': (player, { type }) => ({ wishingInfo: infoOf(player, poolType(player, type)) }),
 
   'game.wishingHandler.refPool': (player, { type }) => {
@@ -66,7 +66,7 @@ export const wishes = feature({
     if (!info.wishingMap[chosenPlace[type]]?.id) throw refuse(Code.notActive);
     checkDraw(player, num, type === SECRET);
     take(player, [costOf(player, type, num)]);
-    const found = Array.from({ length: num }, () => survey(player.random, type, info));
+    const found = Array.from({ length: num }, () => drawFind(player.random, type, info));
     const rewards = found.map(({ pool_item }) => pool_item[0]);
     deliver(player, rewards);
     await tellOthers(player, found);
@@ -137,7 +137,7 @@ const unitsToFind = ordinary(NORMAL)
 const isClue = ({ pool_item: [{ id }] }: WishRow) => id === CLUE;
 
 /** The target, sure when the clues lead there; else a unit or supplies that lie about. */
-function survey(random: Random, type: PoolType, info: WishingInfo): WishRow {
+function drawFind(random: Random, type: PoolType, info: WishingInfo): WishRow {
   const slots = Object.values(info.wishingMap);
   const target = rows.get(slots.find(({ pos }) => pos === chosenPlace[type])!.id!)!;
   const others = slots.flatMap(({ id, pos }) => (id && pos !== chosenPlace[type] ? rows.get(id)! : []));

@@ -25,7 +25,7 @@ const apart = 0.07;
 const assault = 3;
 
 /** Who can be drawn stands there. */
-export class Stage extends Thor {
+export class PoolStage extends Thor {
   private shown = '';
 
   show({ place, units, pilot, until = [], light, glow }: Scene): void {
@@ -120,7 +120,7 @@ const fact = (index: number, y: number, ink: string): Piece =>
   ]);
 
 export const stage = (name: string): Piece =>
-  box(name, { ...whole, with: has(Stage) }, [
+  box(name, { ...whole, with: has(PoolStage) }, [
     picture('_place', '', { ...at(616, 352), width: 1720, height: 971 }),
     picture('_gate', 'ui/glow', { ...at(612, 330), width: 1060, height: 840, shines: true, opacity: 90 }),
     picture('_floor', 'ui/glow', { ...at(612, 596), width: 1160, height: 180, shines: true, opacity: 120 }),
@@ -149,6 +149,6 @@ export const stage = (name: string): Piece =>
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {
-    Stage: Stage;
+    PoolStage: PoolStage;
   }
 }

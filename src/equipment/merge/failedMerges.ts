@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 
 /** What failed merges have earned so far towards their reward. */
-export function researchState(): { reward: number; points: number; needed: number; progress: number } {
+export function failedMerges(): { reward: number; points: number; needed: number; progress: number } {
   const settings = AppMain.Invoke.Chip.GetTacticsChipCfg();
   const points = AppMain.Invoke.userData.getUserInfo().chipGrade ?? 0;
   const needed = settings?.score_max ?? 1;
