@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND } from '../../content/itemIds';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { type DimensionWarState, invaderShare } from '../../src/pve/dimension/runRules';
+import { type DimensionWarState, invaderShare } from '../../src/pve/dimensionWar/runRules';
 import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
 import { trainTeam } from '../testTeam';
 import { configTables } from './tables';
