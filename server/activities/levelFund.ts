@@ -8,7 +8,7 @@ import { sells } from '../rules/purchases';
 
 /** Diamonds for levels, and more of them for who has bought the fund. */
 export const levelFund = feature({
-  'game.userHandler.getLevelFundData': (player) => ({ levelFundData: { ...fundOf(player) } }),
+  'game.userHandler.getLevelFundData': (player) => ({ levelFundData: fundOf(player) }),
 
   'game.userHandler.levelReceive': (player, { id, mode }) => {
     const fund = fundOf(player);

@@ -148,7 +148,7 @@ function recast(player: Player, chip: ChipData, settled?: number[]) {
 }
 
 function luckOf({ user }: Player, type: number): number {
-  return Number(user.chipLuckMap?.[type] ?? 0);
+  return user.chipLuckMap?.[type] ?? 0;
 }
 
 function setLuck({ user }: Player, type: number, count: number): void {

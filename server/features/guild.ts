@@ -4,6 +4,7 @@ import { guildFlag } from '../../content/tables/guild';
 import { Feature } from '../../src/data/Feature';
 import { isGuildName, lengthOfName } from '../../src/guild/guildName';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
+import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import { newAdventure } from '../guild/adventure';
 import { nextBoss } from '../guild/boss';
@@ -46,7 +47,7 @@ export const guild = feature({
     const found = guildsOn(player, servers).filter(isMeant);
     const takes = (one: Guild) => memberIds(one).length < seatsOf(one) && one.limitLevel <= (player.user.level ?? 1);
     const list = orderBy(found, [takes, 'automaticJoin', 'level', 'exp'], ['desc', 'desc', 'desc', 'desc']);
-    return { list: list.slice(0, shownGuilds).map((one) => ({ ...briefOfGuild(player, one) })), servers };
+    return { list: list.slice(0, shownGuilds).map((one) => briefOfGuild(player, one)), servers };
   },
 
   'game.guildHandler.getUserList': (player, { guildId }) => {
@@ -135,7 +136,7 @@ export const guild = feature({
     const own = guildWith(player, userId);
     if (!own) throw refuse(Code.notInGuild);
     checkRight(own, userId, GuildRight.applications);
-    return { list: Object.keys(own.applyMap).map((one) => ({ ...faceOf(player, Number(one)) })) };
+    return { list: Object.keys(own.applyMap).flatMap((one) => faceOf(player, Number(one)) ?? []) };
   },
 
   'game.guildHandler.answerApply': async (player, { userId, accept }) => {
@@ -216,7 +217,7 @@ export const guild = feature({
   'game.guildHandler.getLog': (player) => {
     const own = guildWith(player, player.user.userId);
     if (!own) throw refuse(Code.notInGuild);
-    return { guildLog: own.log.map((entry) => ({ ...entry })) };
+    return { guildLog: own.log };
   },
 
   'game.guildHandler.setGuild': async (player, { params }) => {
@@ -231,8 +232,10 @@ export const guild = feature({
   },
 });
 
+type Setting = Message<'game.guildHandler.setGuild'>['params'][number]['param'];
+
 /** By the number of each command. */
-const settings: Record<number, (guild: Guild, param: Record<string, unknown>) => void> = {
+const settings: Record<number, (guild: Guild, param: Setting) => void> = {
   2: (guild, { text }) => {
     guild.guildNotice = noticeOf(text);
   },

@@ -100,7 +100,7 @@ export const guildAdventure = feature({
   'game.guildAdventureHandler.getRecords': (player) => {
     const { raidLog = [], members } = ownGuild(player);
     const fights = Object.entries(members).map(([userId, { raids }]) => [userId, numOf(player, raids, 'day')]);
-    return { raidLog: raidLog.map((entry) => ({ ...entry })), today: Object.fromEntries(fights) };
+    return { raidLog, today: Object.fromEntries(fights) };
   },
 
   /** The guilds by how far they are. */

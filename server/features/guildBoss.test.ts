@@ -80,9 +80,7 @@ test('marks of the own damage pay once', async () => {
 
 test('the week ends with letters for the place among the members and the place of the guild', async () => {
   const { result } = await ann.request('game.guildBossHandler.getRankList', {});
-  const own = (result!.rankList as { userId: number; integral: number }[]).find(
-    (entry) => entry.userId === ann.guild().guildId,
-  );
+  const own = result!.rankList.find((entry) => entry.userId === ann.guild().guildId);
   expect(own).toMatchObject({ guildName: 'TeaBreak', integral: ann.guild().boss.weekDamage });
   // Wednesday to Monday.
   await game.pass(ann, 24 * 4 + 21);

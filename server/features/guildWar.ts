@@ -151,7 +151,7 @@ export const guildWar = feature({
   },
 
   'game.guildWarHandler.getReports': (player) => ({
-    list: ownMap(player).map.reports.map((report) => ({ ...report })),
+    list: ownMap(player).map.reports,
   }),
 
   'game.guildWarHandler.getRankList': (player) => {

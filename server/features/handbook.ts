@@ -39,7 +39,7 @@ export const handbook = feature({
     progress.data = { ...progress.data, [heroId]: { userProMap: used } };
     raise(progress);
     player.user.atlasData = progress;
-    return { data: { ...progress } };
+    return { data: progress };
   },
 });
 

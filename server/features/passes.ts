@@ -7,7 +7,7 @@ import { addPassExp, levelsOf, passConfigOf, passOf } from '../rules/passes';
 /** The passes: two rows of rewards, for everybody and for who has paid. */
 export const passes = feature({
   'game.warMakesHandler.warMakesList': (player) => ({
-    warMakesInfo: Object.fromEntries(passConfig.map(({ id }) => [id, { ...passOf(player, id) }])),
+    warMakesInfo: Object.fromEntries(passConfig.map(({ id }) => [id, passOf(player, id)])),
   }),
 
   'game.warMakesHandler.receive': (player, { warMakesId, rewardType, level }) => {

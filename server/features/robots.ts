@@ -67,7 +67,7 @@ function ownedRobot(player: Player, id: number) {
 }
 
 const builtBy = ({ bag }: Player) =>
-  Object.values(bag.reinforceMap).map(({ id, idAlias, level = 0, star = 1 }) => ({
+  Object.values(bag.reinforceMap).map(({ id = 0, idAlias, level = 0, star = 1 }) => ({
     reinforceId: id,
     idAlias,
     level,

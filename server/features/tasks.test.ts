@@ -4,7 +4,6 @@ import { threads } from '../../content/story';
 import { task } from '../../content/tables/tasks';
 import { LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
-import type { TaskProgress } from '../../src/activity/tasks/taskData';
 import { Code } from '../codes';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -20,7 +19,7 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
   const told = (id: number) =>
     player
       .pushes('on_task_change')
-      .flatMap((push) => push.taskList as unknown as TaskProgress[])
+      .flatMap((push) => push.taskList)
       .findLast((task) => task.id === id);
   const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
 
@@ -54,7 +53,7 @@ test('daily tasks count from the refresh hour on, open their boxes with their po
   const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
   const progress = async (id: number) => {
     const { taskList } = (await player.request('game.taskHandler.getList', {})).result!;
-    return (taskList as unknown as TaskProgress[]).find((one) => one.id === id);
+    return taskList.find((one) => one.id === id);
   };
   const of = (family: number, type: number) => task.find((row) => row.sys_type === family && row.type === type)!.id;
   const [login, levelUps] = [of(TaskFamily.daily, LOGIN), of(TaskFamily.daily, LEVEL_UPS)];

@@ -52,7 +52,7 @@ export const topUps = feature({
 
 // ---- the first top-ups
 
-const tiersOf = ({ user }: Player) => (user.fristRechargeData ?? {}) as FirstTopUps;
+const tiersOf = ({ user }: Player) => user.fristRechargeData ?? {};
 
 function note(player: Player, tier: number, record: FirstTopUps[number]): void {
   player.user.fristRechargeData = { ...tiersOf(player), [tier]: record };
@@ -103,7 +103,7 @@ sells(
 
 /** Each once a day, and several together only while none of them is gone. */
 function takeDeals({ user }: Player, ids: number[]): void {
-  const taken = (user.dailyDealData?.exchangeArr ?? []) as number[];
+  const taken = user.dailyDealData?.exchangeArr ?? [];
   if (ids.some((id) => taken.includes(id))) throw refuse(Code.soldOut);
   user.dailyDealData = { exchangeArr: [...taken, ...ids] };
 }

@@ -58,7 +58,7 @@ sells(
   (player, row) => {
     const { user, now } = player;
     const { giftid, reward, event, param } = giftpush.find(({ payid }) => payid === row.id)!;
-    const offer = user.giftMap?.[giftid] as { time?: number; buyCount?: number } | undefined;
+    const offer = user.giftMap?.[giftid];
     if (!offer || now >= (offer.time ?? 0) || !isOfToday(player, event, param)) throw refuse(Code.notActive);
     if (offer.buyCount) throw refuse(Code.soldOut);
     user.giftMap = { ...user.giftMap, [giftid]: { ...offer, buyCount: 1 } };

@@ -170,5 +170,5 @@ export function tellTasks(player: Player, record: PlayerRecord): void {
   const now = isSame ? before : tasksOf(record);
   lastTold.set(record, now);
   const taskList = now.filter((one, index) => !isAlike(one, before[index]));
-  if (taskList.length) player.tell('on_task_change', { taskList: taskList.map((one) => ({ ...one })) });
+  if (taskList.length) player.tell('on_task_change', { taskList });
 }

@@ -12,8 +12,11 @@ export interface GuildMember {
   userActive?: number;
   todayActive?: number;
   totalActive?: number;
-  userData?: PlayerBrief & { online?: boolean; loginTime?: number };
+  userData?: GuildFace;
 }
+
+/** Somebody as the lists of a guild show them. */
+export type GuildFace = PlayerBrief & { online?: boolean; loginTime?: number };
 
 /** A guild as anybody may see it in a list. */
 export interface GuildBrief {

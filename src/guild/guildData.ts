@@ -2,6 +2,7 @@ import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
 import type { RowOf } from '../foundation/config/tableTypes';
+import type { PushBody } from '../net/protocol';
 import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
 import { GuildReds } from './GuildReds';
 import { hasRight } from './rights';
@@ -133,12 +134,12 @@ export class guildData extends GuildReds {
     return this.war;
   }
 
-  setGuildWarData(war: Record<string, unknown> | null | undefined): void {
-    this.war = (war as GuildWarState | null | undefined) ?? null;
+  setGuildWarData(war: GuildWarState | null = null): void {
+    this.war = war;
     this.markChanged();
   }
 
-  mergeGuildWarData(change: Record<string, unknown>): void {
+  mergeGuildWarData(change: PushBody<'on_gvg_change'>): void {
     this.war ??= {} as GuildWarState;
     mergeData(this.war, change);
     this.markChanged();

@@ -3,7 +3,7 @@ import { lookUp } from '../net/lookUp';
 import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { TASDKManager } from '../sdk/TASDKManager';
-import type { GuildBrief, GuildLogEntry, GuildMember, GuildPosition } from './GuildRecord';
+import type { GuildBrief, GuildFace, GuildPosition } from './GuildRecord';
 
 type Done<R extends RouteName> = (reply: { code: number; result: Result<R> }) => void;
 
@@ -19,9 +19,7 @@ const guild = () => ({ guild_id: AppMain.Invoke.userData.getUserInfo().guildId ?
 /** What players do about their guild. */
 export class guildHelper {
   static getList(name: string, done: (list: GuildBrief[], servers: number[]) => void): void {
-    read('game.guildHandler.getList', { name }, ({ result }) =>
-      done(result.list as unknown as GuildBrief[], result.servers),
-    );
+    lookUp('game.guildHandler.getList', { name }, ({ list, servers }) => done(list, servers));
   }
 
   static createGuild(message: Message<'game.guildHandler.create'>, done?: Done<'game.guildHandler.create'>): void {
@@ -58,16 +56,13 @@ export class guildHelper {
   static getGuildUserList(
     message: Message<'game.guildHandler.getUserList'>,
     _isOther: boolean,
-    done: (reply: { code: number; result: { userMap: Record<string, GuildMember> } }) => void,
+    done: Done<'game.guildHandler.getUserList'>,
   ): void {
-    read('game.guildHandler.getUserList', message, done as Done<'game.guildHandler.getUserList'>);
+    read('game.guildHandler.getUserList', message, done);
   }
 
-  static getGuildLog(
-    message: Message<'game.guildHandler.getLog'>,
-    done: (reply: { code: number; result: { guildLog: GuildLogEntry[] } }) => void,
-  ): void {
-    read('game.guildHandler.getLog', message, done as unknown as Done<'game.guildHandler.getLog'>);
+  static getGuildLog(message: Message<'game.guildHandler.getLog'>, done: Done<'game.guildHandler.getLog'>): void {
+    read('game.guildHandler.getLog', message, done);
   }
 
   /** The store holds the fresh record when `done` runs. */
@@ -82,8 +77,8 @@ export class guildHelper {
     if (userData.getUserInfo().guildId) guildHelper.getMyGuildMsg();
   }
 
-  static getApplyList(done: (list: NonNullable<GuildMember['userData']>[]) => void): void {
-    read('game.guildHandler.getApplyList', {}, ({ result }) => done(result.list as never));
+  static getApplyList(done: (list: GuildFace[]) => void): void {
+    lookUp('game.guildHandler.getApplyList', {}, ({ list }) => done(list));
   }
 
   static answerApply(userId: number, accept: 0 | 1, done: () => void): void {

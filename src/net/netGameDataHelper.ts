@@ -5,7 +5,6 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
-import type { GuildRecord } from '../guild/GuildRecord';
 import { features, type RecordParts } from './features';
 import type { PushBody, UserInfo } from './protocol';
 
@@ -167,7 +166,7 @@ export class netGameDataHelper {
       } else if (key === 'bagData') {
         bagData.mergeBagData(data.bagData);
       } else if (key === 'gvgData') {
-        guildData.setGuildWarData(data.gvgData as Record<string, unknown>);
+        guildData.setGuildWarData(data.gvgData);
       }
     }
   }
@@ -246,7 +245,7 @@ export class netGameDataHelper {
   // --- guild
 
   private static onGuildData(data: PushBody<'on_guild_data'>): void {
-    netGameDataHelper.changeGuild(() => AppMain.Invoke.guildData.setData(data as unknown as GuildRecord));
+    netGameDataHelper.changeGuild(() => AppMain.Invoke.guildData.setData(data));
     Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
   }
 
@@ -268,7 +267,7 @@ export class netGameDataHelper {
   }
 
   private static onGuildWarData({ gvgData }: PushBody<'on_gvg_data'>): void {
-    AppMain.Invoke.guildData.setGuildWarData(gvgData as Record<string, unknown>);
+    AppMain.Invoke.guildData.setGuildWarData(gvgData);
   }
 
   private static onGuildWarChange(delta: PushBody<'on_gvg_change'>): void {

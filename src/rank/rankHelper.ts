@@ -50,7 +50,7 @@ export class rankHelper {
 
   static getRankRewardList(): void {
     lookUp('game.rankHandler.getRankRewardList', {}, (result) => {
-      rankHelper.rankData = result as RankRewardListResult;
+      rankHelper.rankData = result;
       rankHelper.markChanged();
     });
   }

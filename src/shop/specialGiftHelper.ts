@@ -54,7 +54,7 @@ export class specialGiftHelper {
   /** The running offers not yet bought, or those of today's open-server day, bought or not. */
   static getGiftMapList(openServer = false): GiftOffer[] {
     const { userData } = AppMain.Invoke;
-    const gifts = (userData.getUserInfo().giftMap ?? {}) as Record<string, Omit<GiftOffer, 'giftid'>>;
+    const { giftMap: gifts = {} } = userData.getUserInfo();
     const offers: GiftOffer[] = [];
     for (const [id, { time, buyCount = 0 }] of Object.entries(gifts)) {
       if ((buyCount > 0 && !openServer) || time <= userData.getServerTime()) continue;

@@ -8,7 +8,7 @@ import type { TableRow } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideManager } from '../foundation/guide/GuideManager';
-import type { ItemEntry, Message, Result, RouteName, UserInfo } from '../net/protocol';
+import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { bestChips, bestEquip, betterEquips, type ChipPick, hasBetterChip } from './bestGear';
 import { CombatChange } from './CombatChange';
@@ -151,7 +151,7 @@ export class cardHelper {
     callback?: (result: Result<'game.equipHandler.reloadEquip'>) => void,
   ): void {
     send('game.equipHandler.reloadEquip', { equipAlias, isLock }, (result) => {
-      AppMain.Invoke.equipData.updateEquipDataByIdAlia(equipAlias, result as Partial<EquipRecord>);
+      AppMain.Invoke.equipData.updateEquipDataByIdAlia(equipAlias, result);
       callback?.(result);
     });
   }
@@ -163,7 +163,7 @@ export class cardHelper {
     const combatOld = cardHelper.combatChangeHandle(equipAlias);
     send('game.equipHandler.reloadEquipSave', { equipAlias }, (result) => {
       const { equipData, heroData } = AppMain.Invoke;
-      equipData.updateEquipDataByIdAlia(equipAlias, result as Partial<EquipRecord>);
+      equipData.updateEquipDataByIdAlia(equipAlias, result);
       callback?.(result);
       const wearer = heroData.getDataByIdAlias(equipData.getMap(true)[equipAlias]?.toHeroIdAlias ?? '');
       if (!wearer) return;
@@ -175,10 +175,7 @@ export class cardHelper {
 
   /** Buys room for more units. */
   static addHeroBag(callback?: () => void): void {
-    send('game.bagHandler.addHeroBag', {}, (result) => {
-      AppMain.Invoke.userData.setUserInfo(result as Partial<UserInfo>);
-      callback?.();
-    });
+    send('game.bagHandler.addHeroBag', {}, () => callback?.());
   }
 
   /** The combat power of the unit that wears the piece; 0 when nobody does. */

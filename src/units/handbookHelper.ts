@@ -4,7 +4,7 @@ import { ReminderProxy } from '../data/ReminderProxy';
 import { UnlockManager } from '../data/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
 import type { ItemEntry } from '../net/protocol';
-import { HandBookState, type HandbookInfo } from './handbookData';
+import { HandBookState } from './handbookData';
 
 /** The handbook's requests and red dots. */
 export class handbookHelper {
@@ -18,7 +18,7 @@ export class handbookHelper {
   static load(callback?: () => void, target?: unknown): void {
     AppMain.Invoke.Net.request('game.atlasHandler.getList', {}, ({ code, result }) => {
       if (code !== 200 || !result) return;
-      AppMain.Invoke.handbookData.setHandBookInfo(result as HandbookInfo);
+      AppMain.Invoke.handbookData.setHandBookInfo(result);
       callback?.call(target);
     });
   }

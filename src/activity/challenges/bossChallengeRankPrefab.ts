@@ -26,7 +26,7 @@ export class bossChallengeRankPrefab extends DataThor<Ranked> {
 
   protected override show({ activity: { type } }: Ranked): void {
     ActivityHelper.getActivityRank(type, ({ code, result }) => {
-      if (code === 200) this.take(result!.rankList as RankEntry[], result!.myRank);
+      if (code === 200) this.take(result!.rankList, result!.myRank);
     });
   }
 

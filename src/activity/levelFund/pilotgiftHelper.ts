@@ -18,9 +18,7 @@ export class pilotgiftHelper {
   }
 
   static getLevelFundData(): void {
-    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) =>
-      pilotgiftHelper.keep(levelFundData as unknown as LevelFund),
-    );
+    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => pilotgiftHelper.keep(levelFundData));
   }
 
   static levelReceive(id: number, mode: number): void {

@@ -12,8 +12,8 @@ export class openServerLvUpHelper {
   /** Copies left on this server, by goal; nothing before they were asked for. */
   private static copies: Record<string, number> = {};
 
-  static setItemBuyData(copies: Record<string, unknown> = {}): void {
-    openServerLvUpHelper.copies = copies as Record<string, number>;
+  static setItemBuyData(copies: Record<string, number> = {}): void {
+    openServerLvUpHelper.copies = copies;
     Event.emit(EventKeyEnum.change_activityData);
     ReminderProxy.changeValue(ReminderProfessionType.OpenServerLvUp);
   }

@@ -14,7 +14,7 @@ import claimRow, { type Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import { rewards } from '../../home/items/rewardRow';
 import { RankListType } from '../../rank/RankListType';
-import { ownRow, type RankListResult } from '../../rank/records';
+import { ownRow } from '../../rank/records';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { spaceChallengeHelper } from './spaceChallengeHelper';
@@ -31,7 +31,7 @@ export class spaceChallengePrefab extends ActivityPanel {
 
   private askForPlace(): void {
     AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.riftStars }, ({ code, result }) => {
-      if (code === 200) this.takePlace(ownRow(result as RankListResult).rank);
+      if (code === 200) this.takePlace(ownRow(result!).rank);
     });
   }
 

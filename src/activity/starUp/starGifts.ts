@@ -40,5 +40,4 @@ export function starGifts(tables: Tables, type: number): StarGift[] {
 export const unitsToChoose = (tables: Tables): number[] => tables.get('acHeroStarUpConfig')?.getRow(0).apply ?? [];
 
 /** The highest star that the player has reached with a unit; 0 without one. */
-export const starReached = (heroStarMap: Record<string, unknown> = {}, heroId = 0): number =>
-  Number(heroStarMap[heroId] ?? 0);
+export const starReached = (heroStarMap: Record<string, number> = {}, heroId = 0): number => heroStarMap[heroId] ?? 0;

@@ -22,8 +22,8 @@ export class upStarGiftHelper {
   static isOpen(): boolean {
     const { Config, userData } = AppMain.Invoke;
     const type = ActivityType.upStarGift;
-    const states = userData.getUserInfo().activityData as Record<string, StarState> | undefined;
-    const { exchangeArr = [], exchangeArr2 = [] } = states?.[`${type}-${type}`] ?? {};
+    const { exchangeArr = [], exchangeArr2 = [] } = (userData.getUserInfo().activityData?.[`${type}-${type}`] ??
+      {}) as StarState;
     return starGifts(Config, type).some(({ star }) => !exchangeArr.includes(star) || !exchangeArr2.includes(star));
   }
 }

@@ -10,9 +10,7 @@ import { taskPopup } from './taskPopup';
 /** Requests of the tasks. */
 export class netTaskHelper {
   private static readonly hearChanges = once(() =>
-    AppMain.Invoke.Net.on('on_task_change', ({ taskList }) =>
-      netTaskHelper.onChange(taskList as unknown as TaskProgress[]),
-    ),
+    AppMain.Invoke.Net.on('on_task_change', ({ taskList }) => netTaskHelper.onChange(taskList)),
   );
 
   private static onChange(changed: TaskProgress[]): void {
@@ -29,7 +27,7 @@ export class netTaskHelper {
     const { Net, taskData } = AppMain.Invoke;
     netTaskHelper.hearChanges();
     Net.request('game.taskHandler.getList', {}, ({ code, result }) => {
-      if (code === 200) taskData.setTaskList(result!.taskList as TaskProgress[]);
+      if (code === 200) taskData.setTaskList(result!.taskList);
     });
   }
 

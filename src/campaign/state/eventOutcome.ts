@@ -22,7 +22,7 @@ export interface MainEventResult {
   bReplayEnd: boolean;
   rewards: ItemEntry[];
   levelUpRewards: ItemEntry[];
-  unknownId: unknown;
+  unknownId?: number | string;
   /** Renown and space-time as they were before it. */
   earlier: Pick<MainLineInfo, 'campMap' | 'waveValue'>;
   /** The player's level and experience before it. */
@@ -67,7 +67,7 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
     torture: {},
   };
   if (randomEvent[slot]) state.randomEventExt = { ...info.randomEventExt, [threadId]: randomEvent };
-  const next = answer.randomEvent as MainLineInfo['randomEvent'];
+  const next = answer.randomEvent;
   const bReplayEnd = isReplay && MainLineManager.GetChapterLev(nextId)?.[0] !== info.backChapterId;
   if (isReplay) {
     const standing = bReplayEnd

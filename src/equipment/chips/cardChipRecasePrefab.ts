@@ -129,7 +129,7 @@ export class cardChipRecasePrefab extends Thor {
     const { Config, userData } = AppMain.Invoke;
     const { id } = this.chip!;
     const needed = Config.getRowAttr('tactics_chip', 'id', id, 'lucky_ref_num') ?? 0;
-    return { count: Number(userData.getUserInfo().chipLuckMap?.[id] ?? 0), needed };
+    return { count: userData.getUserInfo().chipLuckMap?.[id] ?? 0, needed };
   }
 
   private get isLucky(): boolean {

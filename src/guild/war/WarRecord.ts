@@ -1,3 +1,4 @@
+import type { HeadOptions } from '../../home/items/headPrefab';
 import type { WarPeriod } from './season';
 
 /** A team that has been sent out once. */
@@ -56,6 +57,13 @@ export interface GuildWarData {
   commanders: number[];
   /** Who would like to command. */
   asking: number[];
+}
+
+/** Somebody's team in a stronghold. */
+export interface Defender extends HeadOptions {
+  nickname?: string;
+  power: number;
+  health: number;
 }
 
 /** An attack, as the reports tell it. */

@@ -8,8 +8,9 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/getItems';
 import head from '../../home/items/headPrefab';
-import { type Defender, guildWarHelper } from './guildWarHelper';
+import { guildWarHelper } from './guildWarHelper';
 import { WarStatus } from './season';
+import type { Defender } from './WarRecord';
 import {
   colorOf,
   type Hold,
@@ -59,7 +60,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     if (machines)
       this.take(
         id,
-        Array.from({ length: machines }, () => ({ rank: 0, power: 0, health: 1 })),
+        Array.from({ length: machines }, () => ({ power: 0, health: 1 })),
       );
     else guildWarHelper.getStronghold(id, (defenders) => this.take(id, defenders));
   }

@@ -3,15 +3,9 @@ import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
-import type { WarReport } from './WarRecord';
+import type { Defender, WarReport } from './WarRecord';
 
 type Setting = 'gvg_unlock_guild_lv' | 'gvg_unlock_guild_sum' | 'gvg_unlock_serverDay';
-
-/** Somebody's team in a stronghold. */
-export interface Defender extends RankEntry {
-  power: number;
-  health: number;
-}
 
 /** Whose team a commander sends; nothing for an own one. */
 type Owner = number | undefined;
@@ -34,7 +28,7 @@ export class guildWarHelper {
   }
 
   static getStronghold(id: number, done: (defenders: Defender[]) => void): void {
-    lookUp('game.guildWarHandler.getStronghold', { id }, (result) => done(result.defenders as unknown as Defender[]));
+    lookUp('game.guildWarHandler.getStronghold', { id }, (result) => done(result.defenders));
   }
 
   /** 0 calls the team home. */
@@ -66,11 +60,11 @@ export class guildWarHelper {
   }
 
   static getReports(done: (list: WarReport[]) => void): void {
-    lookUp('game.guildWarHandler.getReports', {}, ({ list }) => done(list as unknown as WarReport[]));
+    lookUp('game.guildWarHandler.getReports', {}, ({ list }) => done(list));
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    lookUp('game.guildWarHandler.getRankList', {}, ({ rankList }) => done(rankList as RankEntry[]));
+    lookUp('game.guildWarHandler.getRankList', {}, ({ rankList }) => done(rankList));
   }
 
   static getTiers(done: (counts: number[]) => void): void {

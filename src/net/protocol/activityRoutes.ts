@@ -1,6 +1,25 @@
 import type * as v from 'valibot';
+import type { LevelFund } from '../../activity/levelFund/fundTracks';
+import type { TaskProgress } from '../../activity/tasks/taskData';
+import type { PassRecord } from '../../shop/pass/ladder';
 import { shopInfo } from './records';
-import { amount, any, flag, int, items, list, map, maybe, noFields, num, rewards, route, shape, text } from './shapes';
+import {
+  amount,
+  flag,
+  formOf,
+  int,
+  items,
+  list,
+  map,
+  mapOf,
+  maybe,
+  noFields,
+  num,
+  rewards,
+  route,
+  shape,
+  text,
+} from './shapes';
 
 /** What is sold in an event for money. */
 const giftBag = shape({ id: int, item: items, purchaseLimit: int, payId: int });
@@ -72,21 +91,25 @@ const activityInfo = shape({
 });
 export type ActivityInfo = v.InferOutput<typeof activityInfo>;
 
+/** The player's state in an activity, whose type tells its form. */
+const state = formOf<object>();
+const pass = formOf<PassRecord>();
+
 /** Activities, tasks, shops and passes. */
 export const activityRoutes = {
   'game.activityHandler.getActivityList': route({ type: maybe(int) }, { activityList: list(activityInfo) }),
-  'game.activityHandler.getActivityData': route({ key: text }, { activityData: any }),
+  'game.activityHandler.getActivityData': route({ key: text }, { activityData: state }),
   /** The one request of all activities; `args` and the answer depend on the type. */
   'game.activityHandler.activitySendMsg': route(
     { type: int, args: maybe(map) },
     {
       rewards: maybe(items),
-      activityData: maybe(any),
-      activityInfo: maybe(any),
+      activityData: maybe(state),
+      activityInfo: maybe(state),
       winTeamId: maybe(int),
       totalDamage: maybe(num),
       point: maybe(int),
-      openServerLevelUpData: maybe(map),
+      openServerLevelUpData: maybe(mapOf(int)),
     },
   ),
   'game.activityHandler.getServerSignReward': route({ day: int }, rewards),
@@ -94,7 +117,7 @@ export const activityRoutes = {
   'game.activityHandler.receiveDailySavings': route({ day: int }, rewards),
   'game.activityHandler.receiveActivityBuild': route({ id: int }, rewards),
 
-  'game.taskHandler.getList': route(noFields, { taskList: list(any) }),
+  'game.taskHandler.getList': route(noFields, { taskList: list(formOf<TaskProgress>()) }),
   'game.taskHandler.receive': route({ taskIds: list(int) }, { rewards: maybe(items) }),
 
   'game.userHandler.getSignData': route(noFields, {
@@ -102,7 +125,7 @@ export const activityRoutes = {
   }),
   'game.userHandler.sign': route(noFields, { signCount: int, rewards: items }),
   'game.userHandler.signCumulative': route({ id: int }, { exchangeList: list(int), rewards: items }),
-  'game.userHandler.getLevelFundData': route(noFields, { levelFundData: map }),
+  'game.userHandler.getLevelFundData': route(noFields, { levelFundData: formOf<LevelFund>() }),
   'game.userHandler.levelReceive': route(
     { id: int, mode: int },
     { exchangeArr: list(int), exchangeArr2: list(int), rewards: items },
@@ -113,17 +136,17 @@ export const activityRoutes = {
   'game.userHandler.receiveDailyDeal': route({ id: int }, rewards),
   'game.userHandler.receiveFirstRecharge': route({ id: int }, rewards),
 
-  'game.shopHandler.list': route({ shopId: int }, { shopMap: shopInfo, guildData: maybe(map) }),
+  'game.shopHandler.list': route({ shopId: int }, { shopMap: shopInfo }),
   'game.shopHandler.buy': route({ shopId: int, goodsId: int, num: amount }, noFields),
   /** Other goods on a shelf: for nothing when that is due, or `paid` for. */
   'game.shopHandler.resShopList': route({ shopId: int, paid: maybe(flag) }, noFields),
 
-  'game.warMakesHandler.warMakesList': route(noFields, { warMakesInfo: map }),
+  'game.warMakesHandler.warMakesList': route(noFields, { warMakesInfo: mapOf(pass) }),
   'game.warMakesHandler.receive': route(
     { warMakesId: text, rewardType: int, level: int },
-    { warMakesInfo: map, rewards: items },
+    { warMakesInfo: pass, rewards: items },
   ),
   'game.warMakesHandler.receiveWeekExp': route({ warMakesId: text }, noFields),
   'game.warMakesHandler.buyPassLevel': route({ warMakesId: text, num: amount }, noFields),
-  'game.warMakesHandler.unLockWarMakes': route({ warMakesId: text, groupIndex: int }, { warMakesInfo: map }),
+  'game.warMakesHandler.unLockWarMakes': route({ warMakesId: text, groupIndex: int }, { warMakesInfo: pass }),
 };

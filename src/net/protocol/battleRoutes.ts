@@ -1,8 +1,9 @@
 import type * as v from 'valibot';
+import type { ShipData } from '../../fleet/carrier/FleetRules';
 import type { LentUnit, StopGoods } from '../../pve/dimensionWar/runRules';
 import { battleInfo } from './battleRecord';
+import { board } from './boards';
 import {
-  any,
   bit,
   flag,
   formOf,
@@ -11,7 +12,6 @@ import {
   item,
   items,
   list,
-  map,
   mapOf,
   maybe,
   noFields,
@@ -103,7 +103,11 @@ export const battleRoutes = {
   'game.currencyHandler.giveUpBattle': route({ scene: int }, noFields),
   'game.currencyHandler.getOtherBattleData': route(
     { userId: id, mode: int, scene: int },
-    { list: list(nullable(enemyQueue)), shipData: map, battleLineup: shape({ skillSort: maybe(list(int)) }) },
+    {
+      list: list(nullable(enemyQueue)),
+      shipData: formOf<Pick<ShipData, 'techMap'>>(),
+      battleLineup: shape({ skillSort: maybe(list(int)) }),
+    },
   ),
   'game.currencyHandler.getBattleDataHeroDetail': route(
     { userId: id, scene: int, mode: int },
@@ -161,10 +165,7 @@ export const battleRoutes = {
   'game.mobileFortressHandler.battleStart': route({ mapId: text, type: int }, noFields),
   'game.mobileFortressHandler.battleEnd': route({ mapId: text }, { damage: num, todayHurt: num, rewards: items }),
   /** The ranking of today's damage, as `getRankList` of the leaderboards answers it. */
-  'game.mobileFortressHandler.getLocalRankList': route(
-    { type: int },
-    { rankList: list(any), integral1: maybe(num), integral2: maybe(num) },
-  ),
+  'game.mobileFortressHandler.getLocalRankList': route({ type: int }, board),
   'game.mobileFortressHandler.receiveFirstClear': route({ floor: int }, rewards),
   'game.mobileFortressHandler.getTopClears': route({ floor: int }, { list: list(topClear) }),
 

@@ -1,11 +1,13 @@
+import type { MainLineInfo } from '../../campaign/state/CampaignState';
 import {
   amount,
-  any,
+  counts,
   flag,
+  formOf,
+  id,
   int,
   items,
   list,
-  map,
   mapOf,
   maybe,
   noFields,
@@ -20,7 +22,7 @@ const join = route({ id: int, mapId: text, back: maybe(flag) }, noFields);
 
 /** The story campaign and the space port: dispatch, trade, workshop. */
 export const campaignRoutes = {
-  'game.threadHandler.getList': route(noFields, { model: map }),
+  'game.threadHandler.getList': route(noFields, { model: formOf<MainLineInfo>() }),
   'game.threadHandler.joinThreadBattle': join,
   /** Campaign events of type 7. */
   'game.threadHandler.joinDimensionalMirror': join,
@@ -31,13 +33,13 @@ export const campaignRoutes = {
       winTeam: maybe(int),
       rewards: maybe(items),
       levelUpRewards: maybe(items),
-      unknownId: maybe(any),
+      unknownId: maybe(id),
       campMap: maybe(mapOf(num)),
       waveValue: maybe(num),
-      randomEvent: maybe(map),
+      randomEvent: maybe(counts),
     },
   ),
-  'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, { model: map }),
+  'game.threadHandler.backChapter': route({ chapterId: int, giveUp: maybe(flag) }, { model: formOf<MainLineInfo>() }),
   'game.threadHandler.addCamp': route({ id: int, num: amount }, { campMap: mapOf(num) }),
   'game.threadHandler.addWave': route({ num: amount }, { waveValue: num }),
   'game.threadHandler.matching': route({ bRefresh: flag, back: maybe(flag) }, noFields),

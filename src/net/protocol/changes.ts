@@ -12,6 +12,11 @@ type Schema = v.GenericSchema & {
   wrapped: Schema;
 };
 
+/** A change of data that its own type describes: at every depth a part may be missing. */
+export type ChangeOf<Form> = Form extends readonly unknown[] | string | number | boolean
+  ? Form
+  : { [Key in keyof Form]?: ChangeOf<Form[Key]> };
+
 /** A change of such data: at every depth a part may be missing, or carry the mark of what is gone. */
 export function changeOf<S extends v.GenericSchema>(schema: S): v.GenericSchema<Partial<v.InferOutput<S>>> {
   return partOf(schema as never) as never;

@@ -1,14 +1,17 @@
+import type { RobotRecord } from '../../equipment/robots/reinforceHelper';
+import type { HandbookInfo } from '../../units/handbookData';
+import type { AttrEntry, ChipData } from './records';
 import {
-  any,
   between,
   bit,
+  counts,
   either,
   flag,
+  formOf,
   id,
   int,
   items,
   list,
-  map,
   mapOf,
   maybe,
   noFields,
@@ -21,6 +24,11 @@ import {
 
 /** Items named by id with their counts, as some previews answer. */
 const rewardMap = { rewards: mapOf(int) };
+
+/** What a piece would get, which waits until it is saved. */
+const recast = { reloadAttr: list(formOf<AttrEntry>()), reloadSkill: list(int) };
+const handbook = formOf<NonNullable<HandbookInfo['data']>>();
+const robots = list(formOf<RobotRecord>());
 
 /** Units, equipment, chips, reinforcements, pilots, carrier and the other ways to grow. */
 export const growthRoutes = {
@@ -40,9 +48,9 @@ export const growthRoutes = {
   'game.reformHandler.setHeroReform': route({ heroAliasId: text, reformType: int, groupId: int }, noFields),
   'game.reformHandler.upGroupLevel': route({ groupId: int }, noFields),
   'game.reformHandler.resetReform': route(noFields, rewards),
-  'game.atlasHandler.getList': route(noFields, { heroCountMap: map, data: maybe(map) }),
-  'game.atlasHandler.receive': route({ heroId: int }, { data: map, rewards: items }),
-  'game.atlasHandler.usePro': route({ heroId: int, cost: items }, { data: map }),
+  'game.atlasHandler.getList': route(noFields, { heroCountMap: counts, data: maybe(handbook) }),
+  'game.atlasHandler.receive': route({ heroId: int }, { data: handbook, rewards: items }),
+  'game.atlasHandler.usePro': route({ heroId: int, cost: items }, { data: handbook }),
   'game.assemblyCenterHandler.getList': route(noFields, { data: shape({ freeNum: int }) }),
   'game.assemblyCenterHandler.initHero': route({ heroId: text }, rewardMap),
   'game.assemblyCenterHandler.resolveHero': route({ heroIds: list(text) }, rewards),
@@ -52,17 +60,14 @@ export const growthRoutes = {
   'game.commonViewHandler.back': route({ type: int, params: list(text) }, { ...rewardMap, star: int }),
 
   'game.equipHandler.lockEquip': route({ equipId: text }, noFields),
-  'game.equipHandler.reloadEquip': route(
-    { equipAlias: text, isLock: flag },
-    { reloadAttr: list(any), reloadSkill: list(int) },
-  ),
+  'game.equipHandler.reloadEquip': route({ equipAlias: text, isLock: flag }, recast),
   'game.equipHandler.reloadEquipSave': route(
     { equipAlias: text },
-    { reloadAttr: list(any), reloadSkill: list(int), randomAttr: list(any), skill: list(int) },
+    { ...recast, randomAttr: list(formOf<AttrEntry>()), skill: list(int) },
   ),
   'game.equipHandler.strong': route({ equipId: text, cost: list(shape({ id: id, num: int })) }, noFields),
 
-  'game.chipHandler.getList': route(noFields, { chipGrade: int, chipLuckMap: map }),
+  'game.chipHandler.getList': route(noFields, { chipGrade: int, chipLuckMap: counts }),
   'game.chipHandler.merge': route(
     { chipIds: list(text) },
     { isWin: flag, chipGrade: maybe(int), sendFailReward: maybe(items) },
@@ -72,20 +77,17 @@ export const growthRoutes = {
     { heroId: text, opType: bit, chips: list(shape({ chipId: text, pos: int })) },
     noFields,
   ),
-  'game.chipHandler.reload': route({ chipId: text }, { reloadAttr: list(any), reloadSkill: list(int) }),
-  'game.chipHandler.luckReload': route(
-    { chipId: text, skills: list(int) },
-    { reloadAttr: list(any), reloadSkill: list(int) },
-  ),
-  'game.chipHandler.reloadSave': route({ chipId: text }, { chipInfo: map }),
+  'game.chipHandler.reload': route({ chipId: text }, recast),
+  'game.chipHandler.luckReload': route({ chipId: text, skills: list(int) }, recast),
+  'game.chipHandler.reloadSave': route({ chipId: text }, { chipInfo: formOf<ChipData>() }),
   'game.chipHandler.dismantle': route({ chipIds: list(text) }, rewards),
 
   'game.reinforceHandler.getList': route(noFields, {
     industryLevel: int,
     industryExp: maybe(int),
-    reinforceList: maybe(list(any)),
+    reinforceList: maybe(robots),
   }),
-  'game.reinforceHandler.createRobot': route({ id: int }, { reinforceList: list(any) }),
+  'game.reinforceHandler.createRobot': route({ id: int }, { reinforceList: robots }),
   'game.reinforceHandler.upLevel': route({ id: int }, noFields),
   'game.reinforceHandler.upStar': route({ id: int }, noFields),
 

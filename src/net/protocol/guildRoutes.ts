@@ -1,12 +1,15 @@
+import type { GuildBrief, GuildFace, GuildLogEntry, GuildMember, RaidLogEntry } from '../../guild/GuildRecord';
+import type { Defender, WarReport } from '../../guild/war/WarRecord';
+import { rankList } from './boards';
 import {
-  any,
   bit,
   flag,
+  formOf,
   id,
   int,
   items,
   list,
-  map,
+  mapOf,
   maybe,
   noFields,
   num,
@@ -17,6 +20,14 @@ import {
   upTo,
 } from './shapes';
 
+/** What a guild says of itself: each command brings the field that it sets. */
+const setting = shape({
+  text: maybe(text),
+  limitLevel: maybe(int),
+  flag: maybe(text),
+  outo: maybe(int),
+});
+
 const fought = { rewardData: items, totalHurt: num };
 
 /**
@@ -25,20 +36,20 @@ const fought = { rewardData: items, totalHurt: num };
  */
 export const guildRoutes = {
   /** Guilds that the player may join, or those with a name. */
-  'game.guildHandler.getList': route({ name: maybe(text) }, { list: list(map), servers: list(int) }),
+  'game.guildHandler.getList': route({ name: maybe(text) }, { list: list(formOf<GuildBrief>()), servers: list(int) }),
   'game.guildHandler.create': route(
     { name: text, flag: text, guildNotice: text, automaticJoin: bit, limitLevel: int },
     noFields,
   ),
   'game.guildHandler.apply': route({ guildId: id }, noFields),
   'game.guildHandler.quickJoin': route(noFields, noFields),
-  'game.guildHandler.getApplyList': route(noFields, { list: list(map) }),
+  'game.guildHandler.getApplyList': route(noFields, { list: list(formOf<GuildFace>()) }),
   'game.guildHandler.answerApply': route({ userId: id, accept: bit }, noFields),
   /** The record comes by "on_guild_data". */
   'game.guildHandler.getMyGuild': route(noFields, noFields),
-  'game.guildHandler.getUserList': route({ guildId: id }, { userMap: map }),
-  'game.guildHandler.getLog': route(noFields, { guildLog: list(map) }),
-  'game.guildHandler.setGuild': route({ params: list(shape({ cmd: int, param: map })) }, noFields),
+  'game.guildHandler.getUserList': route({ guildId: id }, { userMap: formOf<Record<string, GuildMember>>() }),
+  'game.guildHandler.getLog': route(noFields, { guildLog: list(formOf<GuildLogEntry>()) }),
+  'game.guildHandler.setGuild': route({ params: list(shape({ cmd: int, param: setting })) }, noFields),
   'game.guildHandler.setPosition': route({ userId: id, position: int }, noFields),
   'game.guildHandler.kick': route({ userId: id }, noFields),
   /** Backs the impeachment of the leader. */
@@ -66,20 +77,23 @@ export const guildRoutes = {
   'game.guildBossHandler.support': route(noFields, noFields),
   'game.guildBossHandler.receiveDamageReward': route({ id: int }, rewards),
   /** The guilds by the damage of their week. */
-  'game.guildBossHandler.getRankList': route(noFields, { rankList: list(any) }),
+  'game.guildBossHandler.getRankList': route(noFields, rankList),
 
   'game.guildAdventureHandler.battle': route({ mapId: text, xy: list(int), difficulty: int }, noFields),
   /** It tells of the last fight by itself. `clear`: somebody else was faster. */
-  'game.guildAdventureHandler.battleEnd': route(noFields, { winTeamId: int, rewards: items, clear: maybe(any) }),
+  'game.guildAdventureHandler.battleEnd': route(noFields, { winTeamId: int, rewards: items, clear: maybe(flag) }),
   'game.guildAdventureHandler.mark': route({ id: int }, noFields),
   'game.guildAdventureHandler.openBox': route(noFields, rewards),
   /** Who fell, and how often each member has fought today. */
-  'game.guildAdventureHandler.getRecords': route(noFields, { raidLog: list(map), today: map }),
-  'game.guildAdventureHandler.getRankList': route(noFields, { rankList: list(any) }),
+  'game.guildAdventureHandler.getRecords': route(noFields, {
+    raidLog: list(formOf<RaidLogEntry>()),
+    today: mapOf(int),
+  }),
+  'game.guildAdventureHandler.getRankList': route(noFields, rankList),
 
   'game.guildWarHandler.signUp': route(noFields, noFields),
   /** Who keeps a stronghold. */
-  'game.guildWarHandler.getStronghold': route({ id: int }, { defenders: list(map) }),
+  'game.guildWarHandler.getStronghold': route({ id: int }, { defenders: list(formOf<Defender>()) }),
   /** A team takes its place in an own stronghold; 0 calls it home. Commanders name whose team they send. */
   'game.guildWarHandler.place': route({ queue: int, id: int, userId: maybe(id) }, noFields),
   'game.guildWarHandler.attack': route(
@@ -90,9 +104,9 @@ export const guildRoutes = {
   'game.guildWarHandler.entrust': route({ queue: int, on: bit }, noFields),
   'game.guildWarHandler.askCommander': route(noFields, noFields),
   'game.guildWarHandler.setCommander': route({ userId: id, accept: bit }, noFields),
-  'game.guildWarHandler.getReports': route(noFields, { list: list(map) }),
+  'game.guildWarHandler.getReports': route(noFields, { list: list(formOf<WarReport>()) }),
   /** Everybody who has fought on the map, by their points. */
-  'game.guildWarHandler.getRankList': route(noFields, { rankList: list(any) }),
+  'game.guildWarHandler.getRankList': route(noFields, rankList),
   /** How many guilds there are in each tier. */
   'game.guildWarHandler.getTiers': route(noFields, { counts: list(int) }),
 };

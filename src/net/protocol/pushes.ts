@@ -1,6 +1,12 @@
+import type { TaskProgress } from '../../activity/tasks/taskData';
+import type { GuildRecord } from '../../guild/GuildRecord';
+import type { GuildWarState } from '../../guild/war/WarRecord';
+import type { Shout } from '../../pvp/elite/pvpEliteChatItem';
 import { battleInfo } from './battleRecord';
+import type { ChangeOf } from './changes';
 import { bagDelta, loginData, shopInfo, userChange } from './records';
-import { any, id, int, items, list, map, maybe, noFields, num, shape, text } from './shapes';
+import type { EliteSupport } from './rivalRoutes';
+import { formOf, int, items, list, maybe, noFields, nullable, num, shape, text } from './shapes';
 import { chatMessage, mailRecord } from './socialRoutes';
 
 /** News that runs across the home screen: `trigger` chooses its row of the table "wanderingText". */
@@ -33,20 +39,20 @@ export const pushes = {
   on_kick_user: shape(noFields),
   on_admin_kick_user: shape(noFields),
 
-  on_guild_data: shape({ guildId: maybe(id), level: maybe(int) }),
-  on_guild_change: map,
-  on_gvg_data: shape({ gvgData: any }),
-  on_gvg_change: map,
-  on_shop_change: shape({ shopMap: shopInfo, guildData: maybe(map) }),
+  on_guild_data: formOf<GuildRecord>(),
+  on_guild_change: formOf<Partial<GuildRecord>>(),
+  on_gvg_data: shape({ gvgData: nullable(formOf<GuildWarState>()) }),
+  on_gvg_change: formOf<ChangeOf<GuildWarState>>(),
+  on_shop_change: shape({ shopMap: shopInfo }),
   on_chat: shape({ list: list(chatMessage) }),
   on_mail: shape({ list: list(mailRecord) }),
   /** Somebody asks for friendship, has accepted, sent a gift or gone. */
   on_friend: shape(noFields),
-  on_task_change: shape({ taskList: list(map) }),
+  on_task_change: shape({ taskList: list(formOf<TaskProgress>()) }),
 
   on_pve_elite_status_change: shape({ status: maybe(int), round: maybe(int), wave: maybe(int), endTime: maybe(num) }),
-  on_pve_elite_battle_change: map,
+  on_pve_elite_battle_change: formOf<Partial<EliteSupport>>(),
   on_pve_elite_battle_result_change: shape({ battleUuid: maybe(text), winTeamId: maybe(int) }),
-  on_pve_elite_guss_change: map,
-  on_pve_elite_chat_change: shape({ chatRecord: map }),
+  on_pve_elite_guss_change: formOf<Partial<EliteSupport>>(),
+  on_pve_elite_chat_change: shape({ chatRecord: formOf<Shout>() }),
 };

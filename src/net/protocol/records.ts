@@ -1,8 +1,12 @@
 import * as v from 'valibot';
+import type { Claims } from '../../activity/Claims';
 import type { SavedLineups } from '../../formation/lineups';
+import type { GuildWarState } from '../../guild/war/WarRecord';
+import type { FirstTopUps } from '../../shop/firstPay/firstTopUp';
+import type { GiftOffer } from '../../shop/specialGiftHelper';
 import { changeOf, changesOf } from './changes';
 import { featureParts } from './featureParts';
-import { any, bit, flag, formOf, id, int, list, map, mapOf, maybe, num, shape, text } from './shapes';
+import { bit, counts, flag, formOf, id, int, list, mapOf, maybe, nullable, num, shape, text } from './shapes';
 
 const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
 export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
@@ -42,7 +46,7 @@ const userFields = {
   gender: maybe(text),
   flag: maybe(id),
   headFrame: maybe(id),
-  headframeMap: maybe(map),
+  headframeMap: maybe(counts),
   bust: maybe(id),
   title: maybe(id),
   titleMap: maybe(mapOf(num)),
@@ -58,7 +62,8 @@ const userFields = {
   originalUserStep: maybe(int),
   loginDayCount: maybe(int),
   threadData: maybe(shape({ threadId: maybe(int), backThreadId: maybe(int) })),
-  activityData: maybe(map),
+  /** The player's state in each activity, by its type and id, whose form the type tells. */
+  activityData: maybe(formOf<Record<string, object>>()),
   commonCountData: maybe(
     shape({
       vipReceiveList: maybe(list(int)),
@@ -71,22 +76,22 @@ const userFields = {
   payEveryDayAmount: maybe(num),
   cardData: maybe(list(monthlyCard)),
   createRoleGiftData: maybe(shape({ endTime: maybe(num), rewardMap: maybe(mapOf(int)) })),
-  fristRechargeData: maybe(map),
+  fristRechargeData: maybe(formOf<FirstTopUps>()),
   /** The day's top-up reward: 0 once it is reached, 1 once it is claimed. */
   dailyRechargeMap: maybe(mapOf(int)),
-  /** Pushed offers: gift id -> { time: expiry, buyCount }. */
-  giftMap: maybe(map),
+  /** Pushed offers, by gift. */
+  giftMap: maybe(formOf<Record<string, Omit<GiftOffer, 'giftid'>>>()),
   privilegeTime: maybe(num),
   passData: maybe(mapOf(passRecord)),
   royalSupplyData: maybe(royalSupply),
   dailySavingsData: maybe(savings),
-  dailyDealData: maybe(map),
+  dailyDealData: maybe(formOf<Claims>()),
   openServerSignData: maybe(mapOf(flag)),
   /** The weekly card: when the last of its letters comes. */
   openWeekGiftData: maybe(shape({ endTime: num })),
-  heroStarMap: maybe(map),
+  heroStarMap: maybe(counts),
   chipGrade: maybe(int),
-  chipLuckMap: maybe(map),
+  chipLuckMap: maybe(counts),
   ...featureParts,
   activityBuildData: maybe(shape({ exchangeArr: maybe(list(int)) })),
 };
@@ -198,7 +203,7 @@ export const loginData = shape({
   userData: maybe(userInfo),
   guildData: maybe(shape({ guildId: maybe(id), level: maybe(int) })),
   bagData: maybe(bagDelta),
-  gvgData: maybe(any),
+  gvgData: maybe(nullable(formOf<GuildWarState>())),
 });
 export type LoginData = v.InferOutput<typeof loginData>;
 

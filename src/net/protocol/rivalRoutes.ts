@@ -1,8 +1,9 @@
 import type * as v from 'valibot';
+import type { RankReachEntry } from '../../rank/rankHelper';
 import type { EnemyQueueData } from './battleRoutes';
+import { board, rankList } from './boards';
 import {
   amount,
-  any,
   flag,
   formOf,
   id,
@@ -19,8 +20,6 @@ import {
   text,
 } from './shapes';
 import { playerBrief } from './socialRoutes';
-
-const rankList = { rankList: list(any) };
 
 /** Somebody with the unit that leads their team. */
 const rival = shape({ ...playerBrief.entries, heroId: int });
@@ -239,18 +238,16 @@ export const rivalRoutes = {
   'game.rankHandler.getRankList': route(
     { type: int, count: maybe(int) },
     {
-      ...rankList,
-      integral1: maybe(num),
-      integral2: maybe(num),
+      ...board,
       todayClickNum: maybe(int),
       clickNumLimit: maybe(int),
     },
   ),
-  'game.rankHandler.getRankRewardList': route(noFields, { data: list(any), record: list(int) }),
+  'game.rankHandler.getRankRewardList': route(noFields, { data: list(formOf<RankReachEntry>()), record: list(int) }),
   'game.rankHandler.rankClick': route({ type: int, userId: id }, { rewards: maybe(items) }),
   'game.rankHandler.rankReward': route({ id: int }, rewards),
   'game.activityHandler.getActivityRank': route(
     { rankType: int },
-    { rankList: list(any), myRank: maybe(shape({ rank: maybe(num), integral: maybe(num), integral2: maybe(num) })) },
+    { ...rankList, myRank: maybe(shape({ rank: maybe(num), integral: maybe(num), integral2: maybe(num) })) },
   ),
 };

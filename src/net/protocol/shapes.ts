@@ -35,6 +35,9 @@ export const either = v.union;
 /** Data whose own type tells its form; a peer only has to bring some object. */
 export const formOf = <Form extends object>() => v.custom<Form>((value) => typeof value === 'object' && value !== null);
 
+/** Numbers by name, as stored records hold them: nobody has checked the older ones. */
+export const counts = formOf<Record<string, number>>();
+
 /** Ids that some callers hold as text and others as a number. */
 export const id = either([int, text]);
 export const between = (least: number, most: number) => v.pipe(int, v.minValue(least), v.maxValue(most));

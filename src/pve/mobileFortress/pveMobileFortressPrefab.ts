@@ -60,7 +60,7 @@ export class pveMobileFortressPrefab extends Thor {
       'game.mobileFortressHandler.getLocalRankList',
       { type: RankListType.mobileFortress },
       ({ code, result }) => {
-        if (code === 200) this.showRanks(result as RankListResult);
+        if (code === 200) this.showRanks(result!);
       },
     );
   }

@@ -94,8 +94,7 @@ export class EliteStands extends EliteCalendar {
   static requestRank123(ok: (board: RankListResult) => void): void {
     const asked = { type: RankListType.elite, count: placesOnShow };
     askServer('game.rankHandler.getRankList', asked, ({ result: board }) => {
-      const ranked = board as unknown as RankListResult;
-      ok({ ...ranked, rankList: [...ranked.rankList].sort((a, b) => a.rank - b.rank) });
+      ok({ ...board!, rankList: board!.rankList.toSorted((a, b) => a.rank - b.rank) });
     });
   }
 
@@ -131,9 +130,7 @@ export class EliteStands extends EliteCalendar {
     Net.on('on_pve_elite_battle_result_change', (news) =>
       keep(known(pick(news, result)), 'on_pve_elite_battle_result_change'),
     );
-    Net.on('on_pve_elite_guss_change', (news) =>
-      keep(known(pick(news as Partial<EliteSupport>, support)), 'on_pve_elite_guss_change'),
-    );
+    Net.on('on_pve_elite_guss_change', (news) => keep(known(pick(news, support)), 'on_pve_elite_guss_change'));
     Net.on('on_pve_elite_status_change', (news) => {
       const now = known(pick(news, stage));
       if (EliteStands.gussInfo) Object.assign(EliteStands.gussInfo, now);

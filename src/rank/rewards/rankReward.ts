@@ -50,7 +50,7 @@ export class rankReward extends Thor {
 
   private request(): void {
     AppMain.Invoke.Net.request('game.rankHandler.getRankRewardList', {}, ({ code, result }) => {
-      if (code === 200 && result) this.take(result as RankRewardListResult);
+      if (code === 200 && result) this.take(result);
     });
   }
 

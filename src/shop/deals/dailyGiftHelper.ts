@@ -14,7 +14,7 @@ export class dailyGiftHelper {
   }
 
   static isTaken(deal: DailyDealRow): boolean {
-    const taken = (AppMain.Invoke.userData.getUserInfo().dailyDealData?.exchangeArr ?? []) as number[];
+    const taken = AppMain.Invoke.userData.getUserInfo().dailyDealData?.exchangeArr ?? [];
     if (deal.type !== DealType.together) return taken.includes(deal.id);
     return dailyGiftHelper.deals(DealType.paid).some(dailyGiftHelper.isTaken);
   }

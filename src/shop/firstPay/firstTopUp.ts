@@ -16,7 +16,7 @@ export function rewardsDue(
   { id, pay, drop }: { id: number; pay: number; drop: unknown[] },
   { user, calendar, now }: Payer,
 ): number[] {
-  const { time, exchargeArr = [] } = (user.fristRechargeData as FirstTopUps | undefined)?.[id] ?? {};
+  const { time, exchargeArr = [] } = user.fristRechargeData?.[id] ?? {};
   if ((user.payTotalAmount ?? 0) < pay) return [];
   const isByDay = drop.length > 1;
   if (isByDay && !time) return [];

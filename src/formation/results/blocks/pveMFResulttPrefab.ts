@@ -50,8 +50,9 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   }
 
   private askForRanking(): void {
-    const take = (result: object) => this.takeRanking(result as RankListResult);
-    lookUp('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, take);
+    lookUp('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, (board) =>
+      this.takeRanking(board),
+    );
   }
 
   /** A fresh list holds this fight already. */
