@@ -21,6 +21,7 @@ import { type Briefs, Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
+import { keepAnswer } from './players/lastAnswers';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
@@ -170,17 +171,21 @@ export class Game implements Surroundings {
     return route in this.features || route === 'connector.entryHandler.login';
   }
 
-  /** Answers a request through `reply`, after the changes that it caused were saved and sent. */
+  /**
+   * Answers a request through `reply`, after the changes that it caused were saved and sent. By its `key` the client finds
+   * the answer again if that is lost with the line.
+   */
   async request<R extends RouteName>(
     client: Client,
     route: R,
     message: Message<R>,
     reply: (reply: NetReply) => void,
+    key?: string,
   ): Promise<void> {
     try {
       if (route === 'connector.entryHandler.login') await this.login(client, message as never, reply);
       else if (client.userId === undefined) reply({ code: FrameCode.notLoggedIn });
-      else await this.play(client, client.userId, route, message, reply);
+      else await this.play(client, client.userId, route, message, reply, key);
     } catch (error) {
       if (!(error instanceof Refusal)) console.error(`${route} failed:`, error);
       reply({ code: error instanceof Refusal ? error.code : FrameCode.failed });
@@ -206,6 +211,7 @@ export class Game implements Surroundings {
     route: R,
     message: Message<R>,
     reply: (reply: NetReply) => void,
+    key?: string,
   ): Promise<void> {
     await this.turns.take(userId, async () => {
       const seat = this.seats.get(userId);
@@ -216,6 +222,7 @@ export class Game implements Surroundings {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
+        if (key) keepAnswer(player, key, answer.result);
       });
       reply(answer);
       this.tellRecharges(userId, seat);

@@ -1,9 +1,10 @@
 import { FrameCode } from '../../src/net/frames';
 import { feature, refuse } from '../feature';
+import { findAnswer } from '../players/lastAnswers';
 
 const mostBytes = 32 * 1024;
 
-/** Small things that the client keeps on the server, the guide's progress among them. */
+/** Small things that the client keeps on the server, the guide's progress among them, and what it has missed. */
 export const notes = feature({
   'game.userHandler.getClientData': ({ notes }, { key }) => ({
     data: Object.fromEntries(key.filter((name) => Object.hasOwn(notes, name)).map((name) => [name, notes[name]])),
@@ -17,4 +18,6 @@ export const notes = feature({
     if (JSON.stringify(notes).length > mostBytes) throw refuse(FrameCode.badMessage);
     return {};
   },
+
+  'game.userHandler.findAnswer': (player, { key }) => ({ answer: findAnswer(player, key) }),
 });

@@ -32,6 +32,7 @@ import type { HuntCards } from '../rules/huntCards';
 import type { BestPower } from '../rules/power';
 import type { Tally } from '../rules/tallies';
 import type { TaskStarts } from '../rules/tasks';
+import type { LastAnswer } from './lastAnswers';
 
 /** Everything that the server keeps of one player: one file. */
 export interface PlayerRecord {
@@ -52,6 +53,7 @@ export interface PlayerRecord {
     things: number;
     /** Purchases that the client hasn't heard of yet. */
     recharges?: PushBody<'on_recharge'>[];
+    lastAnswers?: LastAnswer[];
     /** What each star that a unit gained here has taken, by the unit's key: a reset gives it back. */
     starUps?: Record<string, ItemEntry[][]>;
     /** The newest first; `letters` counts all that ever came. */

@@ -96,7 +96,7 @@ export class Connection implements Client {
       case 'beat':
         return this.tellTime();
       case 'request':
-        return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply));
+        return this.ask(frame.route, frame.msg, (reply) => this.answer(frame.id, frame.route, reply), frame.key);
       case 'notify':
         return this.ask(frame.route, frame.msg, () => {});
       case 'received':
@@ -111,13 +111,13 @@ export class Connection implements Client {
     return Boolean(build && this.pageBuild) && build !== this.pageBuild;
   }
 
-  private ask(route: string, message: unknown, reply: (reply: NetReply) => void): void {
+  private ask(route: string, message: unknown, reply: (reply: NetReply) => void, key?: string): void {
     if (this.allowance.debt > 0) return reply({ code: FrameCode.tooMany });
     // Answered past the player's other requests: the client drops a connection that is slow to answer this one.
     if (route === 'game.currencyHandler.heartbeat') return reply({ code: FrameCode.ok, result: {} });
     if (!isRoute(route) || !this.game.knows(route)) return reply({ code: FrameCode.unknownRoute });
     if (checkMessage(route, message)) return reply({ code: FrameCode.badMessage });
-    void this.game.request(this, route, message as never, reply);
+    void this.game.request(this, route, message as never, reply, key);
   }
 
   private answer(id: number, route: string, reply: NetReply): void {

@@ -26,6 +26,7 @@ import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
 import { getItems } from '../home/items/getItems';
+import { connectorHelper } from '../net/connectorHelper';
 import type { SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
@@ -151,7 +152,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // The home screen tells of rewards that wait in it.
     handbookHelper.load();
     askOpenFeatures();
-    LostDraw.search();
+    LostDraw.search(connectorHelper.isReconnected);
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.

@@ -5,8 +5,8 @@ import type { LastDraw } from '../net/protocol';
 import { buildHelper } from './buildHelper';
 
 /**
- * What a draw brought is shown once, also when its answer was lost or the page was closed before anybody had seen it: the
- * device remembers that one is on its way, and the server what the last one gave.
+ * What a draw brought is shown once, also when the page was closed before anybody had seen it: the device remembers that
+ * one is on its way, and the server what the last one gave.
  */
 export class LostDraw {
   /** Draws so far, as the server counts them. */
@@ -30,10 +30,14 @@ export class LostDraw {
     StorageEx.remove(key());
   }
 
-  /** After a login: shows what a draw has brought that nobody saw. */
-  static search(): void {
+  /** After a login: shows what a draw has brought that nobody saw. A page that was only cut off shows it by itself. */
+  static search(isReconnect: boolean): void {
     LostDraw.isUnderWay = false;
-    buildHelper.getMsg(LostDraw.look);
+    buildHelper.getMsg(isReconnect ? LostDraw.count : LostDraw.look);
+  }
+
+  private static count({ number }: LastDraw): void {
+    LostDraw.number = number;
   }
 
   private static look({ number, rewards }: LastDraw): void {

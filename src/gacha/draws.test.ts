@@ -10,6 +10,7 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
 import { buildHelper } from './buildHelper';
+import { LostDraw } from './LostDraw';
 import { PilotPool } from './pools/LastingPool';
 import { isSpare } from './results/dismantle';
 
@@ -60,17 +61,22 @@ test('two taps on ten draws pay once, and ten cards lie there; once more pays ag
   await client.pass(() => !found('buildCardPrefab'));
 });
 
-test('what a lost answer would have told is shown after the login, once', async () => {
+test('a draw whose answer is lost shows its cards when the line is back; what a closed page has missed is told once', async () => {
   await openBuild();
   const owned = units();
   await client.loseAnswer(() => tap('_wishTen'));
+  await skipToCards();
+  expect([units() - owned, cards(), found('getItems')]).toEqual([10, 10, undefined]);
+  tap('_again');
+  await client.pass(() => units() - owned === 20);
+  const openPage = () => LostDraw.search(false);
+  openPage();
   await client.pass(() => found('getItems'));
-  expect(units() - owned).toBe(10);
   game.run(1);
   tap('_mask');
   await client.pass(() => !found('getItems'));
-  await client.loseAnswer(() => AppMain.Invoke.Net.request('game.luckyDrawHandler.getMsg', {}, () => {}));
-  game.run(1);
+  openPage();
+  await client.pass(() => true);
   expect(found('getItems')).toBeUndefined();
 });
 

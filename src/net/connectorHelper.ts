@@ -34,6 +34,8 @@ interface PendingRequest {
   data: unknown;
   callback: ((reply: never) => void) | undefined;
   bNotShowWait: boolean;
+  /** By which the server finds the answer again; only for what `requestOnce` sends. */
+  key: string | undefined;
 }
 
 interface Subscription {
@@ -230,8 +232,9 @@ export class connectorHelper {
     msg: Message<R>,
     cb?: (reply: Reply<R>) => void,
     bNotShowWait = false,
+    key?: string,
   ): void {
-    const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait };
+    const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait, key };
     const { tryReconnect, loginRequestData, isKick, held, unanswered } = connectorHelper;
     const isComingBack = tryReconnect && loginRequestData && !isKick;
     if (!isComingBack || request.route === loginRoute) return connectorHelper.submit(request);
@@ -264,7 +267,7 @@ export class connectorHelper {
   }
 
   private static send(request: PendingRequest): void {
-    const { route, data = {}, bNotShowWait } = request;
+    const { route, data = {}, bNotShowWait, key } = request;
     const sentAt = performance.now();
     connectorHelper.requestLock.set(route, sentAt);
     const msg = EmojTool.encodeJson(data);
@@ -288,7 +291,7 @@ export class connectorHelper {
       Wait.hide(mask);
       connectorHelper.answer(request, reply);
     };
-    if (connectorHelper.socket?.isOpen) connectorHelper.socket.request(route, msg, onReply);
+    if (connectorHelper.socket?.isOpen) connectorHelper.socket.request(route, msg, onReply, key);
     else setTimeout(onReply, 0);
   }
 

@@ -8,7 +8,14 @@ export const clientFrame = v.variant('t', [
   /** `version` may end in "+" and the page's build. */
   v.object({ t: v.literal('hello'), version: text }),
   v.object({ t: v.literal('beat') }),
-  v.object({ t: v.literal('request'), id: int, route: text, msg: body }),
+  /** By the `key` the client can ask for the answer again, after another login. */
+  v.object({
+    t: v.literal('request'),
+    id: int,
+    route: text,
+    msg: body,
+    key: v.optional(v.pipe(text, v.maxLength(40))),
+  }),
   v.object({ t: v.literal('notify'), route: text, msg: body }),
   /** The push of that number has been dealt with. */
   v.object({ t: v.literal('received'), id: int }),

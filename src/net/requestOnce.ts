@@ -1,11 +1,16 @@
 import { AppMain } from '../foundation/AppMain';
+import { noReply } from './connectorHelper';
+import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
 const onTheirWay = new Set<RouteName>();
+const start = Date.now().toString(36);
+let asked = 0;
 
 /**
  * A request that costs or changes something. Until its reply has come it isn't sent again, so that a second tap in haste
- * doesn't pay twice. `done` runs once it was granted, with the change in the stores; `refused` when it wasn't.
+ * doesn't pay twice. `done` runs once it was granted, with the change in the stores; `refused` when it wasn't. When the
+ * line is lost before the answer, both wait until the player is back and the server has told what became of it.
  */
 export function requestOnce<R extends RouteName>(
   route: R,
@@ -15,9 +20,24 @@ export function requestOnce<R extends RouteName>(
 ): void {
   if (onTheirWay.has(route)) return;
   onTheirWay.add(route);
-  AppMain.Invoke.Net.request(route, message, (reply) => {
+  const key = `${start}-${++asked}`;
+  const settle = (reply: NetReply) => {
     onTheirWay.delete(route);
     if (reply.code === 200) done?.(reply.result as Result<R>, reply as NetReply<Result<R>>);
     else refused?.();
+  };
+  const onReply = (reply: NetReply) => {
+    if (reply.code === noReply.code) findAnswer(route, key, settle);
+    else settle(reply);
+  };
+  AppMain.Invoke.Net.request(route, message, onReply, false, key);
+}
+
+/** Nothing is asked for a second time: the server only tells what it has answered, if it ever did. */
+function findAnswer(route: RouteName, key: string, settle: (reply: NetReply) => void): void {
+  AppMain.Invoke.Net.request('game.userHandler.findAnswer', { key }, ({ code, result }) => {
+    const reply = { code: 200, result: result?.answer };
+    const isFound = code === 200 && reply.result !== undefined && !features.checkReply(route, reply);
+    settle(isFound ? reply : noReply);
   });
 }

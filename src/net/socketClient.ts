@@ -54,10 +54,10 @@ export class SocketClient {
     return this.open;
   }
 
-  request(route: string, msg: unknown, cb: ReplyCallback): void {
+  request(route: string, msg: unknown, cb: ReplyCallback, key?: string): void {
     const id = ++this.lastRequestId;
     this.waiting.set(id, { since: performance.now(), cb });
-    this.send({ t: 'request', id, route, msg });
+    this.send({ t: 'request', id, route, msg, key });
   }
 
   notify(route: string, msg: unknown): void {

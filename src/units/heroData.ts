@@ -110,6 +110,15 @@ export class heroData extends OwnedMap<HeroRecord> {
     return changes.map((change) => calculator.update({ ...hero, ...change }).combat ?? 0);
   }
 
+  /** The combat power that the unit would have if its pieces were like these, by their ids. */
+  combatWithGear(hero: HeroRecord, gear: Partial<Pick<Account, 'equipMap' | 'chipMap'>>): number {
+    const present = account();
+    const equipMap = { ...present.equipMap, ...gear.equipMap };
+    const chipMap = { ...present.chipMap, ...gear.chipMap };
+    const calculator = new HeroCalculator(AppMain.Invoke.Config, { ...present, equipMap, chipMap });
+    return calculator.update({ ...hero }).combat ?? 0;
+  }
+
   /**
    * Works a unit out anew and stores it: the stored one, telling about the change, or with `fromStore` false the given
    * one. A unit that is no longer owned gives null.

@@ -15,7 +15,7 @@ import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
-import { showRecastChange } from '../pieces/recastChange';
+import { chipRecastGain, showRecastChange } from '../pieces/recastChange';
 import { turnToFront } from '../pieces/turnToFront';
 import type { cardChipLuckyRecasePrefab } from './cardChipLuckyRecasePrefab';
 
@@ -79,7 +79,7 @@ export class cardChipRecasePrefab extends Thor {
     this.showSide('_before', chip.attr, chip.skill);
     this.showSide('_after', chip.reloadAttr, chip.reloadSkill);
     const isPending = chip.reloadAttr.length > 0;
-    showRecastChange(this, isPending ? this.gain(chip) : null);
+    showRecastChange(this, isPending ? chipRecastGain(chip) : null);
     $ui._btnSave.active = isPending;
     lightMain($ui._btnSave, true);
     lightMain($ui._btnRecase, !isPending);
@@ -102,13 +102,6 @@ export class cardChipRecasePrefab extends Thor {
         isRandom: true,
       });
     }
-  }
-
-  /** What saving would change of the chip's power. */
-  private gain(chip: ChipRecord): number {
-    const saved = { ...chip, attr: chip.reloadAttr, skill: chip.reloadSkill };
-    const [before, after] = AppMain.Invoke.chipData.getChipComBat([{ ...chip }, saved], this.hero);
-    return (after.combat ?? 0) - (before.combat ?? 0);
   }
 
   private get costs() {
@@ -168,7 +161,7 @@ export class cardChipRecasePrefab extends Thor {
     if (!AppMain.Invoke.Bag.covers(...this.costs)) {
       return TooltipText.i18nShow('1_cardChipCompound_10046');
     }
-    const isBetter = chip.reloadAttr.length > 0 && this.gain(chip) > 0;
+    const isBetter = chip.reloadAttr.length > 0 && chipRecastGain(chip) > 0;
     if (isBetter) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(chip) });
     else this.recast(chip);
   }

@@ -4,8 +4,10 @@ import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
+import { cardChipHelper } from '../cardChipHelper';
 import { cardWearChipListItem } from '../picker/cardWearChipListItem';
 import { cardWearChipPrefab } from '../picker/cardWearChipPrefab';
+import { chipRecastGain } from '../pieces/recastChange';
 
 const FALCON = 23401;
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -125,6 +127,11 @@ test('ten recasts earn a lucky one, which grants one of the three skills', async
   const { reloadAttr, reloadSkill } = structuredClone(chip(idAlias));
   expect(skills).toContain(reloadSkill[0]);
   expect(await lucky()).toBeNull();
-  await ask('game.chipHandler.reloadSave', { chipId: idAlias });
+  const wearer = () => AppMain.Invoke.heroData.getDataById(FALCON)!;
+  await new Promise<void>((worn) => cardChipHelper.wearChip(wearer().idAlias, 0, [{ chipId: idAlias, pos: 0 }], worn));
+  const promised = wearer().combat! + chipRecastGain(chip(idAlias));
+  cardChipHelper.reloadChipSave(idAlias, () => {});
+  await client.pass(() => !chip(idAlias).reloadAttr.length);
   expect(chip(idAlias)).toMatchObject({ attr: reloadAttr, skill: reloadSkill, reloadAttr: [], reloadSkill: [] });
+  await client.pass(() => wearer().combat === promised);
 });

@@ -30,7 +30,7 @@ import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
-import { recastChange, showRecastChange } from '../pieces/recastChange';
+import { equipRecastGain, recastChange, showRecastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard';
 import recast_item1 from './recast_item1';
 import recast_item2 from './recast_item2';
@@ -92,7 +92,7 @@ export class equipRecastPrefab extends Thor {
     });
     const pending = this.isLocked ? skill[0] : equip.reloadSkill[0];
     $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', instead: '2_10065', isRandom: true });
-    showRecastChange(this, reloadAttr.length ? this.gain(equip) : null);
+    showRecastChange(this, reloadAttr.length ? equipRecastGain(equip) : null);
   }
 
   private get skillLimit(): number {
@@ -104,15 +104,6 @@ export class equipRecastPrefab extends Thor {
       const row = this.$ui[`${side}${index + 1}`].$equipPropertyItemPrefab;
       row.setData(entries[index], index < count, 0, '2_10063');
     }
-  }
-
-  /** What saving would change of the piece's power. */
-  private gain(equip: EquipRecord): number {
-    const { equipData } = AppMain.Invoke;
-    const { reloadAttr, reloadSkill, skill } = equip;
-    const saved = { ...equip, randomAttr: reloadAttr, skill: reloadSkill.length ? reloadSkill : skill };
-    const power = (one: EquipRecord) => equipData.getDataByEquipData(one, one.attr, this.hero);
-    return power(saved) - power(equip);
   }
 
   private showCosts({ id, skill, reloadSkill }: EquipRecord): void {
@@ -145,7 +136,7 @@ export class equipRecastPrefab extends Thor {
   _onBtn_recastTouchEnd(): void {
     const { equip } = this;
     if (!equip) return;
-    const isBetter = equip.reloadAttr.length > 0 && this.gain(equip) > 0;
+    const isBetter = equip.reloadAttr.length > 0 && equipRecastGain(equip) > 0;
     if (isBetter) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
     else this.recast(equip);
   }

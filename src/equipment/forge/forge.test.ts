@@ -4,6 +4,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
+import { equipRecastGain } from '../pieces/recastChange';
 import { Materials } from './Materials';
 import { expAt, expOfEquip, strengthened, strengtheningPrice } from './strengthening';
 
@@ -95,4 +96,15 @@ test('a recast waits until it is saved; the skill stays when it was locked', asy
   await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
   expect(piece(idAlias)).toMatchObject({ randomAttr: reloadAttr, skill: reloadSkill, reloadAttr: [], reloadSkill: [] });
   expect(await isGranted('game.equipHandler.reloadEquipSave', { equipAlias: idAlias })).toBe(false);
+});
+
+test('saving a recast changes the power of its wearer by what was shown', async () => {
+  const { idAlias } = pieces(rifle).find(({ isWear }) => isWear)!;
+  await client.give({ id: RECAST_DIE, num: 30 });
+  for (let times = 0; times < 5; times++) {
+    await done((callback) => cardHelper.reloadEquip(idAlias, false, callback));
+    const promised = wearer().combat! + equipRecastGain(piece(idAlias));
+    await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
+    await client.pass(() => wearer().combat === promised);
+  }
 });

@@ -27,6 +27,9 @@ export const playerRoutes = {
   ),
   'game.currencyHandler.heartbeat': route(noFields, noFields),
 
+  /** What a request has brought whose answer was lost; nothing when it wasn't granted, or never came. */
+  'game.userHandler.findAnswer': route({ key: text }, { answer: maybe(any) }),
+
   /** Small notes that the client keeps with the player, such as the guide's progress under "guide". */
   'game.userHandler.getClientData': route({ key: list(text) }, { data: map }),
   'game.userHandler.setClientData': route({ data: map }, noFields),
