@@ -26,6 +26,21 @@ export const draws = texts({
   ui_addWish: ['添加心愿', 'Add a wish', 'Thêm mong muốn'],
   ui_blessing: ['祝福', 'Blessing', 'Chúc phúc'],
   ui_blessed: ['{0}，像午饭一样准时。', '{0}, as sure as lunch.', '{0}, chắc như bữa trưa.'],
+  ui_blessedSoon: [
+    '{0}，祝福值满后必来。登录未满{1}天时，获得心愿机体会让祝福值重新计算。',
+    '{0} comes when the points are full. Until login day {1} is over, any wished unit resets them.',
+    '{0} đến khi đủ điểm. Trong {1} ngày đăng nhập đầu, cơ giáp mong muốn nào cũng đặt lại điểm.',
+  ],
+  ui_wishResetsBlessing: [
+    '前{0}个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',
+    'In your first {0} login days, getting any wished unit resets the points.',
+    'Trong {0} ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm.',
+  ],
+  ui_wishKeepsBlessing: [
+    '登录已超过{0}天：只有获得祝福机体，祝福值才会重新计算。',
+    'After {0} login days, only the blessing unit itself resets the points.',
+    'Sau {0} ngày đăng nhập, chỉ chính cơ giáp chúc phúc mới đặt lại điểm.',
+  ],
   ui_chooseBlessed: ['选一台一定会来的机体', 'Choose who is sure to come', 'Chọn cơ giáp chắc chắn sẽ đến'],
   ui_friendsSend: [
     '好友赠送的友情点，攒起来就是一台机体。',

@@ -5,9 +5,9 @@ export const help = texts({
   // Build and wish pool
   summon_help_title: ['玩法说明', 'How it works', 'Cách chơi'],
   summon_help_1_desc: [
-    '1. 高级建造可获得3-5星机体。\n2. 累计达到标示次数时，必得一台5星机体，获得后重新计算。\n3. 设置3台心愿机体后，5星结果更可能是它们。\n4. 设置祝福机体后，每次高级建造积累1点祝福值，祝福值满后下次必得该机体。',
-    '1. Advanced builds yield units of 3 to 5 stars.\n2. A 5-star unit is guaranteed within the number of builds shown. The count starts over once you get it.\n3. With three wished units set, 5-star results favor them.\n4. With a blessing unit set, every advanced build adds 1 blessing point. When the blessing is full, the next build gives that unit.',
-    '1. Chế tạo cao cấp cho cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.',
+    '1. 高级建造可获得3-5星机体。\n2. 累计达到标示次数时，必得一台5星机体，获得后重新计算。\n3. 设置3台心愿机体后，5星结果更可能是它们。\n4. 设置祝福机体后，每次高级建造积累1点祝福值，祝福值满后下次必得该机体。\n5. 前14个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',
+    '1. Advanced builds yield units of 3 to 5 stars.\n2. A 5-star unit is guaranteed within the number of builds shown. The count starts over once you get it.\n3. With three wished units set, 5-star results favor them.\n4. With a blessing unit set, every advanced build adds 1 blessing point. When the blessing is full, the next build gives that unit.\n5. In your first 14 login days, getting any wished unit resets the blessing points.',
+    '1. Chế tạo cao cấp cho cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.\n5. Trong 14 ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm chúc phúc.',
   ],
   summon_help_3_desc: [
     '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 机型商店以裂痕碎晶出售机型建造券。',

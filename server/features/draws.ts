@@ -1,7 +1,7 @@
 import { range, uniq } from 'es-toolkit';
 import { BUILDS } from '../../content/taskTypes';
 import { Feature } from '../../src/data/Feature';
-import { blessingOf, plusRow } from '../../src/gacha/blessing';
+import { blessingOf, isResetByWishes, plusRow } from '../../src/gacha/blessing';
 import { WISHED_SHARE } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import {
@@ -125,8 +125,8 @@ function drawAdvanced(player: Player, pool: Pool, state: BuildData, num: number)
     const isWished = wishList.includes(find.id);
     if (isWished) state.hitWishList = uniq([...hitWishList, find.id]);
     if (wishList.length < wishes || !blessing.remaining) return find;
-    const saved = plusRow(configTables).summonplus_extrasave;
-    const isSpent = find.id === blessingHeroId || (isWished && (player.user.loginDayCount ?? 0) <= saved);
+    const isReset = isWished && isResetByWishes(configTables, player.user.loginDayCount ?? 0);
+    const isSpent = find.id === blessingHeroId || isReset;
     state.blessingValue = isSpent ? blessing.last : Math.min(blessing.next, (state.blessingValue ?? 0) + 1);
     return find;
   });

@@ -14,6 +14,10 @@ export interface Blessing {
 
 export const plusRow = (tables: Tables) => tables.get('summonPlus')!.getRowFromColName('id', 1)!;
 
+/** In the first days any wished unit, not only the blessed one, lets the points start over. */
+export const isResetByWishes = (tables: Tables, loginDay: number): boolean =>
+  loginDay <= plusRow(tables).summonplus_extrasave;
+
 export function blessingOf(
   tables: Tables,
   { blessingCount = 0, blessingValue = 0 }: BuildData,

@@ -8,7 +8,7 @@ import { box, fill, has, picture, placed, screen, text, whole } from '../../foun
 import { openPopup } from '../../foundation/loader/openPopup';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { campName } from '../../units/pieces/typeNames';
-import { type Blessing, blessingOf } from '../blessing';
+import { type Blessing, blessingOf, isResetByWishes, plusRow } from '../blessing';
 import { ADVANCED, buildHelper } from '../buildHelper';
 import { percent, WISHED_SHARE } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
@@ -69,7 +69,13 @@ export class buildSeniorPrefab extends PoolPanel {
     if (heroId) {
       $ui._blessed.$itemIconPrefab.setData({ id: heroId });
       $ui._imgMask.height = Math.max(0, maskHeight * (1 - (span ? progress / span : 0)));
-      $ui._labBlessed.$i18nLabel.init('ui_blessed', [`<LAN>${AppMain.Invoke.Card.GetNameById(heroId)}</LAN>`]);
+      const { Card, Config } = AppMain.Invoke;
+      const isSure = !isResetByWishes(Config, buildHelper.getLoginDay());
+      const saved = plusRow(Config).summonplus_extrasave;
+      $ui._labBlessed.$i18nLabel.init(isSure ? 'ui_blessed' : 'ui_blessedSoon', [
+        `<LAN>${Card.GetNameById(heroId)}</LAN>`,
+        saved,
+      ]);
     } else $ui._labBlessed.$i18nLabel.init(isOpen ? 'ui_chooseBlessed' : '4_wish57');
     if (!isOpen) $ui._persent.$i18nLabel.init('7_build_5');
     else if (remaining) $ui._persent.$i18nLabel.showPlain(`${progress} / ${span}`);

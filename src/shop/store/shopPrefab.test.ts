@@ -45,3 +45,12 @@ test('what is free wears a dot until it is taken, and each purchase asks how man
   expect(dot()).toBeFalsy();
   expect(cell(1).find('_gone')!.active).toBe(true);
 });
+
+test('a purchase whose answer is lost is told when the line is back, and its question goes', async () => {
+  const before = AppMain.Invoke.Bag.getPropertyCount(3);
+  game.touch.tap(cell(3).find('_goods')!);
+  await client.pass(() => open('buyPrefab').length);
+  await client.loseAnswer(() => game.touch.tap(open('buyPrefab')[0].node.find('_buy')!));
+  await client.pass(() => open('getItems').length && !open('buyPrefab').length);
+  expect(before - AppMain.Invoke.Bag.getPropertyCount(3)).toBe(60);
+});
