@@ -15,7 +15,9 @@ export class buildBlessLayerPrefab extends Thor {
     const { progress, span, remaining } = ownBlessing();
     const saved = plusRow(Config).summonplus_extrasave;
     const loginDay = buildHelper.getLoginDay();
-    _reset.$i18nLabel.init(isResetByWishes(Config, loginDay) ? 'ui_wishResetsBlessing' : 'ui_wishKeepsBlessing', [saved]);
+    _reset.$i18nLabel.init(isResetByWishes(Config, loginDay) ? 'ui_wishResetsBlessing' : 'ui_wishKeepsBlessing', [
+      saved,
+    ]);
     _day.$i18nLabel.init('4_wish54', [`${loginDay}/${saved}`]);
     _leftTime.$i18nLabel.init('summon_bless_remain', [remaining]);
     _persent.$Label.string = `${progress} / ${span}`;
