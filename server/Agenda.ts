@@ -1,4 +1,5 @@
 import { minBy } from 'es-toolkit';
+import * as v from 'valibot';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import type { Hand, Surroundings } from './Hand';
 import { sharedKind } from './store/SharedRecords';
@@ -30,7 +31,7 @@ export function moment(name: string, next: Moment['next'], act: Moment['act'], {
 }
 
 /** Up to when each moment has happened. */
-const agenda = sharedKind<Record<string, number>>('agenda', () => ({}));
+const agenda = sharedKind<Record<string, number>>('agenda', v.record(v.string(), v.number()), () => ({}));
 const only = 'server';
 
 /** After a fault a moment rests: once a second would fill the log. */

@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import type { RouteName } from '../src/net/protocol';
@@ -8,6 +9,8 @@ import { Code, type Feature, feature, refuse } from './feature';
 import { type Client, Game } from './Game';
 import { sharedKind } from './store/SharedRecords';
 import { World } from './World';
+
+const board = sharedKind('board', v.looseObject({}), () => ({}));
 
 let folder: string;
 const heard: (string | number)[] = [];
@@ -56,17 +59,11 @@ test('a handler that never ends fails after a while, changes nothing, and holds 
       'game.mailHandler.setStatus': async (player) => {
         hasBegun = true;
         player.user.title = 2;
-        await player.shared.open(
-          sharedKind('board', () => ({})),
-          1,
-        );
+        await player.shared.open(board, 1);
         return new Promise(() => {});
       },
       'game.mailHandler.delete': async (player) => {
-        await player.shared.open(
-          sharedKind('board', () => ({})),
-          1,
-        );
+        await player.shared.open(board, 1);
         return { title: player.user.title };
       },
     }),

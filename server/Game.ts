@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
@@ -61,9 +62,9 @@ const wholeParts = ['shipData', 'heroSyncData', 'heroFettersData'] as const;
 const longestAccount = 64;
 
 /** How far the server's time was moved on, in ms. */
-const passedTime = sharedKind('passedTime', () => ({ ms: 0 }));
+const passedTime = sharedKind('passedTime', v.looseObject({ ms: v.number() }), () => ({ ms: 0 }));
 /** When the first player could come. */
-const founding = sharedKind('founding', () => ({ at: 0 }));
+const founding = sharedKind('founding', v.looseObject({ at: v.number() }), () => ({ at: 0 }));
 const only = 'server';
 
 /** The players who are online, and the requests that change them: for each player one at a time. */

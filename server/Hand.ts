@@ -87,6 +87,6 @@ export class Hand {
 
   /** Whether there is nothing to save or to tell. */
   get isIdle(): boolean {
-    return ![this.deeds, this.toCaptains, this.pushesToOthers, this.shared.changes].some(({ length }) => length);
+    return !this.shared.isChanged && ![this.deeds, this.toCaptains, this.pushesToOthers].some(({ length }) => length);
   }
 }

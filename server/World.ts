@@ -10,7 +10,6 @@ import { type Change, Vault } from './store/Vault';
 /** Everything that is kept: players, what they did to each other, the records of nobody, and battles. */
 export class World {
   private constructor(
-    private readonly vault: Vault,
     readonly players: PlayerFiles,
     readonly deeds: Deeds,
     readonly shared: SharedRecords,
@@ -20,7 +19,6 @@ export class World {
   static async open(folder: string): Promise<World> {
     const vault = await Vault.open(folder);
     return new World(
-      vault,
       await PlayerFiles.open(vault),
       await Deeds.open(vault),
       await SharedRecords.open(vault),
@@ -30,9 +28,8 @@ export class World {
 
   /** What one hand changed, all of it or nothing; `record` is its player's new state, when that has changed. */
   save({ shared, deeds }: Hand, record?: PlayerRecord, also: Change[] = []): Promise<void> {
-    return this.vault.save([
+    return shared.save([
       ...(record ? [this.players.change(record)] : []),
-      ...shared.changes,
       ...deeds.map((deed) => this.deeds.sent(deed)),
       ...also,
     ]);

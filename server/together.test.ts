@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mergeData } from '../src/data/mergeData';
 import { Calendar, day } from '../src/foundation/tools/Calendar';
@@ -18,8 +19,9 @@ vi.mock('node:fs/promises', async () => ({
 interface Guild {
   members: number[];
 }
-const guilds = sharedKind<Guild>('guild');
-const chat = sharedKind<{ lines: number[] }>('chat', () => ({ lines: [] }));
+const anything = v.looseObject({});
+const guilds = sharedKind<Guild>('testGuild', anything);
+const chat = sharedKind<{ lines: number[] }>('testChat', anything, () => ({ lines: [] }));
 
 const receiveCoins = deed('testCoins', (player, { num }: { num: number }) => {
   player.user.vipExp! += num;

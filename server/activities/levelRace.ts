@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import type { Claims } from '../../src/activity/Claims';
 import type { Goal } from '../../src/activity/goals/goals';
 import { int, maybe, shape } from '../../src/net/protocol/shapes';
@@ -8,7 +9,7 @@ import { sharedKind } from '../store/SharedRecords';
 import { type ActivityKind, claim } from './activity';
 
 /** How many copies players have taken, by goal: for those together who began on a server in the same two weeks. */
-const taken = sharedKind<Record<string, number>>('levelRace', () => ({}));
+const taken = sharedKind<Record<string, number>>('levelRace', v.record(v.string(), v.number()), () => ({}));
 const together = 14;
 
 /** Whoever reaches a level takes one of its copies, as long as there are any. With `get` the player only asks. */

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { Hand, Surroundings } from '../Hand';
 import { sharedKind } from '../store/SharedRecords';
@@ -16,7 +17,7 @@ export interface Kept {
 }
 
 /** By server, then by the captain's number. */
-const everything = sharedKind<Record<number, Kept>>('captains', () => ({}));
+const everything = sharedKind<Record<number, Kept>>('captains', v.record(v.string(), v.looseObject({})), () => ({}));
 
 export const seenOf = ({ shared }: Pick<Surroundings, 'shared'>, { home, number }: Captain): Readonly<Kept> =>
   shared.look(everything, home.gameId)![number] ?? {};

@@ -8,7 +8,7 @@ import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import { newAdventure } from '../guild/adventure';
 import { nextBoss } from '../guild/boss';
-import { changeGuild, changeOwnGuild, tellGuild } from '../guild/changeGuild';
+import { belongTo, changeGuild, changeOwnGuild, tellGuild } from '../guild/changeGuild';
 import {
   checkRight,
   type Guild,
@@ -61,7 +61,8 @@ export const guild = feature({
     if (own) {
       tellGuild(player, own);
       tellWar(player, own);
-    }
+      // A guild whose file was damaged is gone: its players are free.
+    } else belongTo(player, undefined);
     return {};
   },
 

@@ -1,4 +1,5 @@
 import { keyBy, sortBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { CLUE } from '../../content/itemIds';
 import { type WishRow, wishingConfig, wishingPool } from '../../content/tables/building';
 import { wishChances } from '../../content/wishChances';
@@ -29,9 +30,11 @@ const rows = new Map(wishingPool.map((row) => [row.id, row]));
 const chosenPlace = { [NORMAL]: numbers('vip_1_chooseslot')[0], [SECRET]: numbers('vip_2_chooseslot')[0] };
 
 /** The last finds worth telling on a server, the newest last. */
-const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: number }[] }>('surveyFinds', () => ({
-  lines: [],
-}));
+const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: number }[] }>(
+  'surveyFinds',
+  v.looseObject({ lines: v.array(v.looseObject({ nickname: v.string(), rewardId: v.number() })) }),
+  () => ({ lines: [] }),
+);
 const [mostLines] = numbers('broadcast_max');
 
 /** The survey: draws for a target that the player chooses. */

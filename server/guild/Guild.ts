@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { guildConfig, guildLevel } from '../../content/tables/guild';
 import type {
   GuildAdventure,
@@ -74,6 +75,22 @@ export interface Guild {
   /** Only a guild that a player has founded looks for captains: until then it has. */
   recruitedUntil?: number;
 }
+
+const tally = v.looseObject({ num: v.number(), since: v.number() });
+const times = v.record(v.string(), v.number());
+
+/** What every guild has had from the beginning. */
+export const guildShape = v.looseObject({
+  guildId: v.number(),
+  gameId: v.number(),
+  name: v.string(),
+  level: v.number(),
+  exp: v.number(),
+  members: v.record(v.string(), v.looseObject({ position: v.number(), week: tally, day: tally })),
+  applyMap: times,
+  kickMap: times,
+  log: v.array(v.looseObject({})),
+});
 
 type When = Pick<Hand, 'calendar' | 'now'>;
 

@@ -7,9 +7,9 @@ import { sharedKind } from '../store/SharedRecords';
 import { newAdventure } from './adventure';
 import { nextBoss } from './boss';
 import { letCaptainsWork } from './captainsWork';
-import { type Guild, type Member, memberIds } from './Guild';
+import { type Guild, guildShape, type Member, memberIds } from './Guild';
 
-export const guilds = sharedKind<Guild>('guild');
+export const guilds = sharedKind<Guild>('guild', guildShape);
 
 // ---- to read
 

@@ -1,3 +1,4 @@
+import * as v from 'valibot';
 import type { Change, Vault } from '../store/Vault';
 import type { Player } from './Player';
 
@@ -28,6 +29,8 @@ export interface SentDeed {
   at?: number;
 }
 
+const shape = v.looseObject({ userId: v.number(), name: v.string(), details: v.looseObject({}) });
+
 /** Deeds that were done and haven't reached their player yet, each in a file, in the order in which they were done. */
 export class Deeds {
   private readonly waiting = new Map<string, SentDeed>();
@@ -37,7 +40,7 @@ export class Deeds {
     const deeds = new Deeds();
     const numbers = (await vault.list(folder)).flatMap((file) => /(\d+)\.json$/.exec(file)?.[1] ?? []).map(Number);
     for (const number of numbers.sort((a, b) => a - b)) {
-      const deed = await vault.read<SentDeed>(fileOf(number));
+      const deed = await vault.read<SentDeed>(fileOf(number), (content) => v.is(shape, content));
       if (deed) deeds.waiting.set(fileOf(number), deed);
       deeds.last = number;
     }

@@ -1,4 +1,5 @@
 import { orderBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { pvp_qualifying_group } from '../../content/tables/arena';
 import { moment } from '../Agenda';
 import type { Hand, Surroundings } from '../Hand';
@@ -14,9 +15,10 @@ export interface Place {
   rank: number;
 }
 
-const ladders = sharedKind<Ladder>('ladder');
 /** From the best group down: the last one takes everybody who is left. */
 const groups = [...pvp_qualifying_group].reverse();
+const shape = v.looseObject(Object.fromEntries(groups.map(({ type }) => [type, v.array(v.number())])));
+const ladders = sharedKind<Ladder>('ladder', shape);
 
 export function placeOnLadder(ladder: Readonly<Ladder>, userId: number): Place | undefined {
   for (const { type: group } of groups) {

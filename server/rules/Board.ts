@@ -1,4 +1,5 @@
 import { orderBy } from 'es-toolkit';
+import * as v from 'valibot';
 import type { Calendar, Period } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { moment } from '../Agenda';
@@ -177,7 +178,11 @@ const isMore = (one: Pick<Score, 'integral2'>, other: Pick<Score, 'integral2'>) 
   (one.integral2 ?? 0) > (other.integral2 ?? 0);
 
 /** When seasons ended that were paid, by board and letter. */
-const paidEnds = sharedKind<Record<string, number[]>>('paidBoards', () => ({}));
+const paidEnds = sharedKind<Record<string, number[]>>(
+  'paidBoards',
+  v.record(v.string(), v.array(v.number())),
+  () => ({}),
+);
 const only = 'server';
 const keptEnds = 5;
 

@@ -1,4 +1,5 @@
 import { sortBy } from 'es-toolkit';
+import * as v from 'valibot';
 import type { ChatMessage } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
@@ -33,7 +34,10 @@ export const privateChannel = (one: number, other: number): Channel => ({
 
 const kept: Record<MessageType, number> = { 1: 100, 2: 300, 4: 300, 5: 300 };
 
-const channels = sharedKind<{ lines: ChatLine[] }>('chat', () => ({ lines: [] }));
+const shape = v.looseObject({
+  lines: v.array(v.looseObject({ id: v.number(), from: v.number(), text: v.string() })),
+});
+const channels = sharedKind<{ lines: ChatLine[] }>('chat', shape, () => ({ lines: [] }));
 
 export const linesOf = ({ shared }: Pick<Hand, 'shared'>, { id }: Channel): readonly ChatLine[] =>
   shared.look(channels, id)!.lines;

@@ -1,4 +1,5 @@
 import { groupBy, minBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { type RankRewardRow, rankReward } from '../../content/tables/arena';
 import { Virtual_drill_floor } from '../../content/tables/sorties';
 import { RankListType } from '../../src/rank/RankListType';
@@ -15,8 +16,9 @@ interface First {
   createTime: number;
 }
 
+const shape = v.record(v.string(), v.looseObject({ userId: v.number(), createTime: v.number() }));
 /** By server, then by the id of the mark. Once somebody stands here, the mark is reached for everybody and for good. */
-const firsts = sharedKind<Record<number, First>>('firsts', () => ({}));
+const firsts = sharedKind<Record<number, First>>('firsts', shape, () => ({}));
 
 /** The marks that somebody has reached, with whoever was the first. */
 export async function firstsOf(player: Player): Promise<Readonly<Record<number, First>>> {

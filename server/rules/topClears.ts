@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { setImmediate as nextLoop } from 'node:timers/promises';
 import { pick, sortBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { BattleInfo, TopClear } from '../../src/net/protocol';
 import type { Lineup } from '../battle/Lineup';
@@ -17,8 +18,9 @@ interface BossFight {
   isWon?(battle: BattleInfo): boolean;
 }
 
+const shape = v.record(v.string(), v.array(v.looseObject({ userId: v.number(), rounds: v.number() })));
 /** The best fights of a server by where they took place: the scene, the boss and the floor. */
-const clears = sharedKind<Record<string, TopClear[]>>('clears', () => ({}));
+const clears = sharedKind<Record<string, TopClear[]>>('clears', shape, () => ({}));
 const most = 3;
 /** So many captains try when nobody else has been there. */
 const tries = 5;

@@ -36,7 +36,7 @@ export class Vault {
     const vault = new Vault(folder);
     await mkdir(join(folder, plans), { recursive: true });
     for (const plan of await vault.list(plans)) {
-      const steps = (plan.endsWith('.json') && (await vault.read<Step[]>(plan))) || [];
+      const steps = (plan.endsWith('.json') && (await vault.read<Step[]>(plan, Array.isArray))) || [];
       const left = steps.filter(({ from }) => !from || existsSync(join(folder, from)));
       await vault.finish(left, plan);
     }

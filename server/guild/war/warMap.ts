@@ -1,4 +1,5 @@
 import { cloneDeep, omit } from 'es-toolkit';
+import * as v from 'valibot';
 import { guildWarConfig, guildWarHold } from '../../../content/tables/guild';
 import { seasonAt } from '../../../src/guild/war/season';
 import type { GuildWarState, WarMap, WarReport } from '../../../src/guild/war/WarRecord';
@@ -21,7 +22,21 @@ export interface KeptMap extends WarMap {
   reports: WarReport[];
 }
 
-export const warMaps = sharedKind<KeptMap>('guildWarMap');
+const map = v.record(v.string(), v.looseObject({}));
+
+export const warMaps = sharedKind<KeptMap>(
+  'guildWarMap',
+  v.looseObject({
+    id: v.number(),
+    season: v.number(),
+    sides: map,
+    holds: map,
+    teams: map,
+    wounds: map,
+    personal: v.record(v.string(), v.number()),
+    reports: v.array(v.looseObject({})),
+  }),
+);
 
 type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
 

@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import * as v from 'valibot';
 import type { Hand } from '../../Hand';
 import { sharedKind } from '../../store/SharedRecords';
 import { type Tournament, winnerOf } from './tournament';
@@ -20,7 +21,13 @@ export interface Stands {
   bets: Record<string, Record<string, Bet>>;
 }
 
-export const stands = sharedKind<Stands>('eliteStands', () => ({ start: 0, watchers: [], bets: {} }));
+const shape = v.looseObject({
+  start: v.number(),
+  watchers: v.array(v.number()),
+  bets: v.record(v.string(), v.record(v.string(), v.looseObject({ on: v.number(), coins: v.number() }))),
+});
+
+export const stands = sharedKind<Stands>('eliteStands', shape, () => ({ start: 0, watchers: [], bets: {} }));
 
 const purse = 1000;
 

@@ -1,4 +1,5 @@
 import { clamp, groupBy, orderBy, sumBy } from 'es-toolkit';
+import * as v from 'valibot';
 import { range } from '../../../content/rows';
 import type { Surroundings } from '../../Hand';
 import type { Placed, Where } from '../../rules/Board';
@@ -28,7 +29,15 @@ export interface Tournament {
   ranked: number;
 }
 
-export const tournaments = sharedKind<Tournament>('elite', () => ({
+const shape = v.looseObject({
+  start: v.number(),
+  field: v.record(v.string(), v.number()),
+  rounds: v.array(v.array(v.looseObject({ a: v.number(), b: v.number() }))),
+  ranking: v.array(v.looseObject({ userId: v.number() })),
+  ranked: v.number(),
+});
+
+export const tournaments = sharedKind<Tournament>('elite', shape, () => ({
   start: 0,
   field: {},
   rounds: [],
