@@ -197,7 +197,21 @@ export class Game implements Surroundings {
     const { userId } = client;
     if (userId === undefined) return;
     client.userId = undefined;
-    if (this.seats.get(userId)?.client === client) this.seats.delete(userId);
+    if (this.seats.get(userId)?.client !== client) return;
+    this.seats.delete(userId);
+    const at = this.now();
+    this.turns
+      .take(userId, () => this.noteLeaving(userId, at))
+      .catch((error) => console.error(`when player ${userId} left isn't noted:`, error));
+  }
+
+  /** Others read how long somebody is away. */
+  private async noteLeaving(userId: number, at: number): Promise<void> {
+    const record = this.seats.has(userId) ? undefined : await this.recordOf(userId);
+    if (!record) return;
+    await this.note(record, ({ own }) => {
+      own.lastSeen = at;
+    });
   }
 
   /** Ends when every request that has come in so far is answered. */

@@ -102,7 +102,10 @@ export async function startServer({
       clearInterval(heartbeat);
       const closed = new Promise((resolve) => http.close(resolve));
       await game.settled();
+      // Their players leave, which is noted.
+      const left = [...sockets.clients].map((socket) => new Promise((resolve) => socket.once('close', resolve)));
       for (const socket of sockets.clients) socket.terminate();
+      await Promise.all(left);
       http.closeAllConnections();
       await closed;
       await game.settled();

@@ -226,7 +226,7 @@ function entriesOf(player: Player, userIds: readonly number[]): FriendEntry[] {
 const entryOf = (player: Player, brief: Brief): FriendEntry => ({
   ...publicPart(brief),
   online: player.game.isOnline(brief.userId),
-  loginTime: brief.lastLogin,
+  loginTime: brief.lastSeen,
   hasGift: friendshipsOf(player).gifts.includes(brief.userId),
   isGifted: giftedToday(player).includes(brief.userId),
 });

@@ -103,6 +103,7 @@ test('a leader who stays away for a week is replaced once somebody begins', asyn
   expect(fay.guild().kickWaitTime).toBeGreaterThan(0);
   expect((await fay.request('game.guildHandler.kickPresident', {})).code).toBe(200);
   const { userMap } = fay.guild();
-  expect(userMap[eve.id].position).toBe(4);
-  expect(Object.values(userMap).filter(({ position }) => position === 1)).toHaveLength(1);
+  // Captains, who work more, don't get a guild of players.
+  const leaders = Object.values(userMap).filter(({ position }) => position === 1);
+  expect([userMap[eve.id].position, leaders.map(({ userId }) => userId)]).toEqual([4, [fay.id]]);
 });

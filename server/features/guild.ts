@@ -2,7 +2,7 @@ import { orderBy } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
 import { guildFlag } from '../../content/tables/guild';
 import { Feature } from '../../src/data/Feature';
-import { isGuildName, lengthOfName } from '../../src/guild/guildName';
+import { isAllowedName, typedName, widthOfName } from '../../src/data/names';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
 import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
@@ -42,8 +42,9 @@ const mostApplications = 50;
 /** Guilds: who is in them, and who may do what there. */
 export const guild = feature({
   'game.guildHandler.getList': (player, { name = '' }) => {
+    const words = typedName(name).trim().toLowerCase();
     const servers = serversAround(player, player.user.gameId);
-    const isMeant = (one: Guild) => one.name.toLowerCase().includes(name.trim().toLowerCase());
+    const isMeant = (one: Guild) => one.name.toLowerCase().includes(words);
     const found = guildsOn(player, servers).filter(isMeant);
     const takes = (one: Guild) => memberIds(one).length < seatsOf(one) && one.limitLevel <= (player.user.level ?? 1);
     const list = orderBy(found, [takes, 'automaticJoin', 'level', 'exp'], ['desc', 'desc', 'desc', 'desc']);
@@ -68,7 +69,8 @@ export const guild = feature({
 
   // ---- founding and joining
 
-  'game.guildHandler.create': async (player, { name, flag, guildNotice, automaticJoin, limitLevel }) => {
+  'game.guildHandler.create': async (player, { name: typed, flag, guildNotice, automaticJoin, limitLevel }) => {
+    const name = typedName(typed);
     mayJoin(player);
     checkName(name);
     checkFlag(flag);
@@ -277,8 +279,8 @@ async function apply(player: Player, guildId: number): Promise<void> {
 
 function checkName(name: string): void {
   const [least, most] = [settingOf('guild_name_length_min')[0], settingOf('guild_name_length_max')[0]];
-  const length = lengthOfName(name);
-  if (length < least || length > most || !isGuildName(name) || wordFilter.containsBadWords(name))
+  const width = widthOfName(name);
+  if (width < least || width > most || !isAllowedName(name) || wordFilter.containsBadWords(name))
     throw refuse(Code.nameNotAllowed);
 }
 

@@ -33,6 +33,8 @@ function war(): GuildWarState {
 
 test('a war week: signed up, drawn, garrisoned, fought over and paid', async () => {
   const { level, userMap, guildGVGData } = ann.guild();
+  const { tier } = guildGVGData;
+  expect(tier).toBeGreaterThan(1);
   expect([level >= 5, Object.keys(userMap).length >= 10, guildGVGData.bUnlock]).toEqual([true, true, false]);
   // Only the leader and the deputy sign up; this guild's captain does in time.
   expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
@@ -40,7 +42,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
 
   await pass(24 * 2 + 9);
   await hears();
-  expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([21, true]);
+  expect([war().status, ann.guild().guildGVGData]).toMatchObject([21, { bUnlock: true, tier }]);
   const { sides, holds } = war().mapDataMap!;
   expect(Object.keys(sides)).toHaveLength(4);
   const side = Number(Object.keys(sides).find((one) => sides[one].guildId === ann.guild().guildId));
@@ -53,6 +55,9 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect(war().mapDataMap!.teams[`${ann.id}-1`]).toMatchObject({ hold: own.id, side, health: 1 });
   const { result } = await ann.request('game.guildWarHandler.getStronghold', { id: own.id });
   expect(result!.defenders.map(({ userId }) => userId)).toContain(ann.id);
+  const captain = result!.defenders.find(({ userId }) => userId !== ann.id)!;
+  const { result: card } = await ann.request('game.currencyHandler.getUserInfo', { userId: captain.userId! });
+  expect(captain.power).toBe(card!.combat);
 
   await pass(24 * 2 + 2);
   await hears();

@@ -2,7 +2,7 @@ import { DIAMOND, RATION } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { setupConfig } from '../../content/tables/home';
 import { avatarConfig, headframeConfig } from '../../content/tables/social';
-import { isAllowedName } from '../../src/data/playerName';
+import { isAllowedName, typedName } from '../../src/data/names';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -18,8 +18,9 @@ const welcomeGift = items([DIAMOND, 50], [RATION, 5]);
 
 /** Name and looks. The first name creates the role; a later one has its price. */
 export const role = feature({
-  'game.userHandler.modifyUserData': (player, { nickname, gender, flag, bust, headFrame, title }) => {
+  'game.userHandler.modifyUserData': (player, { nickname: typed, gender, flag, bust, headFrame, title }) => {
     const { user } = player;
+    const nickname = typed && typedName(typed);
     if (nickname !== undefined && nickname !== user.nickname) rename(player, nickname);
     if (gender === '1' || gender === '2') user.gender = gender;
     for (const picture of [flag, bust]) if (picture !== undefined) askPicture(player, picture);

@@ -55,8 +55,8 @@ moment(
 /** Whether one of its players was here in the week that ends. */
 const hadVisitors = ({ game }: Hand, guild: Guild, weekEnd: number): boolean =>
   playersIn(guild).some((userId) => {
-    const { lastLogin = 0 } = game.briefs.get(userId) ?? {};
-    return game.isOnline(userId) || lastLogin >= weekEnd - 7 * day;
+    const { lastSeen = 0 } = game.briefs.get(userId) ?? {};
+    return game.isOnline(userId) || lastSeen >= weekEnd - 7 * day;
   });
 
 /** The captains of a guild live on, and others find their way to a new one. */
@@ -115,7 +115,7 @@ async function payUpkeep(hand: Hand, guild: Guild): Promise<void> {
     guild.exp -= cost;
     return;
   }
-  const lastVisit = Math.max(...memberIds(guild).map((userId) => game.briefs.get(userId)?.lastLogin ?? 0));
+  const lastVisit = Math.max(...memberIds(guild).map((userId) => game.briefs.get(userId)?.lastSeen ?? 0));
   if (guild.dissolutionTime && now - lastVisit >= patience) {
     for (const userId of playersIn(guild))
       hand.send(userId, letter, { format: letterOf('guild_dissolved'), params: [guild.name] });

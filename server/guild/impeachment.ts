@@ -3,7 +3,8 @@ import { day } from '../../src/foundation/tools/Calendar';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
-import { type Guild, LogType, leaderOf, memberIds, noteIn } from './Guild';
+import { numOf } from '../rules/tallies';
+import { type Guild, LogType, leaderOf, memberIds, noteIn, playersIn } from './Guild';
 import { nameOf } from './membership';
 
 const longestAbsence = 7 * day;
@@ -12,7 +13,7 @@ const backersNeeded = 3;
 const followers = 2;
 
 const isAway = ({ game, now }: Hand, userId: number) =>
-  now - (game.briefs.get(userId)?.lastLogin ?? 0) >= longestAbsence && !game.isOnline(userId);
+  now - (game.briefs.get(userId)?.lastSeen ?? 0) >= longestAbsence && !game.isOnline(userId);
 
 /** Whoever leads a guild and doesn't come by may lose it. */
 export function watchLeader(hand: Hand, guild: Guild): void {
@@ -26,7 +27,7 @@ export function watchLeader(hand: Hand, guild: Guild): void {
   }
 }
 
-/** With enough backers the most active member takes over. */
+/** With enough backers the most active player takes over: captains never end up with a guild of players. */
 export function backImpeachment(hand: Hand, guild: Guild, userId: number): void {
   const { now } = hand;
   const leader = leaderOf(guild);
@@ -36,8 +37,8 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   for (const backer of [userId, ...others.slice(0, followers)]) guild.kickMap[backer] = now;
   const needed = Math.min(backersNeeded, memberIds(guild).length / 2);
   if (Object.keys(guild.kickMap).length < needed) return;
-  const heirs = memberIds(guild).filter((one) => one !== leader && !isAway(hand, one));
-  const heir = maxBy(heirs, (one) => guild.members[one].week.num) ?? userId;
+  const heirs = playersIn(guild).filter((one) => one !== leader && !isAway(hand, one));
+  const heir = maxBy(heirs, (one) => numOf(hand, guild.members[one].week, 'week')) ?? userId;
   guild.members[leader].position = 4;
   guild.members[heir].position = 1;
   Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });

@@ -22,9 +22,10 @@ export const briefOfGuild = (hand: Hand, guild: Guild): GuildBrief => ({
 });
 
 /** Somebody as the lists of a guild show them. */
-export function faceOf({ game }: Hand, userId: number): GuildMember['userData'] {
+export function faceOf({ game, now }: Hand, userId: number): GuildMember['userData'] {
   const brief = game.briefs.get(userId);
-  return brief && { ...publicPart(brief), online: game.isOnline(userId), loginTime: brief.lastLogin };
+  const online = game.isOnline(userId);
+  return brief && { ...publicPart(brief), online, loginTime: online ? now : brief.lastSeen };
 }
 
 export const withFaces = (hand: Hand, members: Record<string, GuildMember>): Record<string, GuildMember> =>

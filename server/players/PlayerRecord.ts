@@ -45,6 +45,8 @@ export interface PlayerRecord {
     /** Start of the last game day on which the player logged in. */
     lastDay: number;
     lastLogin: number;
+    /** When the player last went. */
+    lastSeen?: number;
     giftCodes: string[];
     /** Unit types whose handbook reward was claimed. */
     handbookRewards?: number[];

@@ -30,6 +30,8 @@ export function briefOf(record: PlayerRecord) {
     /** Who never chose a name is in no list. */
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
+    /** Of who isn't here now. */
+    lastSeen: Math.max(own.lastLogin, own.lastSeen ?? 0),
     /** The type of the unit that leads the player's team; 0 without any. */
     heroId: leaderOf(record),
     /** What the player has on a leaderboard in the season that began then. */

@@ -30,6 +30,7 @@ export function beginDay(player: Player): void {
   own.lastDay = calendar.startOf('day', now);
   if (isSetBack(own, now)) {
     own.lastLogin = now;
+    delete own.lastSeen;
     for (const correct of corrections) correct(player);
   }
   if (own.lastDay <= last) return;

@@ -95,10 +95,11 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
   const recompute = vi.spyOn(heroData, 'upateAllHeroAttr');
   const notice = vi.spyOn(asToastPrefab, 'show');
   await client.open(`${folder}guildPrefab`);
+  await client.open(`${folder}guildManagePrefab`, 'Canvas');
   expect(store().getGuildLevel()).toBeGreaterThan(0);
   const told = client.popup('asToastPrefab');
   Net.request('game.guildHandler.dissolve', {}, () => {});
-  await told;
+  const news = await told;
   expect([store().getChange(), store().getGuildLevel(), store().getData(), recompute.mock.calls.length]).toEqual([
     2,
     0,
@@ -108,6 +109,8 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
   // Whatever else changes meanwhile, one notice is enough.
   Event.emit(EventKeyEnum.change_userData, {});
   expect(notice).toHaveBeenCalledTimes(1);
+  tap(news, '_btnR');
+  expect(['guildPrefab', 'guildManagePrefab'].map(isOpen)).toEqual([null, null]);
 });
 
 test('a hit by anybody lowers the life of the boss on everybody’s screen, and marks pay what they promise', async () => {

@@ -1,9 +1,16 @@
+import { tiers } from '../../../src/guild/war/season';
 import type { GuildWarData } from '../../../src/guild/war/WarRecord';
 import type { Hand } from '../../Hand';
 import type { Guild } from '../Guild';
 
+/** A guild that somebody founds begins in the lowest tier; those of captains have found theirs before any season is kept. */
+export function tierOf({ war, level, recruitedUntil }: Guild): number {
+  const isFounded = recruitedUntil !== undefined;
+  return war?.tier ?? (isFounded ? 1 : Math.min(tiers, 1 + Math.floor(level / 4)));
+}
+
 /** What the members see of their guild's part in the war. */
-export function warDataOf({ calendar, now }: Pick<Hand, 'calendar' | 'now'>, { war }: Guild): GuildWarData {
-  const { tier = 1, points = 0, season, commanders = [], asking = [] } = war ?? {};
-  return { bUnlock: season === calendar.startOf('week', now), tier, points, commanders, asking };
+export function warDataOf({ calendar, now }: Pick<Hand, 'calendar' | 'now'>, guild: Guild): GuildWarData {
+  const { points = 0, season, commanders = [], asking = [] } = guild.war ?? {};
+  return { bUnlock: season === calendar.startOf('week', now), tier: tierOf(guild), points, commanders, asking };
 }

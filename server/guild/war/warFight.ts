@@ -32,7 +32,7 @@ export function fieldedTeam(owner: Owner, now: number, queue: number): Fielded |
   const units = compact((saved?.heroIdAliasList ?? []).map((idAlias) => (idAlias ? owner.bag.heroMap[idAlias] : null)));
   if (!saved || !units.length) return undefined;
   const calculator = calculatorFor({ ...owner, now });
-  const power = Math.round(sumBy(units, (unit) => calculator.getHeroAttrCombat(unit)));
+  const power = Math.round(sumBy(units, (unit) => calculator.update({ ...unit }).combat ?? 0));
   return { lineup: ownLineup({ ...owner, now }, [saved]), power };
 }
 

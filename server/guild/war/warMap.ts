@@ -60,9 +60,6 @@ export const mayFight = (when: When, guild: Guild): boolean =>
   memberIds(guild).length >= settingFor('gvg_unlock_guild_sum') &&
   when.now - firstOpening(when) >= settingFor('gvg_unlock_serverDay') * day;
 
-/** Guilds begin in the lowest tier; those of captains have found theirs. */
-export const tierOf = ({ war, level }: Guild): number => war?.tier ?? Math.min(5, 1 + Math.floor(level / 4));
-
 // ---- maps
 
 function mapWith({ shared, calendar, now }: Hand, guildId: number): Readonly<KeptMap> | undefined {

@@ -12,7 +12,8 @@ import { type Guild, LogType, leaderOf, memberIds, noteIn, playersIn } from '../
 import { guilds, guildsOn } from '../guilds';
 import { serversAround } from '../neighbours';
 import { letCaptainsFight } from './captainsWar';
-import { changeMap, type KeptMap, mayFight, tierOf, warMaps, warStateOf } from './warMap';
+import { tierOf } from './warData';
+import { changeMap, type KeptMap, mayFight, warMaps, warStateOf } from './warMap';
 
 const hour = 3_600_000;
 const guildsOnMap = 4;
@@ -106,8 +107,8 @@ async function clear(hand: Hand, start: number): Promise<void> {
 }
 
 export function signUp(guild: Guild, season: number): void {
-  const { tier = 1, points = 0, commanders = [] } = guild.war ?? {};
-  guild.war = { tier, points, season, commanders, asking: [] };
+  const { points = 0, commanders = [] } = guild.war ?? {};
+  guild.war = { tier: tierOf(guild), points, season, commanders, asking: [] };
 }
 
 /** Four guilds of a tier share a map; where players' guilds are missing, captains' take their places. */

@@ -286,6 +286,11 @@ export class LoaderManager {
     for (const node of [...this.screens()].reverse()) if (!kept.includes(node)) node.destroy();
   }
 
+  /** Ends every open screen of a folder. */
+  closeFolder(folder: string): void {
+    for (const node of [...this.screens()].reverse()) if (node.__prefabPath?.startsWith(folder)) node.destroy();
+  }
+
   /** Shows the topmost full screen and what lies above it, and hides everything beneath. */
   checkFullScreen(): void {
     let covered = false;

@@ -171,6 +171,18 @@ export class ScrollViewE extends Component {
     this.scroll.scrollToOffset(this.isHorizontal ? { x: at } : { y: at }, time);
   }
 
+  /** Moves only as far as it must until a whole cell is in view. */
+  showWhole(index: number, seconds = 0.2): void {
+    const line = Math.floor(index / this.itemCellCount);
+    const [start, next] = [this.lines[line], this.lines[line + 1]];
+    if (next === undefined) return;
+    const axis = this.isHorizontal ? 'x' : 'y';
+    const room = this.isHorizontal ? this.node.width : this.node.height;
+    const now = this.scroll.offset[axis];
+    const at = Math.min(start, Math.max(now, next - this.interval - room));
+    if (at !== now) this.scroll.scrollToOffset({ [axis]: at }, seconds);
+  }
+
   get liveCellCount(): number {
     return this.live.size + this.spares().length;
   }

@@ -44,7 +44,6 @@ export class guildAdventureMapPrefab extends Thor {
   override start(): void {
     followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.all = enemies();
     this.lay();
     const best = maxBy(AppMain.Invoke.heroData.selectHeros({}), ({ level, star }) => level * 20 + star);

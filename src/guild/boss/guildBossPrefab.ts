@@ -52,7 +52,6 @@ export class guildBossPrefab extends Thor {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_BOSS)) return this.close();
     followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
     breathe(this.$ui._boss);
     this.letSparksRise();

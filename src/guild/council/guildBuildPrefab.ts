@@ -59,7 +59,6 @@ export class guildBuildPrefab extends Thor {
     followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.showTab();
     this.updateUI();
   }

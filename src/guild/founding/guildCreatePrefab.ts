@@ -1,3 +1,4 @@
+import { isAllowedName, typedName, widthOfName } from '../../data/names';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, popup } from '../../foundation/layout/controls';
@@ -6,7 +7,6 @@ import { picture, row, screen, text } from '../../foundation/layout/pieces';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { EmojTool } from '../../net/EmojTool';
 import { guildHelper } from '../guildHelper';
-import { isGuildName, lengthOfName } from '../guildName';
 import { offeredParts } from './flagCell';
 import { GuildForm } from './GuildForm';
 import { formInput, formPieces } from './pieces';
@@ -39,15 +39,15 @@ export class guildCreatePrefab extends GuildForm {
   _onBtnCreateTouchEnd(): void {
     const { guildData, userData, SensitiveWordFilter } = AppMain.Invoke;
     const { _editName, _editNotice } = this.$ui;
-    const typed = _editName.$EditBox.string;
+    const typed = typedName(_editName.$EditBox.string);
     if (!typed) return TooltipText.i18nShow('4_guild34');
     const [least] = guildData.getGuildConfigureData('guild_name_length_min');
     const [most] = guildData.getGuildConfigureData('guild_name_length_max');
-    const length = lengthOfName(typed);
+    const length = widthOfName(typed);
     if (length < least || length > most) return TooltipText.i18nShow('4_guild97', [least, most]);
     const name = EmojTool.deleteEmoticon(typed);
     if (SensitiveWordFilter.containsBadWords(name)) return TooltipText.i18nShow('6_guild_10001');
-    if (!isGuildName(name)) return TooltipText.i18nShow('6_creatorole_10002');
+    if (!isAllowedName(name)) return TooltipText.i18nShow('6_creatorole_10002');
     const guildNotice = SensitiveWordFilter.replaceSensitiveWord(_editNotice.$EditBox.string);
     const [vip] = guildData.getGuildConfigureData('create_guild_vip_limit');
     if (userData.getVip().vip < vip) return TooltipText.i18nShow('4_guild27', [vip]);

@@ -69,10 +69,11 @@ export class guildPrefab extends Thor {
   private tellLoss(): void {
     if (this.isLost) return;
     this.isLost = true;
-    const { guildData } = AppMain.Invoke;
+    const { guildData, Loader } = AppMain.Invoke;
     asToastPrefab.show('4_guild137', [], null, () => {
       guildData.clearUserGuildLevel();
       Event.emit(EventKeyEnum.GUILD_EXIT);
+      Loader.closeFolder(folder);
     });
   }
 

@@ -25,7 +25,6 @@ export class guildInteriorPrefab extends Thor {
     Event.on(EventKeyEnum.GUILD_INTERIOR, this.updateUI, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.$ui._btnRaise.$Reminder.refreshReminder(Kind.GuildInteriorUpLevel);
     this.updateUI();
     guildHelper.enterInterior({}, () => this.updateUI());

@@ -12,6 +12,7 @@ import { followGuild } from '../followGuild';
 import { guildHelper } from '../guildHelper';
 import { GuildRight } from '../rights';
 import { closedHeight, type MemberRow, openHeight } from './guildManageItemPrefab';
+import { hasOperations } from './guildOperationBtnsPrefab';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
 
@@ -42,10 +43,10 @@ export abstract class GuildMembers extends Thor {
     $ui._btnDissolve.active = guildData.may(GuildRight.dissolve);
     $ui._btnLeave.active = !$ui._btnDissolve.active;
     const members = orderBy(guildData.getMembers(), ['position', 'userActive'], ['asc', 'desc']);
-    this.rows = members.map((member) => ({
-      ...member,
-      height: member.userId === this.openId ? openHeight : closedHeight,
-    }));
+    this.rows = members.map((member) => {
+      const isOpen = member.userId === this.openId && hasOperations(member);
+      return { ...member, height: isOpen ? openHeight : closedHeight };
+    });
     const sizeOf = (index: number) => this.rows[index].height;
     $ui._members.$ScrollViewE.initScrollview(this.rows, 'guildManageItemPrefab', sizeOf);
   }
@@ -53,6 +54,7 @@ export abstract class GuildMembers extends Thor {
   private onManage(index: number, isClosing = false): void {
     this.openId = isClosing ? 0 : this.rows[index].userId;
     this.updateUI();
+    if (!isClosing) this.$ui._members.$ScrollViewE.showWhole(index);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -8,6 +8,12 @@ import { mayRemove, positionsFor } from '../rights';
 
 const all = [1, 2, 3, 4] as const;
 
+/** Whether there is anything that the player may do to a member. */
+export function hasOperations({ position }: GuildMember): boolean {
+  const own = AppMain.Invoke.guildData.getOwnPosition();
+  return positionsFor(own, position).length > 0 || mayRemove(own, position);
+}
+
 /** What the player may do to a member. */
 export class guildOperationBtnsPrefab extends Thor {
   private member: GuildMember | null = null;
@@ -19,7 +25,7 @@ export class guildOperationBtnsPrefab extends Thor {
     const positions = positionsFor(own, member.position);
     for (const position of all) this.$ui[`_btnPosition${position}`].active = positions.includes(position);
     this.$ui._btnKick.active = mayRemove(own, member.position);
-    return positions.length || this.$ui._btnKick.active ? positions.length : -1;
+    return hasOperations(member) ? positions.length : -1;
   }
 
   private get name(): string {

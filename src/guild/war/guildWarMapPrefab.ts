@@ -53,7 +53,6 @@ export class guildWarMapPrefab extends Thor {
     if (!warMap()) return this.close();
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.all = holds();
     this.chosen = this.all[capital - 1];
     this.lay();

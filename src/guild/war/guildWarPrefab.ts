@@ -53,7 +53,6 @@ export class guildWarPrefab extends Thor {
       }
     }
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
   }
 

@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { amberButton, button, input, lightAmber, list, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, row, screen, text } from '../../foundation/layout/pieces';
@@ -10,6 +11,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { rewards } from '../../home/items/rewardRow';
 import { netPayHelper } from '../../net/netPayHelper';
+import { priceText } from '../../shop/money';
 import { gifts, partsADay } from '../council';
 import { nearRoom, roomHeight } from '../council/nearRoom';
 import { followGuild } from '../followGuild';
@@ -34,7 +36,6 @@ export class guildWelfarePrefab extends Thor {
     }
     followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     // What was bought and waits comes first.
     this.$ui[`_kind${ownWork.packs?.[0] ?? 3}`].$Toggle.isChecked = true;
     this.updateUI();
@@ -74,9 +75,9 @@ export class guildWelfarePrefab extends Thor {
     const done = this.activityToday;
     $ui._labNeed.$i18nLabel.init('guild_giftNeeds', [Math.min(done, active), active]);
     const isSent = !pay && doneToday(ownWork, 'luckyGifts') > 0;
-    const price = (AppMain.Invoke.Config.getRowAttr('pay', 'id', pay, 'price') ?? 0) / 100;
+    const price = AppMain.Invoke.Config.getRowAttr('pay', 'id', pay, 'price') ?? 0;
     const label = $ui._btnGive.getChildByName('label') as typeof $ui._btnGive;
-    if (pay && !isBought) label.$i18nLabel.init('guild_giftBuy', [price]);
+    if (pay && !isBought) label.$i18nLabel.init('guild_giftBuy', [i18nMgr._getLabel(...priceText(price))]);
     else label.$i18nLabel.init(isSent ? 'guild_giftTomorrow' : '7_guild36');
     lightAmber($ui._btnGive, pay ? true : done >= active && !isSent);
   }

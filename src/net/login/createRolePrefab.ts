@@ -1,5 +1,5 @@
 import { sample } from 'es-toolkit';
-import { isAllowedName } from '../../data/playerName';
+import { isAllowedName, typedName } from '../../data/names';
 import { shownUnitOf } from '../../data/shownUnit';
 import { assets } from '../../engine/assets/assets';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
@@ -77,8 +77,7 @@ export class createRolePrefab extends Thor {
   }
 
   _onBtnConfirmTouchEnd(): void {
-    // Some keyboards write a letter and its accents one by one.
-    const nickname = this.$ui._editName.$EditBox.string.normalize();
+    const nickname = typedName(this.$ui._editName.$EditBox.string);
     if (this.isChanged && AppMain.Invoke.SensitiveWordFilter.containsBadWords(nickname)) {
       TooltipText.i18nShow('6_creatorole_10001');
       return;

@@ -1,4 +1,4 @@
-import { isAllowedName } from '../../data/playerName';
+import { isAllowedName, typedName } from '../../data/names';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -27,7 +27,7 @@ export class personalNamePrefab extends Thor {
 
   _onBtnConfirmTouchEnd(): void {
     const { Bag, SensitiveWordFilter } = AppMain.Invoke;
-    const nickname = this.$ui._editName.$EditBox.string;
+    const nickname = typedName(this.$ui._editName.$EditBox.string);
     const { id, num } = this.price;
     if (Bag.getPropertyCount(id) < num) return TooltipText.i18nShow('1_reversi_10040');
     if (SensitiveWordFilter.containsBadWords(nickname)) return TooltipText.i18nShow('6_creatorole_10001');
