@@ -48,6 +48,8 @@ export const Code = {
   giftsSpent: 623,
   /** This player doesn't hear you. */
   notHeard: 624,
+  /** Nobody can be supported any more in this round. */
+  betsClosed: 625,
   /** Too fast. Take a breath. */
   tooFast: 429,
   /** You aren't in a guild. */

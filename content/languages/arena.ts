@@ -37,6 +37,8 @@ export const arena = texts({
   ],
   arena_look: ['查 看', 'Look', 'Xem'],
   arena_isIn: ['你已入选本届精英赛！', 'You’re in this one!', 'Bạn có mặt ở giải này!'],
+  arena_wins: ['{0}获胜', '{0} wins', '{0} thắng'],
+  arena_champion: ['冠军：', 'Champion:', 'Quán quân:'],
   arena_nobodyFights: [
     '现在没有比赛，周三、周六20:00开始',
     'Nobody fights right now. Come back on Wednesday or Saturday at 20:00',

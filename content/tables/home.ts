@@ -173,5 +173,6 @@ export const code: { value: number; lanid: string }[] = [
     }),
   ),
   { value: 621, lanid: '7_activity57' },
+  { value: 625, lanid: '5_pvpElite760' },
   { value: 1000, lanid: '4_wish114' },
 ];

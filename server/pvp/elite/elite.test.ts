@@ -41,9 +41,12 @@ test('a tournament goes from the drawing to the champion at its time, before tho
 
   await ann.request('game.pveEliteHandler.enterChannel', {});
   await game.pass(ann, 4.5 * minute);
-  expect(ann.pushes('on_pve_elite_status_change').at(-1)).toMatchObject({ status: 1, round: 1, wave: 1 });
+  // Also who isn't in the stands hears how far it is.
+  for (const player of [ann, ben]) {
+    expect(player.pushes('on_pve_elite_status_change').at(-1)).toMatchObject({ status: 1, round: 1, wave: 1 });
+  }
   expect(await support(ann)).toMatchObject({ status: 1, coin: 1000, betCoin: 0 });
-  expect((await back(ann, (await support(ann)).userA!.userId, 100)).code).toBe(Code.notActive);
+  expect((await back(ann, (await support(ann)).userA!.userId, 100)).code).toBe(Code.betsClosed);
 
   await game.pass(ann, minute);
   const { userA, userB, oddsA, oddsB } = await support(ann);

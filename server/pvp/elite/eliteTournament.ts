@@ -6,7 +6,7 @@ import { hearersOf } from '../../rules/friends';
 import { pointsRace } from '../../rules/leaderboards';
 import { did } from '../../rules/tasks';
 import { firstKnockout, Phase, rounds, stageOf, startAround } from './schedule';
-import { coinsOf, stands, watchersOf } from './stands';
+import { coinsOf, purse, stands, watchersOf } from './stands';
 import {
   chanceOf,
   isIn,
@@ -81,7 +81,8 @@ export const eliteTournament = feature({
     const tournament = current(player);
     const { status, index } = stageOf(tournament.start, player.now);
     const match = shownMatch(tournament, index, userId);
-    if (status !== Phase.preparation || !match || !isIn(match, on)) throw refuse(Code.notActive);
+    if (status !== Phase.preparation) throw refuse(Code.betsClosed);
+    if (!match || !isIn(match, on)) throw refuse(Code.notActive);
     const zone = zoneFor(player);
     const open = await player.shared.open(stands, zone);
     const own = open.bets[userId] ?? {};
@@ -135,12 +136,16 @@ export const eliteTournament = feature({
     const isLast = tournament.ranked === tournament.start;
     const { start, bets } = player.game.shared.look(stands, zoneFor(player))!;
     const own = start === tournament.start ? bets[userId] : undefined;
+    const coin = own ? coinsOf(tournament, own) : 0;
+    const [best] = tournament.ranking;
     return {
       start: isLast ? tournament.ranked : 0,
       rank: tournament.ranking.findIndex((one) => one.userId === userId) + 1,
       matchCount: matchesOf(tournament, userId).length,
       winCount: winsOf(tournament, userId),
-      coin: own ? coinsOf(tournament, own) : 0,
+      coin,
+      won: own ? coin - purse : 0,
+      ...(best && { champion: personOf(player, best.userId).nickname }),
     };
   },
 });

@@ -64,6 +64,7 @@ async function phase(hand: Hand, round: Round): Promise<void> {
   const seen = hand.game.shared.look(tournaments, zone)!;
   if (step.does !== 'phase' || seen.start !== start || !Object.keys(seen.field).length) return;
   const { index } = step;
+  tellStage(hand, round);
   if (step.phase === Phase.drawing && seen.rounds.length === index) {
     const tournament = await hand.shared.open(tournaments, zone);
     tournament.rounds.push(draw(tournament, index));
@@ -106,12 +107,18 @@ async function fight(hand: Hand, tournament: Tournament, index: number): Promise
   return fought;
 }
 
+/** Also whoever looks at the hall, the bracket or the arena sees the tournament go on. */
+function tellStage(hand: Hand, { gameIds, start }: Round): void {
+  const { index: _, ...stage } = stageOf(start, hand.now);
+  const online = gameIds.flatMap((gameId) => hand.game.playersOnline(gameId));
+  hand.tellOthers(online, 'on_pve_elite_status_change', stage);
+}
+
 /** Each sees the own match, or the closest one: its players when they are drawn, its end when it is settled. */
 async function tellWatchers(hand: Hand, zone: string, tournament: Tournament): Promise<void> {
   const { index, ...stage } = stageOf(tournament.start, hand.now);
   for (const userId of watchersOf(hand, zone).filter((one) => hand.game.isOnline(one))) {
     const to = [userId];
-    hand.tellOthers(to, 'on_pve_elite_status_change', stage);
     if (!shownMatch(tournament, index, userId)) continue;
     const { battleUuid, winTeamId, userA, userB, userABattleData, userBBattleData, ...support } = await supportOf(
       hand,
@@ -127,12 +134,12 @@ async function tellWatchers(hand: Hand, zone: string, tournament: Tournament): P
   }
 }
 
-async function end(hand: Hand, { zone, start }: Round): Promise<void> {
+async function end(hand: Hand, round: Round): Promise<void> {
+  const { zone, start } = round;
   const tournament = await hand.shared.open(tournaments, zone);
   if (tournament.start !== start || !tournament.rounds.length) return;
   Object.assign(tournament, { ranking: rank(tournament), ranked: start });
-  const online = watchersOf(hand, zone).filter((userId) => hand.game.isOnline(userId));
-  hand.tellOthers(online, 'on_pve_elite_status_change', stageOf(start, hand.now));
+  tellStage(hand, round);
 }
 
 const coinsForMedal = 10;

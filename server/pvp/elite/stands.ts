@@ -29,7 +29,8 @@ const shape = v.looseObject({
 
 export const stands = sharedKind<Stands>('eliteStands', shape, () => ({ start: 0, watchers: [], bets: {} }));
 
-const purse = 1000;
+/** What everybody begins a tournament with. */
+export const purse = 1000;
 
 /** What the player has now: coins that are on somebody come back when that one wins. */
 export function coinsOf(tournament: Pick<Tournament, 'rounds'>, bets: Readonly<Record<string, Bet>> = {}): number {

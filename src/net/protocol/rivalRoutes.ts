@@ -136,8 +136,16 @@ const eliteRecord = shape({
 });
 export type EliteRecord = v.InferOutput<typeof eliteRecord>;
 
-/** Of the last tournament that is over; `start` is 0 before the first one. */
-const eliteResult = { start: num, rank: int, matchCount: int, winCount: int, coin: int };
+/** Of the last tournament that is over; `start` is 0 before the first one. `won` is what betting has changed of `coin`. */
+const eliteResult = {
+  start: num,
+  rank: int,
+  matchCount: int,
+  winCount: int,
+  coin: int,
+  won: int,
+  champion: maybe(text),
+};
 export type EliteResult = v.InferOutput<v.ObjectSchema<typeof eliteResult, undefined>>;
 
 /** Both sides after a fight of the points race. */

@@ -15,6 +15,7 @@ const fighters = ['userA', 'userB', 'userABattleData', 'userBBattleData'] as con
 const result = ['battleUuid', 'winTeamId'] as const;
 const support = ['coin', 'betCoin', 'supportANum', 'supportBNum', 'supportUserId', 'oddsA', 'oddsB'] as const;
 const placesOnShow = 3;
+const preparation = 2;
 
 const known = <Entry extends object>(entry: Entry) => omitBy(entry, (value) => value === undefined) as Partial<Entry>;
 const isEmpty = (value: unknown) => !value || !Object.keys(value).length;
@@ -42,9 +43,16 @@ export class EliteStands extends EliteCalendar {
     return EliteStands.gussInfo?.betCoin ?? 0;
   }
 
+  /** Whether somebody can be supported now. */
+  static isBetting(): boolean {
+    const { status, endTime = 0 } = EliteStands.gussInfo ?? {};
+    return status === preparation && AppMain.Invoke.userData.getServerTime() < endTime;
+  }
+
   // ---- requests
 
   static requestLobbyInfo(ok?: Heard<'game.pveEliteHandler.lobbyInfo'>): void {
+    EliteStands.addEvents();
     askServer('game.pveEliteHandler.lobbyInfo', {}, (reply) => {
       EliteStands.lobbyInfo = reply.result!;
       ok?.(reply);
@@ -111,7 +119,7 @@ export class EliteStands extends EliteCalendar {
     askServer('game.currencyHandler.getBattleDataHeroDetail', message, ok);
   }
 
-  // ---- what the server tells those who watch
+  // ---- what the server tells: the stage to everybody, the match to those who watch
 
   private static addEvents(): void {
     if (EliteStands.bAddEvents) return;

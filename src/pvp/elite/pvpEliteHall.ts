@@ -22,14 +22,24 @@ const arenaShop = 2;
 /** What the tournament is about, and who has won the last one. */
 export class pvpEliteHall extends Thor {
   override start(): void {
-    Event.on(EventKeyEnum.pvpEliteInteract_update, this.updateUI, this);
-    showTopThree(this.$ui, { rankList: [] });
+    Event.on(EventKeyEnum.pvpEliteInteract_update, this.onPush, this);
   }
 
-  /** Each time that the player looks in. */
+  /** Each time that the player looks in. The answers may be quicker than the first frame. */
   override onEnable(): void {
+    if (!this.started) showTopThree(this.$ui, { rankList: [] });
+    this.ask();
+  }
+
+  private ask(): void {
     pvpEliteHelper.requestLobbyInfo(() => this.updateUI());
     pvpEliteHelper.requestRank123((board) => this.showBest(board));
+  }
+
+  private onPush(push: string): void {
+    // With the end come new champions.
+    if (pvpEliteHelper.getLobbyInfo()?.status === -1 && push === 'on_pve_elite_status_change') this.ask();
+    else this.updateUI();
   }
 
   @isComponentValid

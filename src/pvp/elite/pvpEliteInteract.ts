@@ -8,6 +8,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { escapeText } from '../../foundation/i18n/escapeText';
 import { amberButton, button } from '../../foundation/layout/controls';
 import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
@@ -87,7 +88,9 @@ export class pvpEliteInteract extends Thor {
     const { status, round, wave } = match;
     const [key, params] = EliteStands.getScheduleNameI18n(status, round, wave);
     $ui._labStage.$i18nLabel.init(key, params);
-    $ui._labPhase.$i18nLabel.init(phaseNames[Math.max(0, status)]);
+    const winner = status === settlement && sides.find(({ team }) => team === match.winTeamId);
+    if (winner) $ui._labPhase.$i18nLabel.init('arena_wins', [escapeText(match[winner.user]?.nickname ?? '')]);
+    else $ui._labPhase.$i18nLabel.init(phaseNames[Math.max(0, status)]);
     $ui._btnWatch.active = status >= battle && Boolean(match.battleUuid);
     for (const side of sides) this.showSide(match, side);
     this.showShare(match);
@@ -116,7 +119,7 @@ export class pvpEliteInteract extends Thor {
     $ui[`_mine${name}`].active = isMine;
     $ui[`_btnSupport${name}`].active = !isMine;
     $ui[`_btnSupport${name}`].opacity = match.status === preparation && !match.supportUserId ? 255 : 120;
-    $ui[`_labBet${name}`].$Label.string = String(match.betCoin);
+    $ui[`_labBet${name}`].$Label.string = stakeOf(match, match[odds], team);
   }
 
   /** More behind one of them push the others back. */
@@ -139,7 +142,7 @@ export class pvpEliteInteract extends Thor {
     const match = EliteStands.getGussInfo();
     const person = match?.[user];
     if (!match || !person) return;
-    if (match.status !== preparation) return TooltipText.i18nShow('5_pvpElite760');
+    if (!EliteStands.isBetting()) return TooltipText.i18nShow('5_pvpElite760');
     if (match.supportUserId && match.supportUserId !== person.userId) return;
     if (match.coin < least) return TooltipText.i18nShow('arena_noCoins');
     openPopup(`${folder}pvpEliteInteractBet`, {
@@ -173,6 +176,12 @@ export class pvpEliteInteract extends Thor {
   _onBtnTaskTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(`${folder}pvpEliteTask`, 'Canvas');
   }
+}
+
+/** What the player has put on one of them, and in the end what that has brought. */
+function stakeOf({ status, winTeamId, betCoin }: EliteSupport, odds: number, team: number): string {
+  if (status !== settlement || !winTeamId) return String(betCoin);
+  return winTeamId === team ? `+${Math.floor((betCoin * odds) / 100)}` : `−${betCoin}`;
 }
 
 const side = (side: Side, name: string): Piece =>

@@ -1,4 +1,6 @@
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
@@ -16,6 +18,19 @@ const [least, usual, most] = [10, 100, 500];
 
 /** How many coins the player puts on somebody. */
 export class pvpEliteInteractBet extends DataThor<BetOn> {
+  override start(): void {
+    Event.on(EventKeyEnum.pvpEliteInteract_update, this.closeInTime, this);
+    this.schedule(this.closeInTime, 0.5);
+    super.start();
+  }
+
+  /** The gates open: nobody bets any more. */
+  private closeInTime(): void {
+    if (EliteStands.isBetting()) return;
+    TooltipText.i18nShow('5_pvpElite760');
+    this.close();
+  }
+
   protected override show({ nickname }: BetOn): void {
     const { _labWho, _labCoins, _amount } = this.$ui;
     const coins = EliteStands.getGussCoin();

@@ -48,7 +48,7 @@ export class pvpPrefab extends Thor {
     this.arrange();
     this.enter();
     this.updateUI();
-    this.schedule(this.showTimes, 1);
+    this.schedule(this.onSecond, 1);
     bar.switch('_btnPvp');
   }
 
@@ -58,10 +58,22 @@ export class pvpPrefab extends Thor {
 
   updateUI(): void {
     AppMain.Invoke.Net.request('game.currencyHandler.getPvpInfo', {}, ({ result }) => this.takeInfo(result ?? null));
+    this.dressWays();
+  }
+
+  private dressWays(): void {
     this.isQualifyingOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.qualifying);
     this.isEliteOpen = pvpEliteHelper.isOpen();
     this.dress('Rank', this.isQualifyingOpen, Feature.qualifying);
     this.dress('Champion', this.isEliteOpen, Feature.eliteTournament);
+  }
+
+  /** One of them may open while the player looks. */
+  private onSecond(): void {
+    const { isQualifyingOpen, isEliteOpen } = this;
+    const isQualifyingOpenNow = UnlockManager.getInstance().isUnlockByCfgId(Feature.qualifying);
+    if (isQualifyingOpenNow !== isQualifyingOpen || pvpEliteHelper.isOpen() !== isEliteOpen) this.dressWays();
+    this.showTimes();
   }
 
   @isComponentValid
