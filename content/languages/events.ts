@@ -202,9 +202,9 @@ export const events = texts({
     'Thêm {0} ngăn được tự chọn',
   ],
   lunch_help: [
-    '1. 购买后当天送达第一格，之后每天一格。\n2. 标有“任选其一”的格子由您挑选一样。\n3. 活动提前结束时，未打开的格子会一次性通过邮件寄出，任选格寄出第一样。',
-    '1. The first tray comes at once, then one a day.\n2. From some trays you take one thing of three.\n3. If the event ends first, all trays left come together by mail, those with a choice with the first of their things.',
-    '1. Ngăn đầu có ngay, sau đó mỗi ngày một ngăn.\n2. Có ngăn bạn được chọn một trong ba món.\n3. Nếu sự kiện kết thúc trước, các ngăn còn lại gửi chung qua thư, ngăn tự chọn gửi món đầu tiên.',
+    '1. 购买后当天送达第一格，之后每天一格，活动最后一天送达其余所有格子。\n2. 标有“任选其一”的格子由您挑选一样。\n3. 活动结束时，未打开的格子会一次性通过邮件寄出，任选格寄出第一样。',
+    '1. The first tray comes at once, then one a day. On the last day of the event all the others come.\n2. From some trays you take one thing of three.\n3. Trays that you leave closed come together by mail, those with a choice with the first of their things.',
+    '1. Ngăn đầu có ngay, sau đó mỗi ngày một ngăn. Ngày cuối sự kiện, mọi ngăn còn lại đều đến.\n2. Có ngăn bạn được chọn một trong ba món.\n3. Các ngăn chưa mở sẽ gửi chung qua thư, ngăn tự chọn gửi món đầu tiên.',
   ],
   lunch_buyFirst: ['先买下饭盒', 'Buy the lunch box first', 'Hãy mua hộp cơm trước'],
 

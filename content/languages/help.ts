@@ -241,9 +241,9 @@ export const help = texts({
   ],
   quest_refresh_time_1: ['每日任务将在每天5点刷新', 'Daily tasks refresh at 5:00', 'Nhiệm vụ ngày làm mới lúc 5:00'],
   exchange_event_desc_1: [
-    '活动期间，多种玩法都会掉落{0}。用{1}可兑换下列物品，活动结束后{2}将会失效。',
+    '活动期间，多种玩法都会掉落{0}。用{1}可兑换下列物品，活动结束后，剩余的{2}将折算为金币。',
     '{0} turns up all over the game. Trade {1} for the goods below: after the event, {2} is only worth gold.',
-    'Trong sự kiện, nhiều hoạt động rơi {0}. Dùng {1} để đổi vật phẩm, {2} hết hạn khi sự kiện kết thúc.',
+    'Trong sự kiện, nhiều hoạt động rơi {0}. Dùng {1} để đổi vật phẩm, {2} còn dư sẽ đổi thành vàng khi sự kiện kết thúc.',
   ],
   exchange_event_desc_2: [
     '掉落已结束，{0}后兑换关闭，请尽快使用{1}。',

@@ -88,7 +88,7 @@ export const activity1: ActivityRow[] = [
   limited(Type.activityUpStarGift, 'activity_star_up', weeks(1, 2), {}, 5),
   limited(Type.limitTimeUpStar, 'activity_star_choice', weeks(4), {}, 5),
   limited(Type.halfMoonGiftBag, 'activity_half_month', weeks(2, 3), goods.halfMonthBag, 6),
-  launch(Type.limitTimeRecharge, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
+  limited(Type.limitTimeRecharge, 'activity_top_up', weeks(3), { goals: goods.topUpGoals }, 6),
   limited(Type.activityPass, 'activity_pass', weeks(1, 4), { pass: goods.eventPass }, 7),
 
   winter(Type.christmasSet, 'activity_winter_lights', turnOfTheYear),

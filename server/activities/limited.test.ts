@@ -115,11 +115,14 @@ test('a lunch box opens a tray a day; what the event leaves unopened comes by ma
   expect([await open(1), await open(1), await open(2)]).toEqual([200, Code.alreadyTaken, Code.notActive]);
   now += 2 * day;
   expect([await open(3), await open(3, 3), await open(3, 1)]).toEqual([Code.noSuchThing, Code.noSuchThing, 200]);
+  // On the last day the rest lies open, and the player still chooses.
+  now = week(4) - day;
+  expect(await open(15, 2)).toBe(200);
   now = week(4);
   const { reward } = (await mailOf('left_behind'))!;
   expect(reward).toEqual([
     { id: item.DIAMOND, num: 9 * 60 },
-    { id: item.BUILD_TICKET, num: 4 },
+    { id: item.BUILD_TICKET, num: 3 },
   ]);
 });
 

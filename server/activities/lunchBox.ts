@@ -12,11 +12,11 @@ import { playedNow } from './schedule';
 /** A box that is bought once; each day opens a tray, and of some the player takes one thing. */
 export const lunchBox: ActivityKind<LunchBox, { id: number; choice?: number }> = {
   args: shape({ id: int, choice: maybe(int) }),
-  act(player, { info, state }, { id, choice }) {
+  act(player, { info, state, end }, { id, choice }) {
     const tray = info.dataList.days?.find((day) => day.id === id);
     const content = tray && contentOf(tray, choice);
     if (!content) throw refuse(Code.noSuchThing);
-    claim(state, id, id <= traysOpen(state, player.calendar, player.now));
+    claim(state, id, id <= traysOpen(state, player.calendar, player.now, end));
     return { rewards: give(player, content) };
   },
   /** The event may end before the last tray: what was paid for comes all the same. */

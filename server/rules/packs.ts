@@ -45,9 +45,10 @@ function startCard({ user, calendar, now }: Player, id: number): void {
 
 sells(
   chargePrivilege.map(({ id }) => id),
-  ({ user, now }) => {
+  ({ user, calendar, now }) => {
     if (now <= (user.privilegeTime ?? 0)) throw refuse(Code.alreadyTaken);
-    user.privilegeTime = now + privilegeDays * day;
+    // Game days, as on the cards: the first is the one on which it is bought.
+    user.privilegeTime = calendar.startOf('day', now) + privilegeDays * day;
     return [];
   },
 );

@@ -267,9 +267,15 @@ export class ActivityHelper {
     );
   }
 
+  /** Whether such a change of the player record may take an event off the lists: nothing in it is left to come. */
+  static isAboutLists(delta: object): boolean {
+    const closing = Object.values(ActivityHelper.kinds).filter((kind) => kind?.isOpen);
+    return 'activityData' in delta || closing.some((kind) => isPartIn(kind, delta));
+  }
+
   private static onUserChange(delta: Partial<UserInfo>): void {
     for (const [type, kind] of Object.entries(ActivityHelper.kinds)) {
-      if ([kind?.part ?? []].flat().some((part) => part in delta)) ActivityHelper.changeDot(Number(type));
+      if (isPartIn(kind, delta)) ActivityHelper.changeDot(Number(type));
     }
     for (const key of Object.keys(delta.activityData ?? {})) ActivityHelper.changeDot(Number(key.split('-')[0]));
     if (delta.loginDayCount) ActivityHelper.renewList();
@@ -295,3 +301,6 @@ function isHosted({ tag, type }: ActivityInfo): boolean {
 }
 
 const stateKey = (type: number, activityId: number) => `${type}-${activityId}`;
+
+const isPartIn = (kind: (typeof activityKinds)[number], delta: object) =>
+  [kind?.part ?? []].flat().some((part) => part in delta);

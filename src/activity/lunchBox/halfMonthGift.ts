@@ -22,9 +22,9 @@ const picker = 'mainScene/prefabs/ActivityPrefab/halfMonthGift/halfMonthSelectRe
 
 /** A lunch box with fifteen trays: bought once, and then one a day. */
 export class halfMonthGift extends ActivityPanel<LunchBox> {
-  protected override show({ dataList }: ActivityInfo, box: LunchBox): void {
-    const { days = [], payId = 0 } = dataList;
-    const open = halfMonthGiftHelper.open(box);
+  protected override show(activity: ActivityInfo, box: LunchBox): void {
+    const { days = [], payId = 0 } = activity.dataList;
+    const open = halfMonthGiftHelper.open(activity, box);
     const isBought = open > 0;
     const trays = days.map((day): LunchTray => {
       const isTaken = box.exchangeArr?.includes(day.id) ?? false;

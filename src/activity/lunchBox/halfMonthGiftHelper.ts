@@ -1,17 +1,19 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
 import { type LunchBox, traysOpen } from './trays';
 
 /** What the lunch box's panel and its red dot ask. */
 export class halfMonthGiftHelper {
-  static open(box: LunchBox): number {
-    return traysOpen(box, TimeTool.calendar, AppMain.Invoke.userData.getServerTime());
+  static open(activity: ActivityInfo, box: LunchBox): number {
+    const now = AppMain.Invoke.userData.getServerTime();
+    return traysOpen(box, TimeTool.calendar, now, ActivityHelper.endOf(activity) || Infinity);
   }
 
   /** Whether a tray waits. */
-  static halfMonthRed({ dataList }: ActivityInfo, box: LunchBox): boolean {
-    const open = halfMonthGiftHelper.open(box);
-    return (dataList.days ?? []).some(({ id }) => id <= open && !box.exchangeArr?.includes(id));
+  static halfMonthRed(activity: ActivityInfo, box: LunchBox): boolean {
+    const open = halfMonthGiftHelper.open(activity, box);
+    return (activity.dataList.days ?? []).some(({ id }) => id <= open && !box.exchangeArr?.includes(id));
   }
 }

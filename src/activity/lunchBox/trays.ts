@@ -1,4 +1,4 @@
-import type { Calendar } from '../../foundation/tools/Calendar';
+import { type Calendar, day } from '../../foundation/tools/Calendar';
 import type { ActivityData } from '../../net/protocol';
 import type { Claims } from '../Claims';
 
@@ -10,6 +10,11 @@ export interface LunchBox extends Claims {
 
 export type Tray = NonNullable<ActivityData['days']>[number];
 
-/** How many trays of a box may be opened by now: one at once, another with each game day. */
-export const traysOpen = ({ time }: LunchBox, calendar: Calendar, now: number): number =>
-  time === undefined ? 0 : Math.floor(calendar.daysBetween(calendar.startOf('day', time), now)) + 1;
+/**
+ * How many trays of a box may be opened by now: one at once, another with each game day. On the event's last day all do,
+ * so that every choice is the player's.
+ */
+export function traysOpen({ time }: LunchBox, calendar: Calendar, now: number, end: number): number {
+  if (time === undefined) return 0;
+  return now >= end - day ? Number.POSITIVE_INFINITY : Math.floor(calendar.daysBetween(time, now)) + 1;
+}

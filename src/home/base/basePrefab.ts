@@ -126,7 +126,7 @@ export class basePrefab extends Thor {
   /** What has nothing left to claim leaves the screen at once. */
   private onUserChange(delta: object): void {
     if (['level', 'levelExp', 'vip'].some((key) => key in delta)) this.updateUser();
-    if ('activityData' in delta) this.updateActiveBtn();
+    if (ActivityHelper.isAboutLists(delta)) this.updateActiveBtn();
     if ('dailyRechargeMap' in delta) this.updateDailyRecharge();
   }
 
@@ -313,6 +313,8 @@ export class basePrefab extends Thor {
   private rest(isShown: boolean): void {
     this.show(isShown);
     if (isShown) {
+      // Events may have ended meanwhile.
+      this.updateActiveBtn();
       this.schedule(this.tick, 1);
       if (this.$ui._chatLine.active) this.showWholeLine();
     } else {

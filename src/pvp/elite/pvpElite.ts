@@ -51,7 +51,8 @@ export class pvpElite extends Thor {
 
   @isComponentValid
   private tellResult(last: EliteResult): void {
-    if (last.start && (last.rank || last.won) && isNews('_pvpEliteEnd', last.start)) openPopup(`${folder}pvpEliteEnd`, last);
+    if (last.start && (last.rank || last.won) && isNews('_pvpEliteEnd', last.start))
+      openPopup(`${folder}pvpEliteEnd`, last);
   }
 }
 

@@ -28,7 +28,11 @@ export class friendHelper {
   }
 
   static getRequests(done: (list: FriendEntry[]) => void): void {
-    lookUp('game.friendHandler.getRequests', {}, ({ list }) => done(list));
+    lookUp('game.friendHandler.getRequests', {}, ({ list }) => {
+      AppMain.Invoke.friendData.requestNum = list.length;
+      friendHelper.markChanged();
+      done(list);
+    });
   }
 
   /** Others about as far, for whoever looks for company. */

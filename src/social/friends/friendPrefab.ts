@@ -1,4 +1,4 @@
-import { orderBy } from 'es-toolkit';
+import { difference, orderBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { device } from '../../engine/device';
 import { EditEvent } from '../../engine/ui/EditBox';
@@ -101,6 +101,8 @@ export class friendPrefab extends Thor {
   private act(deed: FriendDeed, entry: FriendEntry, card: friendItem): void {
     const ids = [entry.userId];
     const again = () => this.load();
+    // Whoever was asked before may be asked again.
+    if (deed === 'unblock') this.asked.delete(entry.userId);
     if (deed === 'remove') this.askToRemove(entry);
     else if (deed === 'gift') this.gift(entry, card);
     else if (deed === 'add') this.ask(ids);
@@ -134,7 +136,8 @@ export class friendPrefab extends Thor {
   private ask(userIds: number[]): void {
     friendHelper.friendAddFriend(userIds, ({ blockList = [] }) => {
       TooltipText.i18nShow(blockList.length ? '1_friend_100025' : '1_friend_100019');
-      for (const userId of userIds) this.asked.add(userId);
+      const refused = blockList.map(({ userId }) => userId);
+      for (const userId of difference(userIds, refused)) this.asked.add(userId);
       this.updateUI();
     });
   }

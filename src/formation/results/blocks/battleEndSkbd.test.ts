@@ -21,7 +21,9 @@ useStores(
       row(4, 6, { renown_win_change: [0, 0, 0, 0], wave_change: -3 }),
       row(5, 1, { wave_change: 2 }),
       row(6, 8, { renown_fail_change: [0, 0, 0, 0], wave_change: 2 }),
+      row(7, 1, { renown_win_change: [3, -5, 2, 9], wave_change: -12 }),
     ],
+    principal_config: [{ name: 'camp_renown_max', value: [40] }],
   },
   { Loader: () => loader as never },
 );
@@ -45,6 +47,12 @@ test.each([
   ['who is sent away leaves the gauge alone', { event_id: 6, bWin: false }, [], 0],
   ['the gauge falls', { event_id: 4 }, [told(10, less, '-3')], 0],
   ['both', { event_id: 5 }, [told(35, more, '+5'), told(10, less, '+2')], 120],
+  [
+    'nothing leaves its bounds',
+    { event_id: 7 },
+    [`<color=${before}>0</color>`, told(35, more, '+5'), told(10, less, '-10')],
+    250,
+  ],
 ])('%s', (_, outcome, texts, width) => {
   const node = layout();
   game.root.addChild(node);

@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit';
+import { signed } from '../../../campaign/events/eventPreview';
 import { renownAt } from '../../../campaign/events/renownAt';
 import { EventKind } from '../../../campaign/tables/storyEvents';
 import type { Node } from '../../../engine/node/Node';
@@ -23,9 +25,17 @@ const bothCamps = 250;
 const pictures = '$bundleRes/public/img/principalLine/';
 const colors = { before: '#ffd97d', more: '#B7DF1C', less: '#ff3131' };
 
-const written = (before: number, change: number, moreColor = colors.more) =>
-  `<color=${colors.before}>${before}</color>  ` +
-  (change > 0 ? `<color=${moreColor}>+${change}</color>` : `<color=${colors.less}>${change}</color>`);
+function written(before: number, change: number, moreColor = colors.more): string {
+  const old = `<color=${colors.before}>${before}</color>`;
+  if (!change) return old;
+  return `${old}  <color=${change > 0 ? moreColor : colors.less}>${signed(change)}</color>`;
+}
+
+/** Neither renown nor space-time leaves its bounds. */
+function moved(before: number, change: number, bound: 'camp_renown_max' | 'wave_max'): number {
+  const most = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', bound, 'value', true)?.[0];
+  return clamp(before + change, 0, Number(most ?? Infinity)) - before;
+}
 
 /** How a campaign event moved the camps' renown and the space-time gauge. */
 export class battleEndSkbd extends DataThor<EventOutcome> {
@@ -59,14 +69,16 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     this.$ui[`_change${number}`].active = Boolean(camp);
     if (!camp) return;
     AppMain.Invoke.Loader.loadSpriteFrame(`${pictures}img_camp${camp}`, this.$ui[`_img${number}`].$Sprite);
-    this.$ui[`_lab${number}`].$RichText.string = written(campMap[camp] ?? 0, change);
+    const before = campMap[camp] ?? 0;
+    this.$ui[`_lab${number}`].$RichText.string = written(before, moved(before, change, 'camp_renown_max'));
   }
 
-  private showWave(change: number): void {
+  private showWave(planned: number): void {
     const { _wavePart, _img3, _lab3 } = this.$ui;
+    const { waveValue = 0 } = this.data?.earlier ?? {};
+    const change = moved(waveValue, planned, 'wave_max');
     _wavePart.active = change !== 0;
     if (!change) return;
-    const { waveValue = 0 } = this.data?.earlier ?? {};
     const sign = change > 0 ? 'img_camp_green' : 'img_camp_red';
     AppMain.Invoke.Loader.loadSpriteFrame(pictures + sign, _img3.$Sprite);
     _lab3.$RichText.string = written(waveValue, change, colors.less);
