@@ -1,6 +1,5 @@
 import { compact, isEqual, pick } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
 import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
@@ -90,10 +89,11 @@ export const battles = feature({
     return battle;
   },
 
-  /** What a fight against another player has brought stays so for both of them. */
+  /** The waves of a fortress end together, by a request of their own. */
   'game.currencyHandler.giveUpBattle': (player, { scene }) => {
     const { running } = battlesOf(player);
-    if (running[scene] && BattleSceneMapIdMgr.parseMapId(running[scene].mapId).bPVP) throw refuse(Code.notUsable);
+    const isLoose = modeRules[scene as BATTLE_SCENE]?.canGiveUp && scene !== BATTLE_SCENE.PVE_FORT;
+    if (running[scene] && !isLoose) throw refuse(Code.notUsable);
     delete running[scene];
     return {};
   },

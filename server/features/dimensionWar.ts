@@ -206,9 +206,10 @@ function checkKind(player: Player, floor: number, index: number, type: number): 
   if (typeAt(runOf(player), floor, index) !== type) throw refuse(Code.noSuchThing);
 }
 
-/** The player can go there now, and it is a stop of that kind. */
+/** The player can go there now, and it is a stop of that kind. A fight is ended first: it may have left wounds. */
 function reach(player: Player, floor: number, index: number, type: number): void {
   const run = runOf(player);
+  if (battlesOf(player).running[scene]) throw refuse(Code.inUse);
   if (!canMove(run, floor, index) || run.randomBuff?.length) throw refuse(Code.notActive);
   checkKind(player, floor, index, type);
 }

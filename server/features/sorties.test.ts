@@ -314,6 +314,7 @@ test('a run through the dimension war keeps its wounds, offers each thing once, 
       expect((await player.request('game.planeHandler.finish', { mapId: '0', index })).code).toBe(200);
     } else {
       expect((await player.request('game.planeHandler.battle', fight)).code).toBe(200);
+      expect((await player.request('game.currencyHandler.giveUpBattle', { scene: 14 })).code).toBe(Code.notUsable);
       const { winTeamId, rewards } = (await player.request('game.planeHandler.finish', fight)).result!;
       if (winTeamId !== 1) {
         // Mended and stronger than before, the team tries again.

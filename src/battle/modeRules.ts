@@ -8,12 +8,14 @@ type Place = Omit<MapIdInfo, 'battleScene' | 'bPVP' | 'bPVE'>;
 export interface ModeRules {
   /** What the fields of its map ids mean, after the scene. */
   placeOf(fields: number[], texts: string[]): Place;
-  /** Whoever leaves a battle of the sorties finds their hub; a fight for points can't be given up. */
+  /** Whoever leaves a battle of the sorties finds their hub. */
   kind: 'sortie' | 'pvp' | 'other';
   /** What opens it to a player; `byItself` where the mode knows, as events and the guild's fights do. */
   unlock: number;
   /** Who fights until the player sets up a team for it: the campaign's, or nobody. */
   firstTeam: 'campaign' | 'none';
+  /** Everywhere else a fight that has begun counts, however it ends. */
+  canGiveUp?: true;
 }
 
 const byItself = 0;
@@ -28,6 +30,7 @@ const other = { kind: 'other', unlock: byItself, firstTeam: 'none' } as const;
 export const modeRules: Record<BATTLE_SCENE, ModeRules> = {
   [BATTLE_SCENE.MAIN]: {
     ...other,
+    canGiveUp: true,
     placeOf: ([threadId, id], texts) => ({ mainInfo: { threadId, id, back: texts[2] === '1' } }),
   },
   [BATTLE_SCENE.PVP_ING]: { ...duel, unlock: Feature.arena, placeOf: nowhere },
@@ -39,15 +42,17 @@ export const modeRules: Record<BATTLE_SCENE, ModeRules> = {
   [BATTLE_SCENE.PVP_ELITE]: { ...other, placeOf: nowhere },
   [BATTLE_SCENE.PVE_FORT]: {
     ...sortie,
+    canGiveUp: true,
     unlock: Feature.fortressAssault,
     placeOf: ([pveSubType, fbId]) => ({ fortInfo: { pveSubType, fbId } }),
   },
-  [BATTLE_SCENE.PVE_VIR]: { ...sortie, unlock: Feature.drill, placeOf: floorOf },
+  [BATTLE_SCENE.PVE_VIR]: { ...sortie, canGiveUp: true, unlock: Feature.drill, placeOf: floorOf },
   [BATTLE_SCENE.PVE_ANNI]: { ...sortie, unlock: Feature.annihilation, placeOf: floorOf },
   [BATTLE_SCENE.PVE_PLANE]: { ...sortie, unlock: Feature.rifts, placeOf: floorOf },
   [BATTLE_SCENE.PVE_FORTRESS]: { ...sortie, unlock: Feature.mobileFortress, placeOf: floorOf },
   [BATTLE_SCENE.PVE_BATTLE]: {
     ...sortie,
+    canGiveUp: true,
     unlock: Feature.dailyBattle,
     placeOf: ([pveFloor]) => ({ pveInfo: { pveFloor } }),
   },
@@ -72,6 +77,7 @@ export const modeRules: Record<BATTLE_SCENE, ModeRules> = {
   },
   [BATTLE_SCENE.STORY]: {
     ...other,
+    canGiveUp: true,
     placeOf: ([activityId, id, order]) => ({ activityStory: { activityId, id, order } }),
   },
   [BATTLE_SCENE.ACTIVITY_INFINITE]: {

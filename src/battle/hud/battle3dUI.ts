@@ -18,6 +18,7 @@ import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { modeRules } from '../modeRules';
 import { modeOfMapId } from '../modes';
 import { RunningBattles } from '../RunningBattles';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
@@ -267,8 +268,9 @@ export class battle3dUI extends Thor {
   private updateButtons(): void {
     const { _btnLevelBattle, _btnQuit, _btnSkip1, _skipLock, _btnplay } = this.$ui;
     const isReplay = BattleMgr.isPlayVideo();
+    const { canGiveUp = false } = modeRules[BattleInfoMgr.getCurBattleScene() as BATTLE_SCENE] ?? {};
     _btnLevelBattle.active = !isReplay && !this.isPrologue() && this.has(Feature.leaveBattle);
-    _btnQuit.active = !isReplay && modeOfMapId(this.mapId)?.canQuit === true && this.has(Feature.giveUpBattle);
+    _btnQuit.active = !isReplay && canGiveUp && this.has(Feature.giveUpBattle);
     _btnSkip1.active = canEverSkip(this.mapId);
     _skipLock.active = skipLock(this.mapId) !== null;
     _btnplay.active = AppConst.isTestLAN();

@@ -66,7 +66,6 @@ export interface BattleMode {
   hub?: HubEntry;
   activityOf?(place: MapIdInfo): number;
   skip?: SkipRule | 'never';
-  canQuit?: true;
   /** A part of the HUD that only this mode has. */
   hudPart?: string;
 }

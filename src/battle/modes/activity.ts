@@ -85,7 +85,6 @@ export const storyChallenge: BattleMode = {
     });
   },
   activityOf: ({ activityStory }) => activityStory!.activityId,
-  canQuit: true,
 };
 
 export const infiniteChallenge: BattleMode = {

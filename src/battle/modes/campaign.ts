@@ -54,7 +54,6 @@ export const campaign: BattleMode = {
     });
   },
   skip: { level: 15, tip: '5_skip1' },
-  canQuit: true,
 };
 
 const settlementOf = (outcome: MainEventResult, battle: BattleInfo | null): Settled => ({

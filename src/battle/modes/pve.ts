@@ -44,7 +44,6 @@ export const virtualDrill: BattleMode = {
     state: pveVirtualDrillHelper.hubState,
   },
   skip: vip3,
-  canQuit: true,
 };
 
 /** Asks for the battle of a floor. */
@@ -81,7 +80,6 @@ export const fortressAssault: BattleMode = {
     state: pveFortHelper.hubState,
   },
   skip: 'never',
-  canQuit: true,
   hudPart: 'mainScene/prefabs/pveFortressAssault/pveFABattleWave',
 };
 
@@ -200,5 +198,4 @@ export const everydayBattle: BattleMode = {
     state: pveBattleHelper.hubState,
   },
   skip: { level: 25, tip: '5_skip16' },
-  canQuit: true,
 };
