@@ -70,6 +70,11 @@ export const guildWar = texts({
   guild_warHolds: ['驻守{0}', 'Holds {0}', 'Giữ {0}'],
   guild_warRepairs: ['维修 {0}', 'Repairs, {0}', 'Sửa chữa {0}'],
   guild_warInRepair: ['该部队正在维修', 'This team is being repaired', 'Đội này đang sửa chữa'],
+  guild_warBound: [
+    '驻守中的部队不能更换阵容，请先召回',
+    'This team holds a place: call it home first',
+    'Đội đang giữ cứ điểm, hãy gọi về trước',
+  ],
   guild_warMachines: ['游荡的机械', 'Stray machines', 'Máy hoang'],
   guild_warHour: ['积分 / 小时', 'points an hour', 'điểm mỗi giờ'],
   guild_warWouldBe: ['占领后我方每小时 {0}', 'We would make {0}', 'Ta sẽ có {0}'],
@@ -158,9 +163,9 @@ export const guildWar = texts({
   ],
   guild_warFighters: ['个人积分', 'Members', 'Thành viên'],
   guild_warHelp: [
-    '一个赛季为一周：周一至周三报名，周三20:00起驻军，周五20:00至周日20:00为战争。每名成员有三支部队，各守一处。进攻时逐一迎战守军，胜者带伤继续；失败三次的部队需维修两小时。据点每小时带来积分。',
-    'A season lasts a week: guilds sign up until Wednesday, take up their places from 20:00, and fight from Friday 20:00 to Sunday 20:00. Everybody has three teams, each in one place. An attacker meets the garrison team by team, and whoever wins keeps the wounds; three losses cost two hours of repairs. Strongholds bring points by the hour.',
-    'Một mùa kéo dài một tuần: báo danh đến thứ Tư, đóng quân từ 20:00, chiến tranh từ 20:00 thứ Sáu đến 20:00 Chủ nhật. Mỗi người có ba đội, mỗi đội giữ một nơi. Bên tấn công lần lượt gặp từng đội giữ, ai thắng vẫn mang thương tích; thua ba lần phải sửa chữa hai giờ. Cứ điểm cho điểm mỗi giờ.',
+    '一个赛季为一周：周一至周三报名，周三20:00起驻军，周五20:00至周日20:00为战争。每名成员有三支部队，各守一处，驻守期间阵容不变。进攻时逐一迎战守军，胜者带伤继续；受伤的部队召回后最多维修两小时，失败三次的部队也需维修两小时。据点每小时带来积分。分组之后加入的成员，参战才有奖励。',
+    'A season lasts a week: guilds sign up until Wednesday, take up their places from 20:00, and fight from Friday 20:00 to Sunday 20:00. Everybody has three teams, each in one place, and a team keeps its lineup while it is there. An attacker meets the garrison team by team, and whoever wins keeps the wounds. Once called home they take up to two hours to mend; three losses cost two hours, too. Strongholds bring points by the hour. Who joins after the draw is paid only for taking part in the fights.',
+    'Một mùa kéo dài một tuần: báo danh đến thứ Tư, đóng quân từ 20:00, chiến tranh từ 20:00 thứ Sáu đến 20:00 Chủ nhật. Mỗi người có ba đội, mỗi đội giữ một nơi và giữ nguyên đội hình khi ở đó. Bên tấn công lần lượt gặp từng đội giữ, ai thắng vẫn mang thương tích. Đội bị thương được gọi về cần tối đa hai giờ sửa chữa, thua ba lần cũng vậy. Cứ điểm cho điểm mỗi giờ. Ai vào sau khi bốc thăm chỉ được thưởng nếu tham chiến.',
   ],
 
   guild_hold_1: ['舰桥', 'The Bridge', 'Đài Chỉ Huy'],

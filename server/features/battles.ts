@@ -5,6 +5,7 @@ import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation
 import type { EmbattleQueueData, EnemyQueueData } from '../../src/net/protocol';
 import { tacticOf } from '../battle/ownLineup';
 import { Code, feature, refuse } from '../feature';
+import { isBound } from '../guild/war/warMap';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { fighterQueue } from '../pvp/duel';
@@ -35,6 +36,12 @@ export const battles = feature({
     checkLineup(player, lineup, scene);
     const data = player.user.commonCountData ?? {};
     const saved = lineup.map((queue) => queue && pick(queue, ownFields));
+    if (
+      mode === BATTLE_MODE.ATTACK &&
+      stored.some((team, at) => !isEqual(team, saved[at]) && isBound(player, at + 1))
+    ) {
+      throw refuse(Code.inUse);
+    }
     const lineups = data.atkAndDefMap ?? {};
     const key = `${scene}-${mode}`;
     const follows = (other: string) => !lineups[other] || isEqual(lineups[other], lineups[campaignTeam]);

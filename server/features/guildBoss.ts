@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import { GOLD, GUILD_MERIT } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { guildBoss as bosses, guildBossHurt } from '../../content/tables/guild';
@@ -41,7 +42,9 @@ export const guildBoss = feature({
     await changeOwnGuild(player, async ({ boss: current }) => {
       // Another member may have brought it down just now.
       if (current.bossId !== boss.id) throw refuse(Code.notActive);
-      const share = supportShare * current.supporters.length;
+      // Nobody stands by for themselves: those wait for the next one.
+      const [own, others] = partition(current.supporters, (userId) => userId === player.user.userId);
+      const share = supportShare * others.length;
       await startBattle(player, {
         mapId,
         maxRound,
@@ -49,7 +52,7 @@ export const guildBoss = feature({
         own: (lineup) => supported(lineup, share),
         pay: () => {
           countToday(player, 'bossFights', fightsADay);
-          current.supporters = [];
+          current.supporters = own;
         },
       });
     });

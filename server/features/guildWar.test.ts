@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WAR_BADGE } from '../../content/itemIds';
+import { letterOf } from '../../content/letters';
 import { guildWarHold } from '../../content/tables/guild';
 import { mergeData } from '../../src/data/mergeData';
 import type { GuildWarState } from '../../src/guild/war/WarRecord';
@@ -53,6 +54,13 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect((await ann.request('game.guildWarHandler.place', { queue: 1, id: own.id })).code).toBe(200);
   await hears();
   expect(war().mapDataMap!.teams[`${ann.id}-1`]).toMatchObject({ hold: own.id, side, health: 1 });
+  // What keeps a place stays together, and its units stay out of the other teams.
+  const save = (list: (typeof team | null)[]) =>
+    ann.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list }).then(({ code }) => code);
+  const others = { heroIdAliasList: ['unit_3'], formationId: 1 };
+  expect([await save([others, team, null]), await save([]), await save([null, others, null])]).toEqual([
+    ...[Code.inUse, Code.inUse, 200],
+  ]);
   const { result } = await ann.request('game.guildWarHandler.getStronghold', { id: own.id });
   expect(result!.defenders.map(({ userId }) => userId)).toContain(ann.id);
   const captain = result!.defenders.find(({ userId }) => userId !== ann.id)!;
@@ -67,6 +75,9 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const { result: reports } = await ann.request('game.guildWarHandler.getReports', {});
   expect(reports!.list[0]).toMatchObject({ nickname: 'Ann', hold: 1, taken: false });
 
+  // Somebody comes just in time to be paid.
+  const ben = await game.player('Ben');
+  expect((await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);
   await pass(24 * 2);
   await hears();
   expect(war().status).toBe(41);
@@ -79,6 +90,12 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   await pass(24);
   await hears();
   expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
+  const formats = async (player: GuildPlayer) =>
+    (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.map(({ format }) => format);
+  const [ofWar, ofWeek] = [letterOf('guild_war'), letterOf('guild_week')];
+  expect(await formats(ann)).toContain(ofWar);
+  const paidToBen = (await formats(ben)).filter((format) => format === ofWar || format === ofWeek);
+  expect(paidToBen).toEqual([]);
 
   // Whoever leaves takes the teams along.
   await pass(24 * 2 + 16);

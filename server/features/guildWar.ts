@@ -23,7 +23,7 @@ import { guildsOn } from '../guild/guilds';
 import { serversAround } from '../guild/neighbours';
 import { faceOf } from '../guild/view';
 import { tierOf } from '../guild/war/warData';
-import { assault, enlist, type Fielded, fieldedTeam, sendHome, teamByKey } from '../guild/war/warFight';
+import { assault, callHome, enlist, type Fielded, fieldedTeam, teamByKey } from '../guild/war/warFight';
 import { changeMap, holdRow, mayFight, ownMap, teamsAt } from '../guild/war/warMap';
 import { signUp } from '../guild/war/warSeason';
 import { countToday } from '../guild/work';
@@ -62,7 +62,7 @@ export const guildWar = feature({
     if (!fielded) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
       const team = enlist(map, key, side, fielded.power);
-      if (!id) return sendHome(map, key, player.now, false);
+      if (!id) return callHome(map, key, player.now);
       checkReady(team.backAt, player);
       if (map.holds[holdRow(id).id].owner !== side) throw refuse(Code.notActive);
       if (teamsAt(map, id).length >= holdRow(id).room) throw refuse(Code.atItsLimit);

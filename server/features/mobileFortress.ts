@@ -29,7 +29,7 @@ const diamondsAFloor = 5;
 export const mobileFortress = feature({
   'game.mobileFortressHandler.battleStart': async (player, { mapId }) => {
     const boss = bossAt(mapId);
-    if (boss.floor > floorOf(player)) throw refuse(Code.levelTooLow);
+    if (boss.floor !== floorOf(player)) throw refuse(Code.levelTooLow);
     await startBattle(player, {
       mapId,
       maxRound,

@@ -26,6 +26,8 @@ export interface Member {
   total: number;
   /** Fights of the expedition. */
   raids?: Tally;
+  /** When the member has last hurt the guild's boss. */
+  foughtAt?: number;
 }
 
 /** What a guild takes from one season of the guild war into the next. */
@@ -105,6 +107,13 @@ export const memberIds = ({ members }: Pick<Guild, 'members'>): number[] => Obje
 /** Those behind whom somebody sits. */
 export const playersIn = (guild: Pick<Guild, 'members'>): number[] =>
   memberIds(guild).filter((userId) => !isCaptain(userId));
+/** What the guild earns together is for whoever was there when it began, or has helped: not for who comes to be paid. */
+export const hasEarned = (
+  { members }: Pick<Guild, 'members'>,
+  userId: number,
+  begin: number,
+  hasHelped: boolean,
+): boolean => hasHelped || (members[userId]?.joinTime ?? 0) <= begin;
 export const leaderOf = (guild: Pick<Guild, 'members'>): number | undefined =>
   memberIds(guild).find((userId) => guild.members[userId].position === 1);
 export const positionIn = ({ members }: Pick<Guild, 'members'>, userId: number): GuildPosition =>

@@ -10,7 +10,7 @@ import type { Random } from '../battle/Random';
 import type { Hand } from '../Hand';
 import { letter } from '../rules/letters';
 import { numOf } from '../rules/tallies';
-import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn, settingOf } from './Guild';
+import { type Guild, hasEarned, LogType, memberIds, noteIn, placesBy, playersIn, settingOf } from './Guild';
 
 type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
 
@@ -53,7 +53,9 @@ export function raid(hand: Pick<Hand, 'game' | 'now'>, guild: Guild, userId: num
   if (!isRelic(enemy)) return;
   adventure.clearedAt = hand.now;
   const { boxes } = gradeOn(dayOf(adventure.startTime, hand.now));
-  adventure.boxes = Object.fromEntries(memberIds(guild).map((member) => [member, boxes]));
+  const { startTime, contribution } = adventure;
+  const earned = memberIds(guild).filter((member) => hasEarned(guild, member, startTime, member in contribution));
+  adventure.boxes = Object.fromEntries(earned.map((member) => [member, boxes]));
   noteIn(guild, hand, LogType.relicFell);
 }
 

@@ -32,6 +32,8 @@ export function hurtBoss(
   boss.hurt += damage;
   boss.weekDamage += damage;
   boss.damageMap[userId] = (boss.damageMap[userId] ?? 0) + damage;
+  const member = guild.members[userId];
+  if (member) member.foughtAt = hand.now;
   if (!boss.life || boss.hurt < boss.life) return;
   payPlaces(hand, guild);
   noteIn(guild, hand, LogType.bossFell);

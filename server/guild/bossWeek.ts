@@ -6,7 +6,7 @@ import type { Hand } from '../Hand';
 import { offersOfDrop } from '../rules/drops';
 import { letter } from '../rules/letters';
 import { award } from '../rules/titles';
-import { type Guild, playersIn } from './Guild';
+import { type Guild, hasEarned, playersIn } from './Guild';
 import { guildsOn } from './guilds';
 import { serversAround } from './neighbours';
 
@@ -19,11 +19,13 @@ export function guildsByDamage(hand: Hand, gameId: number, at = hand.now): Guild
   return orderBy(all, [({ boss }) => boss.weekDamage, 'guildId'], ['desc', 'asc']);
 }
 
-/** What the place of the guild among all others brings to each of its players. */
-export function payWeek(hand: Hand, guild: Guild, place: number): void {
+/** What the place of the guild among all others brings to each player who was there in the week that began then. */
+export function payWeek(hand: Hand, guild: Guild, place: number, begin: number): void {
   const band = bandAt(guildBossWeek, place);
   if (!band) return;
   for (const userId of playersIn(guild)) {
+    const { foughtAt = 0 } = guild.members[userId];
+    if (!hasEarned(guild, userId, begin, foughtAt >= begin || userId in guild.boss.damageMap)) continue;
     hand.send(userId, letter, { format: letterOf('guild_week'), params: [place], reward: offersOfDrop(band.reward) });
     if (place === 1) hand.send(userId, award, { title: pillarOfTheGuild });
   }

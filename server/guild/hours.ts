@@ -41,7 +41,7 @@ moment(
         // Weeks that the server slept through pay nothing.
         if (hadVisitors(hand, guild, at)) {
           payPlaces(hand, guild);
-          if (places[index]) payWeek(hand, guild, places[index]);
+          if (places[index]) payWeek(hand, guild, places[index], hand.calendar.startOf('week', at - 1));
           payAdventure(hand, guild);
         }
         guild.boss = nextBoss(hand, memberIds(guild));

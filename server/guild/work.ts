@@ -57,4 +57,9 @@ function moveTasks(player: Player, what: number, num: number): void {
 }
 
 whenDone(moveTasks);
-whenJoined((player) => moveTasks(player, LOGIN, 1));
+whenJoined((player) => {
+  moveTasks(player, LOGIN, 1);
+  // Its boss hasn't felt anything of the player yet, and its marks are measured by its own members.
+  const { boss } = workOf(player);
+  if (boss) noteWork(player, { boss: { ...boss, damage: 0 } });
+});

@@ -75,12 +75,19 @@ function leftOf({ result: [fight] }: BattleInfo, lineup: Lineup, data: 'heroData
   return left;
 }
 
-/** Beaten teams go home; after a few losses they have to stay there for a while. */
-export function sendHome(map: KeptMap, key: string, now: number, hasLost: boolean): void {
+/** Whoever is called home mends there first: the worse the wounds, the longer. */
+export function callHome(map: KeptMap, key: string, now: number): void {
+  const team = map.teams[key];
+  const backAt = Math.max(team.backAt, now + Math.round((1 - team.health) * repairTime));
+  Object.assign(team, { hold: 0, health: 1, backAt });
+  delete map.wounds[key];
+}
+
+/** Beaten teams are driven home; after a few losses they have to stay there for a while. */
+function driveHome(map: KeptMap, key: string, now: number): void {
   const team = map.teams[key];
   Object.assign(team, { hold: 0, health: 1 });
   delete map.wounds[key];
-  if (!hasLost) return;
   team.losses++;
   if (team.losses < mostLosses) return;
   Object.assign(team, { losses: 0, backAt: now + repairTime });
@@ -130,7 +137,7 @@ export function assault(
         break;
       }
     }
-    sendHome(map, other, now, true);
+    driveHome(map, other, now);
   }
   while (stands && place.machines > 0) {
     fight(npcLineup(enemyGroup(map.level)), false);
@@ -139,7 +146,7 @@ export function assault(
   if (stands) {
     Object.assign(place, { owner: team.side, machines: 0 });
     team.hold = hold;
-  } else sendHome(map, key, now, true);
+  } else driveHome(map, key, now);
   map.personal[team.userId] = (map.personal[team.userId] ?? 0) + beaten * pointsAWin;
   const { nickname = '' } = game.briefs.get(team.userId) ?? {};
   const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };

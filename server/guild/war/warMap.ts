@@ -1,8 +1,8 @@
 import { cloneDeep, omit } from 'es-toolkit';
 import * as v from 'valibot';
 import { guildWarConfig, guildWarHold } from '../../../content/tables/guild';
-import { seasonAt } from '../../../src/guild/war/season';
-import type { GuildWarState, WarMap, WarReport } from '../../../src/guild/war/WarRecord';
+import { seasonAt, WarStatus } from '../../../src/guild/war/season';
+import { type GuildWarState, teamKey, type WarMap, type WarReport } from '../../../src/guild/war/WarRecord';
 import { Code, refuse } from '../../codes';
 import type { Hand } from '../../Hand';
 import { difference } from '../../players/difference';
@@ -94,7 +94,16 @@ export async function changeMap<Answer>(
   return answer;
 }
 
-/** Whoever leaves a guild takes their teams along. */
+/** A team that is out, or being repaired, stays as it is: its units are in one place at a time, and take their wounds along. */
+export function isBound(player: Player, queue: number): boolean {
+  const { userId } = player.user;
+  const { status } = seasonAt(player.calendar, player.now);
+  const guild = guildWith(player, userId);
+  const team = guild && mapWith(player, guild.guildId)?.teams[teamKey(userId, queue)];
+  return status < WarStatus.results && team !== undefined && (team.hold > 0 || team.backAt > player.now);
+}
+
+/** Whoever leaves a guild takes their teams along, and what they have earned for it stays behind. */
 export async function withdraw(hand: Hand, guildId: number, userId: number): Promise<void> {
   const known = mapWith(hand, guildId);
   if (!known || !Object.values(known.teams).some((team) => team.userId === userId)) return;
@@ -104,6 +113,7 @@ export async function withdraw(hand: Hand, guildId: number, userId: number): Pro
       delete map.teams[key];
       delete map.wounds[key];
     }
+    delete map.personal[userId];
   });
 }
 

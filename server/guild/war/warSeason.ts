@@ -8,7 +8,7 @@ import { isCaptain } from '../../captains/Captain';
 import type { Hand } from '../../Hand';
 import { letter } from '../../rules/letters';
 import { changeGuild } from '../changeGuild';
-import { type Guild, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
+import { type Guild, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
 import { guilds, guildsOn } from '../guilds';
 import { serversAround } from '../neighbours';
 import { letCaptainsFight } from './captainsWar';
@@ -161,9 +161,10 @@ function newMap({ game }: Hand, season: number, tier: number, taking: Guild[]): 
 const tierPoints = [100, 60, 30, 10];
 const leaderShare = 1.2;
 
-/** The best guild goes up, the last one down. */
+/** The best guild goes up, the last one down. Whoever came when the maps were drawn, and has done nothing, isn't paid. */
 async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
   const places = orderBy(Object.values(map.sides), ['points', 'guildId'], ['desc', 'asc']);
+  const drawnAt = seasonAt(hand.calendar, map.season).periods.find(({ status }) => status === WarStatus.garrison)!.from;
   const fighters = Object.keys(map.personal).sort((a, b) => map.personal[b] - map.personal[a]);
   for (const [index, { guildId }] of places.entries()) {
     const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
@@ -172,6 +173,7 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
       if (!guild.war) return;
       const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
       for (const userId of playersIn(guild)) {
+        if (!hasEarned(guild, userId, drawnAt, userId in map.personal)) continue;
         const share = leaderOf(guild) === userId || guild.war.commanders.includes(userId) ? leaderShare : 1;
         const place = fighters.indexOf(String(userId)) + 1;
         const reward = [

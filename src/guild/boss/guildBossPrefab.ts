@@ -156,7 +156,8 @@ export class guildBossPrefab extends Thor {
       if (face) head.$headPrefab.setData(face);
     }
     $ui._labNobody.active = !supporters.length;
-    $ui._labStronger.$Label.string = supporters.length ? `+${Math.round(supporters.length * supportShare * 100)}%` : '';
+    const others = supporters.filter((userId) => userId !== AppMain.Invoke.userData.getUserInfo().userId).length;
+    $ui._labStronger.$Label.string = others ? `+${Math.round(others * supportShare * 100)}%` : '';
     $ui._btnJoin.active = supportsLeft() > 0 && supporters.length < mostSupporters;
   }
 
