@@ -6,6 +6,7 @@ import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
+import { LastWord } from '../campaign/talk/LastWord';
 import { ReminderManager } from '../data/ReminderManager';
 import { ReminderProfessionType } from '../data/ReminderProfessionType';
 import { ReminderProxy } from '../data/ReminderProxy';
@@ -136,6 +137,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
   registerReminder: () => {
     ReminderManager.getInstance().registerReminder(featuresWithDots);
     Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);
+    Event.on(EventKeyEnum.login_succ, LastWord.search);
   },
   notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
   loadLists: async () => {

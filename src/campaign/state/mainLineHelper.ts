@@ -5,6 +5,7 @@ import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
+import { LastWord } from '../talk/LastWord';
 import type { CampaignState, MainLineInfo } from './CampaignState';
 import { markCampaignDots, registerMapDots, setShop } from './campaignDots';
 import { isStoryOver, type MainEventResult, takeOutcome } from './eventOutcome';
@@ -96,6 +97,7 @@ export class mainLineHelper {
     Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
       if (reply.code !== 200) return onFail(reply.code);
       const outcome = takeOutcome(played, reply.result!);
+      if (outcome.bWin) LastWord.expect(outcome.event_id);
       onDone(outcome);
       markCampaignDots();
       // Some of its steps wait for their stop.

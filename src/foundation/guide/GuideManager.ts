@@ -81,10 +81,8 @@ export class GuideManager {
     // What was done while the connection was gone didn't reach the server.
     if (saved < GuideManager.progress) GuideManager.save(GuideManager.progress);
     else GuideManager.progress = saved;
-    const steps = rowsOf(AppMain.Invoke.Config, 'guide')
-      .map((row) => new GuideStep(row))
-      .filter(({ id }) => id > GuideManager.progress);
-    const run = new GuideRun(steps);
+    const steps = rowsOf(AppMain.Invoke.Config, 'guide').map((row) => new GuideStep(row));
+    const run = new GuideRun(steps, GuideManager.progress);
     // What is left may wait for a later stop.
     if (!run.current || !GuideManager.layer) return;
     GuideManager.run = run;

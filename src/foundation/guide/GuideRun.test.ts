@@ -53,3 +53,15 @@ test('a step of the story plays only while the story is there', () => {
   expect([run.current?.id, run.follow('home'), run.current?.id]).toEqual([3, true, 3]);
   AppMain.Invoke.userData = userData;
 });
+
+test('after a login the screen of the next step has to be opened again; what would only close one is passed over', () => {
+  const steps = stepsOf([
+    { id: 1, screen: 'home', end: 'openUIComplete://bag' },
+    { id: 2, screen: 'bag', keep: 1 },
+    { id: 3, screen: 'bag', keep: 1 },
+    { id: 4, screen: 'bag', end: 'closeUI://bag' },
+    { id: 5, screen: 'home' },
+  ]);
+  const next = (done: number) => new GuideRun(steps, done).current?.id;
+  expect([0, 2, 3, 5].map(next)).toEqual([1, 1, 5, undefined]);
+});

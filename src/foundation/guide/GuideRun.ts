@@ -1,10 +1,20 @@
+import { compact, dropWhile } from 'es-toolkit';
 import type { GuideStep } from './GuideStep';
 
 /** The steps that the player still has before him, and the one he is at. */
 export class GuideRun {
   private at = 0;
+  private steps: GuideStep[];
 
-  constructor(private steps: GuideStep[]) {}
+  /** Goes on behind the step `done`. No screen is open then: one is closed already, another has to be opened again. */
+  constructor(all: GuideStep[], done = 0) {
+    const left = dropWhile(
+      all.filter(({ id }) => id > done),
+      ({ screen, end }) => end === `closeUI://${screen}`,
+    );
+    const way = all.find(({ id, end }) => id <= done && end === `openUIComplete://${left[0]?.screen}`);
+    this.steps = compact([way, ...left]);
+  }
 
   /** Passes over what the story has left behind, or hasn't come to. */
   get current(): GuideStep | undefined {
