@@ -1,5 +1,6 @@
 import { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
+import { Touch } from '../engine/touch/TouchEvent';
 import { type ReminderKinds, type ReminderParam, ReminderProxy } from './ReminderProxy';
 import type { Unlock } from './Unlock';
 
@@ -9,6 +10,16 @@ export class Reminder extends Component {
   reminderNode: Node | null = null;
 
   private count: () => number = () => 0;
+  /** So much the player has seen already. */
+  private seen = 0;
+
+  /** For what only wants to be looked at: a tap puts the dot out until there is more than there was. */
+  restOnceSeen(): void {
+    this.node.on(Touch.end, () => {
+      this.seen = this.count();
+      this.show();
+    });
+  }
 
   /**
    * Binds the badge to one kind or a list of them. The parameter holds for every kind; with `parallel` it is a list
@@ -40,7 +51,9 @@ export class Reminder extends Component {
     // A badge whose screen went before it was ever shown hears of no end.
     if (!this.isValid) return ReminderProxy.removeReminder(this);
     this.reminderNode ??= this.node.getChildByName('ReminderBadge');
-    const isOn = this.count() > 0 && !this.getComponent<Unlock>('Unlock')?.isLocked;
+    const count = this.count();
+    this.seen = Math.min(this.seen, count);
+    const isOn = count > this.seen && !this.getComponent<Unlock>('Unlock')?.isLocked;
     if (this.reminderNode) this.reminderNode.active = isOn;
   }
 }

@@ -6,12 +6,12 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, text, whole, widget } from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { inOrder, taskGoal } from '../tasks/taskLists';
 import { roadStages, stageReached, stepsOf } from './roadStages';
 
-/** On the home screen: the next sensible step of the growth road. It goes for good with the last one. */
+/** On the home screen: the next sensible step of the growth road, lit as what leads on. It goes for good with the last one. */
 export class taskTorvikRoad extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
@@ -29,6 +29,7 @@ export class taskTorvikRoad extends Thor {
     const { title, note = [''], progress: [done, all] = [0, 1] } = taskGoal(step, () => {});
     const { _labTitle, _labNote, _labProgress, _bar } = this.$ui;
     const isDone = done >= all;
+    dressFrame(this.$ui._face, isDone ? 'ui/panelAmber' : 'ui/panelOn');
     _labTitle.$i18nLabel.init(title[0]);
     _labNote.$i18nLabel.init(note[0], [...(note[1] ?? [])]);
     if (isDone) _labProgress.$i18nLabel.init('5_taskTorvik2');
@@ -42,7 +43,7 @@ export default widget(
   188,
   82,
   [
-    framed('face', 'ui/panel', whole, [
+    framed('_face', 'ui/panelOn', whole, [
       text('_labTitle', { key: '3_torvikRoadName', left: 12, right: 12, top: 8, size: 17, bold: true }),
       text('_labNote', { left: 12, right: 12, top: 31, size: 16, color: color.dim }),
       progressBar('_bar', { left: 12, right: 74, bottom: 14, height: 5 }),

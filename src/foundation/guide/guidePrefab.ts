@@ -124,7 +124,7 @@ export class guidePrefab extends Thor {
 
   /** Lays the four sides of the mask, the hand and the words around the node. */
   private frame(anchor: Node): void {
-    const { _view, _left, _right, _above, _below, _hole, _hint, _arrow, _speech } = this.$ui;
+    const { _view, _left, _right, _above, _below, _hole, _hint, _arrow, _speech, _btnSkip } = this.$ui;
     const { width, height } = _view;
     const corner = (x: number, y: number) =>
       _view.fromWorld(
@@ -149,6 +149,9 @@ export class guidePrefab extends Thor {
     _arrow.setPosition(x, outer + side * 26);
     _arrow.scaleY = -side;
     _speech.setPosition(Math.min(room, Math.max(-room, x)), outer + side * (52 + _speech.height / 2));
+    // Beside the words, where the screen has more room: it must not cover what the step is about.
+    const beside = (_speech.width + _btnSkip.width) / 2 + 8;
+    _btnSkip.setPosition(_speech.x + (_speech.x < 0 ? beside : -beside), _speech.y);
   }
 
   private openPages(step: GuideStep): void {
@@ -196,8 +199,7 @@ export default screen(guidePrefab, [
       }),
       richText('_labText', { left: 104, size: 19, maxWidth: 310 }),
     ]),
-    // Between the title and the counters of the screens below.
-    framed('_btnSkip', 'ui/button', { top: 10, width: 120, height: 44, safe: true, with: has(Button) }, [
+    framed('_btnSkip', 'ui/button', { width: 120, height: 44, with: has(Button) }, [
       text('label', { key: '3_guide1', size: 18, weight: 600, width: 104, color: color.text }),
     ]),
   ]),

@@ -42,7 +42,7 @@ const barHeight = 104;
 /** Where the light falls on the hangar floor, from the middle of the screen. */
 const spot = { centerX: -80, centerY: -246 };
 const columnWidth = 286;
-const offer = { height: 76, tint: color.amber };
+const offer = { height: 76, tint: color.amber, isOffer: true };
 const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look, screen: screenBehind(name) });
 
 /** A tap opens the own profile; a dot tells of new titles. */
@@ -81,8 +81,11 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
   text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
 ]);
 
-const countsFreePacks = (node: Node) =>
-  node.addComponent(Reminder).refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
+const countsFreePacks = (node: Node) => {
+  const reminder = node.addComponent(Reminder);
+  reminder.restOnceSeen();
+  reminder.refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
+};
 
 const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
   box('_itemNumGold', { width: 148, height: 36 }, [itemNum]),

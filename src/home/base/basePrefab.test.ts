@@ -84,11 +84,13 @@ test('features come in whole rows: what is open, then what opens next; without i
   level.mockRestore();
 });
 
-test('the top-up and offer buttons show while something is left', () => {
+test('the top-up and offer buttons show after the prologue, while something is left', () => {
   const firstPay = (first: number, second: number) => {
     info().fristRechargeData = { 1: { exchargeArr: Array(first) }, 2: { exchargeArr: Array(second) } };
     return isFirstPayOpen();
   };
+  expect(firstPay(0, 0)).toBe(false);
+  vi.spyOn(AppMain.Invoke.PrincipalLineMgr, 'GetCurChapterLev').mockReturnValue([1, 1]);
   expect([firstPay(0, 0), firstPay(1, 2), firstPay(0, 3), firstPay(1, 3)]).toEqual([true, true, true, false]);
   const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
   expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);

@@ -36,7 +36,7 @@ const prologue = '6_mainLine_10047';
 /** The bar of big screens. Each of those screens holds its own copy and marks its own toggle. */
 export class navigationPrefab extends Thor {
   private is_registerReminder = false;
-  private switchName = '_btnHall';
+  private switchName = '';
 
   override onLoad(): void {
     Event.on(EventKeyEnum.login_succ, this.registerReminder, this);
@@ -110,6 +110,8 @@ export class navigationPrefab extends Thor {
     const toggle = this.$ui[this.switchName]?.$Toggle;
     if (toggle) toggle.isChecked = true;
     if (this.switchName === '_btnReversi') this.markCampaign();
+    // Whoever is at home sees the dots of its buttons.
+    if (this.switchName === '_btnHall') this.$ui._btnHall.$Reminder.removeReminder();
   }
 
   /** On its own screen it gives the amber to the button that begins an event. */
@@ -137,6 +139,7 @@ export class navigationPrefab extends Thor {
       ]);
       this.$ui[name].$Reminder.refreshReminder([...running.kinds, ...kinds], running.ids, true);
     }
+    this.switchBtn();
   }
 
   private showChapter(): void {
