@@ -311,7 +311,6 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /pilotPrefab\/(kuang|quality)_?(small)?/,
     ({ number, caught: [, small] }) => qualityCard(number, small ? 126 : 104, small ? 160 : 142),
   ],
-  [/pilotPrefab\/head/, ({ name }) => headPicture(name)],
 
   // battle
   [

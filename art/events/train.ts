@@ -1,93 +1,162 @@
-import { mixColors } from '../draw/palette';
-import { circle, cutPath, downGradient, line, path, roundGradient, svg } from '../draw/svg';
+import { skyDefs, stars } from '../backgrounds/sky';
+import type { Tones } from '../draw/palette';
+import { armour, joints, tones } from '../draw/palette';
+import { downGradient, group, line, path, roundGradient, svg } from '../draw/svg';
+import { beam, block, crew, fire, glowLamp, steel } from '../solids/furniture';
+import { drawSolids, halosOf, type PlaceLight } from '../solids/render';
+import { loft, move, type Paint, type Solid, turn } from '../solids/solid';
 import { everywhere, place, steps } from './place';
 
-/** A train with supplies has come in. */
+/** A train with supplies has come in, while the sun sets behind the yard. */
 
-export const railYard = () =>
-  place(
-    downGradient('sky', [0, '#1c2a48'], [0.42, '#4f5f8a'], [0.6, '#d8a07a'], [0.68, '#f0c898']) +
-      downGradient('ground', [0, '#4a4048'], [1, '#14121a']) +
-      path(everywhere, 'url(#sky)') +
-      steps(9, -230, 200)
-        .map((x, i) => {
-          const tall = 60 + ((i * 83) % 130);
-          return path(
-            `M${x} 520V${500 - tall}H${x + 60}V${480 - tall}H${x + 90}V${500 - tall}H${x + 180}V520Z`,
-            mixColors('#3a3f60', '#6a5a70', (i % 3) / 3),
-          );
-        })
-        .join('') +
-      steps(5, -120, 360)
-        .map((x) => line(`M${x} 560V250M${x - 60} 270H${x + 60}M${x - 44} 290H${x + 44}`, '#1a1c2e', 6))
-        .join('') +
-      line('M-210 276Q70 300 240 276T600 276T960 276T1320 276T1490 280', '#1a1c2e', 2) +
-      path('M-210 520H1490V840H-210Z', 'url(#ground)'),
+const sunset: PlaceLight = { rim: '#ffb57a', floor: '#7a5468' };
+const paper: Tones = { dark: '#e0d4b4', mid: '#f2e9d0', light: '#fffaf0' };
+const amber = tones(32, 78, 46);
+const green = tones(152, 26, 38);
+
+/** From a little above, and so far aslant that everything on the rails shows its front while it stays in line. */
+const aslant = (solids: readonly Solid[]): Solid[] =>
+  turn(
+    solids.map((solid) => ({ ...solid, corners: solid.corners.map(([x, y, z]) => [x + z * 0.34, y, z]) }) as Solid),
+    [18, 0, 0],
   );
 
-/** The train stands on them, wherever the screen's lower edge is. */
-const rails = () =>
-  svg(
-    { width: 1700, height: 42 },
-    path(
-      steps(34, 0, 52)
-        .map((x) => `M${x} 10h34l8 26h-50Z`)
-        .join(''),
-      '#2a1c18',
-    ) +
-      path('M0 6H1700V13H0Z', '#b9c6d0') +
-      path('M0 26H1700V35H0Z', '#8a98a4') +
-      path('M0 13H1700V16H0ZM0 35H1700V39H0Z', '#05090e', 'opacity=".5"'),
+/** What is low stands in the shade of a place: so high up is the evening light. */
+const light = 300;
+
+const drawn = (solids: Solid[], width: number, height: number, foot: number) => {
+  const seen = move(aslant(solids), [0, light, 0]);
+  return svg(
+    { width, height, view: [-width / 2, foot - height - light, width, height] },
+    `<defs>${halosOf(seen)}</defs>${drawSolids(seen, { place: sunset })}`,
   );
+};
 
-const wheel = (x: number, y: number, r: number) =>
-  circle(x, y, r, '#0c1016') + circle(x, y, r * 0.72, '#5a6a78') + circle(x, y, r * 0.3, '#c0ccd4');
+/** Half of the way between the rails. */
+const gauge = 30;
 
-/** Rolls on the rails with what stands on it. */
+const wheel = (x: number, r: number): Solid[] => {
+  const round = (paint: Paint, radius: number, from: number, to: number) =>
+    loft(paint, [to, radius * 2, radius * 2, 0, 0, radius * 0.58], [from, radius * 2, radius * 2, 0, 0, radius * 0.58]);
+  const lying = [...round(joints, r, 0, 8), ...round(steel, r * 0.68, 8, 10), ...round(armour, r * 0.26, 10, 13)];
+  return move(turn(lying, [90, 0, 0]), [x, r, gauge - 4]);
+};
+
+/** A container on wheels, its number of points on a plate; what it brings stands on top. */
 const wagon = () =>
-  svg(
-    { width: 212, height: 150 },
-    downGradient('w', [0, '#5f8a6a'], [1, '#2c4a38']) +
-      path('M0 104H14V112H0ZM198 104H212V112H198Z', '#2a3038') +
-      path('M10 22H202V112H10Z', '#16241c') +
-      path('M14 26H198V108H14Z', 'url(#w)') +
-      line(
-        steps(6, 30, 30)
-          .map((x) => `M${x} 28V106`)
-          .join(''),
-        '#16241c',
-        3,
-        'opacity=".5"',
-      ) +
-      path('M6 14H206V26H6Z', '#9ac0a4') +
-      path('M6 24H206V28H6Z', '#1c2c22') +
-      path(cutPath(18, 56, 176, 36, 8), '#e9dcc0') +
-      path('M10 110H202V120H10Z', '#20282e') +
-      [44, 80, 132, 168].map((x) => wheel(x, 130, 18)).join(''),
+  drawn(
+    [
+      ...block(joints, 0, 24, 0, 208, 7, 12),
+      ...[-64, -30, 30, 64].flatMap((x) => wheel(x, 15)),
+      ...block(steel, 0, 28, 0, 182, 10, 62),
+      ...block(green, 0, 38, 0, 174, 68, 60, 4),
+      ...steps(8, -77, 22).flatMap((x) => block(green, x, 42, 31, 8, 60, 3)),
+      ...block(paper, 0, 52, 35, 158, 34, 3),
+      ...block(steel, 0, 106, 0, 182, 7, 68, 4),
+      ...block(joints, 0, 113, 0, 160, 1, 52),
+    ],
+    212,
+    150,
+    12,
   );
 
 const engine = () =>
-  svg(
-    { width: 232, height: 250 },
-    downGradient('e', [0, '#e8a03c'], [1, '#9a4a1c']) +
-      roundGradient('lamp', [
-        [0, '#fff4d0', 0.95],
-        [0.3, '#ffe0a0', 0.5],
-        [1, '#ffe0a0', 0],
-      ]) +
-      path('M40 212V120L66 84H120V20H216V212Z', '#3a1a0c') +
-      path('M46 206V124L70 90H122V26H210V206Z', 'url(#e)') +
-      path('M112 12H222V28H112Z', '#5a2a14') +
-      path('M132 42H166V88H132ZM174 42H200V88H174Z', '#16242e') +
-      path('M132 42H150L132 70Z', '#8fd8f0', 'opacity=".5"') +
-      path('M80 50H104V92H80Z', '#3a2418') +
-      path('M74 42H110V54H74Z', '#5a3a28') +
-      path('M46 150H210V162H46Z', '#ffe0b0', 'opacity=".8"') +
-      path('M18 212L44 170V212Z', '#5a6a78') +
-      path('M18 206H222V220H18Z', '#20282e') +
-      [70, 114, 158, 200].map((x) => wheel(x, 228, 21)).join('') +
-      circle(52, 134, 46, 'url(#lamp)') +
-      circle(54, 134, 10, '#fffae8'),
+  drawn(
+    [
+      ...block(joints, 98, 24, 0, 40, 7, 12),
+      ...[-58, -14, 30, 74].flatMap((x) => wheel(x, 20)),
+      // the plough
+      ...loft(steel, [46, 16, 64, -96], [8, 44, 78, -104]),
+      ...block(amber, -92, 46, 0, 12, 8, 70),
+      ...block(steel, 6, 34, 0, 190, 14, 66),
+      ...steps(9, -74, 20).flatMap((x, i) => block(i % 2 ? joints : amber, x, 36, 33, 20, 9, 2)),
+      // the machine under its hood
+      ...block(amber, -34, 48, 0, 116, 62, 56, 10),
+      ...block(armour, -34, 110, 0, 104, 7, 44, 8),
+      ...steps(5, -66, 15).flatMap((x) => block(joints, x, 62, 28, 9, 34, 2)),
+      ...block(fire, -36, 54, 29, 74, 4, 2),
+      ...loft(joints, [156, 34, 34, -62, 0, 10], [146, 34, 34, -62, 0, 10], [117, 20, 20, -62, 0, 6]),
+      ...block(fire, -62, 156, 0, 20, 2, 20, 6),
+      ...block(steel, -16, 117, 0, 30, 12, 26, 6),
+      // its lamp
+      ...block(steel, -95, 76, 0, 8, 30, 34, 8),
+      ...block(glowLamp, -101, 80, 0, 5, 22, 24, 6),
+      // where the driver sits
+      ...block(amber, 62, 48, 0, 70, 96, 66, 8),
+      ...block(armour, 62, 96, 0, 74, 6, 70, 8),
+      ...block(glowLamp, 50, 108, 33, 22, 26, 2),
+      ...block(glowLamp, 78, 108, 33, 16, 26, 2),
+      ...block(beam, 26, 112, 0, 2, 22, 40),
+      ...block(steel, 62, 144, 0, 92, 9, 82, 12),
+      ...block(armour, 66, 153, 0, 40, 8, 36, 8),
+      ...loft(steel, [204, 2, 2, 84], [153, 5, 5, 84]),
+    ],
+    232,
+    250,
+    12,
   );
+
+/** The train stands on them, wherever the screen's lower edge is. */
+const rails = () => {
+  const track = aslant([
+    ...block(tones(16, 14, 17), 0, -16, 0, 1800, 4, 136),
+    ...steps(38, -870, 46).flatMap((x) => block(tones(20, 30, 30), x, -12, 0, 20, 5, 104)),
+    ...[-gauge, gauge].flatMap((z) => [...block(joints, 0, -8, z, 1800, 5, 8), ...block(armour, 0, -3, z, 1800, 3, 5)]),
+  ]);
+  return svg({ width: 1700, height: 64, view: [-850, -24, 1700, 64] }, drawSolids(track, { place: sunset }));
+};
+
+/** Stacked containers, two of them long. */
+const stack = (x: number, z: number, ...hues: number[]): Solid[] =>
+  hues.flatMap((hue, i) => {
+    const paint = tones(hue, 38, 36);
+    const [y, at] = [i * 62, x + (i % 2) * 14];
+    return [
+      ...block(paint, at, y, z, 170, 60, 70, 3),
+      ...steps(7, at - 72, 24).flatMap((rib) => block(paint, rib, y + 5, z + 36, 9, 50, 3)),
+    ];
+  });
+
+const mast = (x: number): Solid[] => [
+  ...block(steel, x, 0, -120, 14, 330, 14, 4),
+  ...block(steel, x + 36, 306, -120, 100, 8, 10),
+  ...block(glowLamp, x + 62, 298, -120, 34, 8, 16, 3),
+];
+
+export const railYard = () => {
+  const yard = move(
+    aslant([
+      ...stack(-760, -230, 206, 24, 150),
+      ...stack(-560, -230, 42, 268),
+      ...stack(-240, -250, 150, 206, 8, 42),
+      ...stack(-44, -230, 24, 206),
+      ...stack(330, -250, 268, 42, 206),
+      ...stack(530, -230, 8),
+      ...stack(760, -250, 206, 150, 24),
+      ...[-660, -150, 210, 640].flatMap(mast),
+      ...crew(150, -150, 2, 40),
+      ...crew(176, -158, 4, -50),
+      ...crew(-400, -150, 1, 30),
+    ]),
+    [0, light, 0],
+  );
+  return place(
+    `<defs>${skyDefs}${halosOf(yard)}</defs>` +
+      downGradient('dusk', [0, '#141c38'], [0.34, '#3c3f70'], [0.52, '#b8687a'], [0.62, '#ffb27a']) +
+      roundGradient('sun', [
+        [0, '#fff2d0'],
+        [0.14, '#ffd08a', 0.95],
+        [0.45, '#ff9a5a', 0.35],
+        [1, '#ff9a5a', 0],
+      ]) +
+      downGradient('ground', [0, '#6a4a50'], [0.2, '#3a3040'], [1, '#100e18']) +
+      path(everywhere, 'url(#dusk)') +
+      stars(160, [-210, -120, 1700, 330], 5) +
+      '<ellipse cx="470" cy="452" rx="520" ry="300" fill="url(#sun)"/>' +
+      path('M-210 478H1490V840H-210Z', 'url(#ground)') +
+      line('M-210 506H1490M-210 548H1490M-210 700H1490', '#100e18', 2, 'stroke-opacity=".4"') +
+      group(`translate(720 ${566 + light})`, drawSolids(yard, { place: sunset, grain: 0.4 })),
+  );
+};
 
 export const trainPieces: Record<string, () => string> = { wagon, engine, rails };

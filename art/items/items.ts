@@ -1,5 +1,6 @@
 import type { Deed } from '../../content/effects';
 import { skillGroups } from '../../content/skillIds';
+import { campBadge } from '../badges/badges';
 import { mixColors, type Tones, tierColor } from '../draw/palette';
 import { seedOf } from '../draw/random';
 import { cutPath, group, path, svg } from '../draw/svg';
@@ -19,6 +20,12 @@ function readName(name: string): { kind: ItemKind; tier: number } {
   return { kind, tier: digits === undefined ? seedOf(`${name}tier`) % 6 : Math.min(6, Number(digits)) };
 }
 
+/** `core_5_camp3` belongs to a camp and has its sign in the corner: as large as equipment has its role's, larger where it is small. */
+function campSign(name: string, side: number): string {
+  const [, camp] = /_camp(\d)$/.exec(name) ?? [];
+  return camp ? group('translate(3 3)', campBadge(Number(camp), side)) : '';
+}
+
 /** An item's glyph on clear ground, as it lies in a frame of the same size. */
 export function itemPicture(name: string, size = 100, share = 0.54): string {
   const { kind, tier } = readName(name);
@@ -26,7 +33,8 @@ export function itemPicture(name: string, size = 100, share = 0.54): string {
   const middle = share > 0.8 ? 50 : 46;
   return svg(
     { width: size, height: size, view: [0, 0, 100, 100] },
-    group(`translate(50 ${middle}) scale(${scale.toFixed(3)})`, glyphs[kind](tierTones(tier))),
+    group(`translate(50 ${middle}) scale(${scale.toFixed(3)})`, glyphs[kind](tierTones(tier))) +
+      campSign(name, share > 0.8 ? 44 : 26),
   );
 }
 

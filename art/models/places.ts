@@ -1,4 +1,5 @@
-import type { ModelData, ModelPart } from '../../src/engine/space/ModelData';
+import { range } from 'es-toolkit';
+import type { ModelData, ModelPart, Vec3 } from '../../src/engine/space/ModelData';
 import { loft, move, type Paint, type Solid, turn } from '../solids/solid';
 import { modelPart, plain } from './model';
 
@@ -30,40 +31,59 @@ export function battleRail(): ModelData {
   return { parts: [modelPart('rail', rail)] };
 }
 
-/** The hall in which a unit is shown, with its turntable (part `zhuanpan`) at the origin. */
+/** A round plate with so many sides that it turns without a jerk. */
+const plate = (paint: Paint, high: number, radius: number, low: number, sides = 32): Solid => {
+  const ring = (y: number) =>
+    range(sides).map((i): Vec3 => {
+      const angle = (i / sides) * 2 * Math.PI;
+      return [Math.sin(angle) * radius, y, Math.cos(angle) * radius];
+    });
+  return {
+    corners: [...ring(high), ...ring(low)],
+    faces: [
+      range(sides),
+      range(sides).map((i) => 2 * sides - 1 - i),
+      ...range(sides).map((i) => [i, sides + i, sides + ((i + 1) % sides), (i + 1) % sides]),
+    ],
+    paint,
+  };
+};
+
+/** The hall in which a unit is shown, built as the bay of the hangar, with its turntable (part `zhuanpan`) at the origin. */
 export function showroom(): ModelData {
-  const steel = plain('#22384b');
-  const shade = plain('#15222f');
-  const girder = plain('#34495e');
-  const hall: Solid[] = [...box(shade, 0, -0.6, -4, 40, 0.4, 30), ...box(plain('#101b27'), 0, 0, -14, 40, 14, 0.6)];
-  for (let x = -5; x <= 5; x++) {
-    for (let z = -4; z <= 2; z++)
-      hall.push(...box((x + z) % 2 ? steel : plain('#1d3042'), x * 3, -0.2, z * 3 - 2, 2.92, 0.16, 2.92));
-  }
-  for (const side of [-1, 1]) {
-    for (let i = 0; i < 5; i++) {
-      const z = -12 + i * 4;
-      hall.push(...loft(girder, [9, 0.5, 0.7, side * 7.2, z], [0, 0.9, 1, side * 8.4, z]));
-      hall.push(...box(i % 2 ? cyan : amber, side * 7.5, 3.4, z + 0.55, 0.1, 1.6, 0.06));
-      hall.push(...box(girder, side * 3.6, 8.8, z, 7.4, 0.4, 0.5));
-    }
-    hall.push(
-      ...box(steel, side * 5.6, 0, -5, 1.6, 1.1, 1.2, 0.1),
-      ...box(plain('#b5652c'), side * 5.4, 0, -2.6, 1.2, 0.9, 1.2, 0.1),
-    );
-  }
-  hall.push(...box(cyan, 0, 6.4, -13.6, 9, 0.12, 0.1), ...box(steel, 0, 0, -13.5, 10, 6.2, 0.3));
-  const disc = (paint: Paint, high: number, r: number, low: number) =>
-    loft(paint, [high, r * 2, r * 2, 0, 0, r * 0.586], [low, r * 2, r * 2, 0, 0, r * 0.586]);
-  const table = [
-    ...disc(girder, 0.12, 2.5, -0.04),
-    ...disc(cyan, 0.13, 2.32, 0.1),
-    ...disc(plain('#1a2a3a'), 0.15, 2.24, 0.1),
+  const [steel, post, edge] = [plain('#1b3145'), plain('#2a4560'), plain('#3f6484')];
+  const [back, side, half] = [-9, 22, 5.4];
+  const hall: Solid[] = [
+    ...box(plain('#0c1622'), 0, -0.6, 0, 40, 0.4, 30),
+    ...box(plain('#2b506d'), 0, 0, back - 0.3, 2 * half, 9, 0.4),
+    ...[1.6, 3.4, 5.2, 7].flatMap((y) => box(edge, 0, y, back, 2 * half, 0.05, 0.1)),
+    ...[-1.9, 1.9].flatMap((x) => box(edge, x, 0, back, 0.06, 9, 0.1)),
   ];
-  for (let i = 0; i < 8; i++)
-    table.push(...turn(box(i % 2 ? girder : amber, 0, 0.15, 1.9, 0.5, 0.02, 0.12), [0, i * 45, 0]));
+  for (let x = -3; x <= 3; x++) {
+    for (let z = -5; z <= 3; z++) hall.push(...box(steel, x * 1.8, -0.2, z * 1.8, 1.76, 0.16, 1.76));
+  }
+  for (const way of [-1, 1]) {
+    hall.push(...box(plain('#1a3046'), way * (half + 0.4), 0, back + side / 2, 0.6, 9, side));
+    for (let i = 0; i < 6; i++) {
+      const z = back + 1.2 + i * 2.6;
+      hall.push(
+        ...loft(post, [9, 0.5, 0.8, way * half, z, 0.1], [0, 0.7, 1, way * half, z, 0.1]),
+        ...(i % 2 ? [] : box(cyan, way * (half - 0.34), 1.5, z, 0.06, 4.2, 0.12)),
+      );
+    }
+  }
+  const pale = plain('#d8f3ff', true);
+  hall.push(...[-1.5, 1.5].flatMap((x) => box(pale, x, 8.2, -3, 0.9, 0.1, 5)));
+  const table = [
+    plate(post, 0.02, 2.7, -0.12),
+    plate(cyan, 0.03, 2.36, 0),
+    plate(plain('#16283a'), 0.05, 2.3, 0),
+    plate(plain('#2f6f88'), 0.06, 1.9, 0),
+    plate(plain('#1d3448'), 0.07, 1.87, 0),
+    ...range(12).flatMap((i) => turn(box(cyan, 0, 0.05, 2.08, 0.5, 0.02, 0.05), [0, i * 30, 0])),
+  ];
   // The table's top lies at height 0, where the unit stands.
-  const lowered = (solids: readonly Solid[]) => move(solids, [0, -0.15, 0]);
+  const lowered = (solids: readonly Solid[]) => move(solids, [0, -0.07, 0]);
   return { parts: [modelPart('hangar', lowered(hall)), modelPart('zhuanpan', lowered(table))] };
 }
 

@@ -9,42 +9,40 @@ import { shore } from './shore';
 const way = (points: readonly Point[]) => points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L');
 /** A day of each landmark, left to right. */
 const shown = [5, 2, 8];
-const edges: Point[][] = [
+/** Between the event's name and its panel, so that no edge runs behind a text. */
+const splinters: Point[][] = [
   [
-    [176, -120],
-    [196, 180],
-    [170, 400],
-    [190, 640],
+    [205, 186],
+    [286, 170],
+    [317, 208],
+    [304, 356],
+    [258, 368],
+    [198, 330],
   ],
   [
-    [322, -120],
-    [288, 170],
-    [316, 380],
-    [296, 660],
+    [332, 176],
+    [407, 168],
+    [432, 240],
+    [416, 362],
+    [354, 368],
+    [319, 300],
   ],
   [
-    [430, -120],
-    [452, 190],
-    [424, 400],
-    [450, 670],
-  ],
-  [
-    [588, -120],
-    [560, 180],
-    [590, 390],
-    [566, 650],
+    [449, 170],
+    [531, 188],
+    [560, 262],
+    [540, 350],
+    [474, 368],
+    [434, 318],
   ],
 ];
 
 /** The star race: three landmarks fell through one tear, and each brings its stars along. */
 export function starRace(): string {
   const parts = shown.map((day, i) => {
-    const shape = `M${way(edges[i])}L${way([...edges[i + 1]].reverse())}Z`;
-    const middle = (edges[i][2][0] + edges[i + 1][2][0]) / 2;
-    const view = group(
-      `translate(${middle} ${380 + (i % 2) * 24}) scale(.86)`,
-      shore(days[day], landmarks[i], `s${i}`, i * 300),
-    );
+    const shape = `M${way(splinters[i])}Z`;
+    const middle = splinters[i].reduce((sum, [x]) => sum + x, 0) / splinters[i].length;
+    const view = group(`translate(${middle} 336) scale(.56)`, shore(days[day], landmarks[i], `s${i}`, i * 300));
     return `<clipPath id="c${i}"><path d="${shape}"/></clipPath><g clip-path="url(#c${i})">${view}</g>${line(shape, '#efdcff', 3)}`;
   });
   return place(

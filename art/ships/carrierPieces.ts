@@ -63,7 +63,7 @@ export const carrierPieces: Record<string, () => string> = {
   foot: () =>
     svg(
       { width: 16, height: 60 },
-      downGradient('f', [0, '#0b121b', 0], [0.6, '#0b121b', 0.9], [1, '#0b121b', 0.94]) +
+      downGradient('f', [0, '#0b121b', 0], [0.4, '#0b121b', 0.86], [1, '#0b121b', 0.96]) +
         path('M0 0H16V60H0Z', 'url(#f)'),
     ),
 };

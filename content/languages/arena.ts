@@ -18,6 +18,7 @@ export const arena = texts({
   ],
   arena_noReports: ['暂无战报', 'No fights yet', 'Chưa có trận nào'],
   arena_you: ['{0}（你）', '{0} (you)', '{0} (bạn)'],
+  arena_firstGroup: ['所有人都从这里开始', 'Everybody begins here', 'Ai cũng bắt đầu từ đây'],
   arena_takeRung: ['夺取第{0}名', 'Take rung {0}', 'Đoạt hạng {0}'],
   arena_buy: ['购买{0}/{1}', 'Buy {0}/{1}', 'Mua {0}/{1}'],
   arena_buyTitle: ['购买挑战次数', 'More challenges', 'Mua lượt khiêu chiến'],

@@ -164,7 +164,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [510, 280],
+      at: [510, 330],
       joins: 21301, // Curfew
       name: ['十二号码头', 'Dock Twelve', 'Bến số mười hai'],
       text: [
@@ -256,7 +256,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [700, 350],
+      at: [700, 360],
       name: ['会计的证词', 'The Bookkeeper', 'Lời khai kế toán'],
       text: [
         '他什么都知道，只是记错了日期。',

@@ -119,7 +119,7 @@ export const chapter2: Chapter = {
       ],
     },
     {
-      at: [342, 290],
+      at: [342, 345],
       name: ['煤仓', 'The Bunkers', 'Hầm than'],
       text: [
         '谁会偷走四千吨煤？谁拿得动？',
@@ -229,7 +229,7 @@ export const chapter2: Chapter = {
       ],
     },
     {
-      at: [690, 290],
+      at: [690, 330],
       name: ['烟囱顶', 'Up the Chimney', 'Đỉnh ống khói'],
       text: [
         '从上面看，炉子的形状很像一张嘴。',

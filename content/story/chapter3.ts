@@ -52,7 +52,7 @@ export const chapter3: Chapter = {
   strips: 2,
   stops: [
     {
-      at: [330, 300],
+      at: [330, 345],
       name: ['花园门口', 'The Garden Gate', 'Cổng vườn'],
       text: [
         '牌子上写着“请勿靠近”，没写靠近什么。',
@@ -201,7 +201,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [760, 300],
+      at: [760, 330],
       joins: 24401, // Briar
       name: ['古木', 'Old Growth', 'Cổ Mộc'],
       text: [
@@ -318,7 +318,7 @@ export const chapter3: Chapter = {
       ],
     },
     {
-      at: [1250, 310],
+      at: [1250, 330],
       name: ['池塘', 'The Pond', 'Cái ao'],
       text: [
         '灌溉池里有一头鲸鱼，很有吸引力。',

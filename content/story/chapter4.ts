@@ -145,7 +145,7 @@ export const chapter4: Chapter = {
       ],
     },
     {
-      at: [430, 310],
+      at: [430, 345],
       joins: 26401, // Tall Tale
       name: ['候见室', 'The Waiting Room', 'Phòng chờ'],
       text: [
@@ -235,7 +235,7 @@ export const chapter4: Chapter = {
       ],
     },
     {
-      at: [950, 320],
+      at: [950, 330],
       name: ['加班', 'Overtime', 'Tăng ca'],
       text: [
         '这个夜班已经上了六年。',
@@ -370,7 +370,7 @@ export const chapter4: Chapter = {
       ],
     },
     {
-      at: [1470, 320],
+      at: [1470, 330],
       name: ['六个签名', 'Six Signatures', 'Sáu chữ ký'],
       text: [
         '催房租要有见证人。他们每一位都记得你。',

@@ -52,17 +52,21 @@ export interface CampaignEventRow extends GameColumns {
 const enemiesOf = ({ id: eventId, boss, enemies }: NumberedEvent) => (boss || enemies ? [storyGroup(eventId)] : []);
 
 /** Who meets the player there. The deck chief comes along everywhere, so others go first. */
-function partnerIn({ kind, talk, after }: NumberedEvent): string | undefined {
-  const others = (talk ?? after)?.lines.map(({ face }) => face).filter((face) => face !== 'player') ?? [];
+function partnerIn({ kind, boss, talk, after }: NumberedEvent): string | undefined {
+  const others =
+    (talk ?? after)?.lines.map(({ face }) => face).filter((face) => face !== 'player' && face !== String(boss)) ?? [];
   return meetings.includes(kind) ? (others.find((face) => face !== 'chief') ?? others[0]) : undefined;
 }
 const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
-/** Whoever leads the enemy, or is met there; of a questioning it isn't the guards. */
+/**
+ * Whoever leads the enemy, or is met there: of a questioning it isn't the guards, and of a talk that ends in a fight whoever
+ * has led there, for the enemy is in the picture of the chapter's other endings.
+ */
 function pictureOf(event: NumberedEvent): string {
   const { kind, boss, enemies } = event;
   const foe = kind === Kind.interrogation ? undefined : (boss ?? enemies?.[0]);
-  const face = foe ?? partnerIn(event);
+  const face = kind === Kind.talk ? (partnerIn(event) ?? foe) : (foe ?? partnerIn(event));
   return face ? `plot${kind}_${face}` : `plot${kind}`;
 }
 

@@ -117,7 +117,7 @@ const starredUnits = [
 );
 
 const sealedFrames = range(1, 6).map((camp) =>
-  row(id.sealedFrameOf(camp), 'blueprint_4', 4, {
+  row(id.sealedFrameOf(camp), `blueprint_4_camp${camp}`, 4, {
     text: 'item_frame_text',
     bagType: 3,
     useType: 6,
@@ -127,6 +127,7 @@ const sealedFrames = range(1, 6).map((camp) =>
 
 const standIns = range(1, 6).map((camp) => ({
   ...prop(id.standInOf(camp), 'core', 5),
+  img: `core_5_camp${camp}`,
   text: 'item_standIn_text',
 }));
 

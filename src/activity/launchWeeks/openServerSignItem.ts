@@ -1,7 +1,7 @@
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { has, picture, text, widget } from '../../foundation/layout/pieces';
+import { clipped, has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -22,13 +22,12 @@ export interface SignTag {
 export class openServerSignItem extends DataThor<SignTag> {
   protected override show({ day, gift, isUnit, state, opensAt }: SignTag): void {
     const { Config, Loader } = AppMain.Invoke;
-    const { _tag, _glow, _dot, _gift, _labNum, _labDay, _labState, _stamp } = this.$ui;
+    const { _tag, _glow, _dot, _gift, _bust, _labNum, _labDay, _labState, _stamp } = this.$ui;
     Loader.loadSpriteFrame(`ui/event/luggageTag${isUnit ? 'Gold' : ''}`, _tag.$Sprite);
-    const img = Config.getRowAttr('item', 'id', gift.id, 'img');
-    const folder = isUnit ? 'heroBust' : 'itemThing';
-    Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${isUnit ? gift.id : img}`, _gift.$Sprite);
-    _gift.setSize(isUnit ? 96 : 88, isUnit ? 131 : 88);
-    _gift.opacity = state === 'taken' ? 90 : 255;
+    const [picture, folder] = isUnit ? [_bust, 'heroBust'] : [_gift, 'itemThing'];
+    const img = isUnit ? gift.id : Config.getRowAttr('item', 'id', gift.id, 'img');
+    Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${img}`, picture.$Sprite);
+    picture.opacity = state === 'taken' ? 90 : 255;
     _labNum.$Label.string = isUnit ? '' : `×${CoinTool.overLength(gift.num)}`;
     _labDay.$Label.string = String(day);
     _glow.active = _dot.active = state === 'ready';
@@ -57,8 +56,12 @@ export default widget(
     picture('_glow', 'ui/glow', { width: 250, height: 330, color: color.amber }),
     picture('_tag', '', { width: 154, height: 256 }),
     text('_labDay', { top: 62, left: 18, width: 40, size: 26, bold: true, color: ink }),
-    picture('_gift', '', { centerY: -14 }),
-    text('_labNum', { bottom: 44, width: 130, size: 20, bold: true, align: 'center', color: ink }),
+    picture('_gift', '', { centerY: -12, width: 76, height: 76 }),
+    // Between the dashed lines.
+    clipped('window', { top: 102, width: 136, height: 103 }, [
+      picture('_bust', '', { top: 2, width: 122, height: 167 }),
+    ]),
+    text('_labNum', { bottom: 52, width: 130, size: 20, bold: true, align: 'center', color: ink }),
     countdown('_labState', { bottom: 14, width: 134, size: 17, weight: 600, align: 'center', color: ink }),
     picture('_stamp', 'ui/event/stampGone', { centerY: -16, width: 120, height: 70 }),
     picture('_dot', 'ui/dot', { right: 4, top: 44, width: 18, height: 18 }),

@@ -43,8 +43,8 @@ export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
   }
 }
 
-/** Upper edge of the rails. */
-const rails = 96;
+/** Where the wheels stand. */
+const rails = 84;
 
 export default screen(accumulatedPointsPrefab, [
   framed('board', 'ui/panel', { left: 28, right: 16, top: 104, height: 104 }, [
@@ -55,7 +55,7 @@ export default screen(accumulatedPointsPrefab, [
     button('_btnEarn', '4_guild109', { right: 216, width: 180, height: 54 }),
     button('_btnRecharge', '9_activity_14', { right: 20, width: 180, height: 54 }),
   ]),
-  picture('rails', 'ui/event/rails', { bottom: rails - 34, width: 1700, height: 42 }),
+  picture('rails', 'ui/event/rails', { bottom: rails - 28, width: 1700, height: 64 }),
   row('train', { left: 8, right: 8, bottom: rails, height: 300, gap: 0, align: 'end', justify: 'center' }, [
     picture('engine', 'ui/event/engine', { width: 232, height: 250 }),
     row('_wagons', { width: 848, height: 300, gap: 0, align: 'end' }),

@@ -3,8 +3,11 @@ import { list } from '../../foundation/layout/controls';
 import { placed, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
 import stage from './mainLineLargeChapterItem';
 import chapter, { type ChapterEntry } from './mainLineSmallChapterItem';
+
+const leastWidth = 204;
 
 /** The chapters of the story, below the map; the prologue isn't among them. */
 export class mainLineChapterPrefab extends Thor {
@@ -25,15 +28,21 @@ export class mainLineChapterPrefab extends Thor {
       return { chapter: each, isShown: each === chapter };
     });
     const { _chapters, _stage } = this.$ui;
-    _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem');
+    _chapters.$ScrollViewE.initScrollview(entries, 'mainLineSmallChapterItem', wholeCell);
     _stage.$mainLineLargeChapterItem.setData(chapter);
     if (isOther) _chapters.$ScrollViewE.scrollToIndex(Math.max(0, chapter - 2), 0.2);
   }
 }
 
+/** As many cells as fit share the width, so that none is cut. */
+const wholeCell = (_: number, { node, interval }: ScrollViewE) => {
+  const fitting = Math.max(1, Math.floor((node.width + interval) / (leastWidth + interval)));
+  return (node.width + interval) / fitting - interval;
+};
+
 export default widget(mainLineChapterPrefab, 720, 64, [
   placed('_stage', stage, { left: 0 }),
-  list('_chapters', { left: 164, right: 0, top: 0, bottom: 0, horizontal: true, cell: chapter }),
+  list('_chapters', { left: 164, right: 0, top: 0, bottom: 0, horizontal: true, stretch: true, cell: chapter }),
 ]);
 
 declare module '../../engine/node/Component' {

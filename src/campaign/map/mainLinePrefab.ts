@@ -146,7 +146,7 @@ export default fullScreen(
   { title: 'ui_campaign', help: '_btnHelp', currencies: [requisition], background: placed('_map', chapterMap, whole) },
   [
     placed('_top', top, { left: 16, top: 76, safe: true }),
-    placed('_tasks', tasks, { left: 16, bottom: 190, safe: true }),
+    placed('_tasks', tasks, { left: 16, bottom: 186, safe: true }),
     box('below', { left: 16, right: 434, bottom: 116, height: 64, safe: true }, [
       placed('_chapters', chapters, { left: 0, right: 120, top: 0, bottom: 0 }),
       menuButton('_btn_timeMgr', {

@@ -16,14 +16,24 @@ export class GameFrame {
   private readonly upright = matchMedia(upright);
   /** The page's element while no keyboard takes a part of it. */
   private open = { width: 0, height: 0 };
-  /** Its paddings are the parts of the page that a notch takes. */
+  /**
+   * As wide and high as the part that a notch takes at the left and at the top, its paddings what it takes at the right and
+   * below: so its size changes with the side, too, when a phone is turned round.
+   */
   private readonly notch = document.createElement('div');
 
   constructor(private readonly host: HTMLElement) {
     this.element.style.cssText = 'position:absolute;left:50%;top:50%';
-    const sides = ['top', 'right', 'bottom', 'left'].map((side) => `padding-${side}:env(safe-area-inset-${side})`);
-    this.notch.style.cssText = `position:fixed;visibility:hidden;${sides.join(';')}`;
+    const sides = { width: 'left', height: 'top', 'padding-right': 'right', 'padding-bottom': 'bottom' };
+    const sizes = Object.entries(sides).map(([size, side]) => `${size}:env(safe-area-inset-${side})`);
+    this.notch.style.cssText = `position:fixed;visibility:hidden;box-sizing:content-box;${sizes.join(';')}`;
     host.append(this.element, this.notch);
+  }
+
+  /** Tells whenever the page gives the game another size, or a notch takes another part of it. */
+  watch(changed: () => void): void {
+    const observer = new ResizeObserver(changed);
+    for (const element of [this.host, this.notch]) observer.observe(element);
   }
 
   get isTurned(): boolean {
@@ -55,8 +65,8 @@ export class GameFrame {
 
   /** What a notch takes of the game's left and right side. */
   readNotch(): { left: number; right: number } {
-    const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(this.notch);
-    const [left, right] = this.isTurned ? [paddingTop, paddingBottom] : [paddingLeft, paddingRight];
+    const { width, height, paddingRight, paddingBottom } = getComputedStyle(this.notch);
+    const [left, right] = this.isTurned ? [height, paddingBottom] : [width, paddingRight];
     return { left: Number.parseFloat(left) || 0, right: Number.parseFloat(right) || 0 };
   }
 

@@ -66,7 +66,7 @@ export class View {
     this.tree = new NodeView(this.game.root);
     this.stage.addChild(this.tree.top);
     farewell.show = (node, isOver) => this.farewells.show(node, isOver);
-    new ResizeObserver(() => this.fit()).observe(this.frame.element.parentElement!);
+    this.frame.watch(() => this.fit());
     this.watchPixels();
     this.listen();
   }

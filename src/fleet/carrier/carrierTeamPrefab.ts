@@ -212,7 +212,7 @@ const way = (name: WayName, key: string, art: Piece): Piece =>
   framed(name, 'ui/panel', { width: 226, height: wayHeight, with: door(name) }, [
     clipped('room', { left: 2, right: 2, top: 2, bottom: 2 }, [
       box('floating', whole, [art]),
-      picture('foot', 'ui/carrier/foot', { left: 0, right: 0, bottom: 0, height: 62 }),
+      picture('foot', 'ui/carrier/foot', { left: 0, right: 0, bottom: 0, height: 84 }),
     ]),
     text('name', { key, size: 21, bold: true, left: 14, right: 12, bottom: 28 }),
     text(`_state${name}`, { size: 16, left: 14, right: 12, bottom: 8, color: '#b9d3e0' }),
@@ -271,12 +271,12 @@ export default fullScreen(
       way(
         '_img_fl_zy',
         '4_reinforce9',
-        box('robots', whole, [robotBust(6006, { right: 2, top: 0 }), robotBust(6002, { right: 66, top: 0 })]),
+        box('robots', whole, [robotBust(6006, { right: 2, top: -4 }), robotBust(6002, { right: 70, top: -4 })]),
       ),
       way(
         '_img_fl_mj',
         'ui_fleetShip',
-        picture('small', 'ui/carrier/ship', { centerX: 0, top: 0, width: 250, height: 107 }),
+        picture('small', 'ui/carrier/ship', { centerX: 0, top: -14, width: 230, height: 99 }),
       ),
       way(
         '_img_fl_ts',

@@ -72,9 +72,9 @@ const poster = (way: Way, { name, title, picture: art, icon, tint, kinds }: Post
         text(`_labState${name}`, { left: 40, width: 300, top: 50, size: 17, color: '#c3d3df', ...onPicture }),
         text(`_labTime${name}`, { left: 40, width: 300, top: 73, size: 24, bold: true, color: tint, ...onPicture }),
       ]),
-      box(`_lock${name}`, { left: 34, bottom: 140, width: 300, height: 30, active: false }, [
+      box(`_lock${name}`, { left: 34, bottom: 138, width: 300, height: 50, active: false }, [
         picture('lock', 'ui/icon/lock', { left: 0, width: 26, height: 26, color: color.dim }),
-        text(`_labLock${name}`, { left: 34, width: 270, size: 19, weight: 600, ...onPicture }),
+        text(`_labLock${name}`, { left: 34, width: 236, height: 50, size: 19, weight: 600, flow: 'fit', ...onPicture }),
       ]),
       redDot({ right: 30, top: 18 }),
     ],

@@ -1,7 +1,7 @@
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { amberButton, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, column, fill, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
+import { box, column, fill, framed, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
@@ -40,11 +40,14 @@ export default fullScreen(
   [
     iconButton('_btnHelp', 'ui/icon/help', { right: 262, top: 10, ink: color.cyan, safe: true }),
     box('_middle', { centerX: 0, bottom: 100, width: 440, height: 550 }, [
+      // The gates have stripes behind the title.
+      framed('_plate', 'ui/panel', { top: -10, width: 400, height: 76, active: false }),
       text('_labGroup', { top: 0, width: 420, size: 30, bold: true, align: 'center', outline }),
       countdown('_labTime', { top: 40, width: 420, size: 17, align: 'center', color: '#c3d3df', outline }),
       fill('railLeft', '#a9b8c6', { left: 54, top: 72, width: 4, height: 400, opacity: 150 }),
       fill('railRight', '#a9b8c6', { right: 54, top: 72, width: 4, height: 400, opacity: 150 }),
       column('_rungs', { top: 72, width: rungSize.width, height: 400, gap: 15, justify: 'end' }),
+      column('_steps', { top: 72, width: rungSize.width, height: 400, gap: 28, justify: 'center' }),
       text('_labPromote', { bottom: 34, width: 430, size: 17, align: 'center', color: '#c3d3df', outline }),
     ]),
     text('_labClosed', {

@@ -1,4 +1,4 @@
-import { compact } from 'es-toolkit';
+import { compact, range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -24,7 +24,8 @@ import { openRanks } from '../../rank/openRanks';
 import { ownLooks } from '../../rank/records';
 import { shopPrefab } from '../../shop/openShop';
 import { showTeam } from '../versus/team';
-import { groupNames, missingFor, placeNames, promotionFrom, sizeOf } from './groups';
+import groupStep from './groupStep';
+import { groupCount, groupNames, missingFor, placeNames, promotionFrom, sizeOf } from './groups';
 import { pvpQualifyingHelper } from './pvpQualifyingHelper';
 import { rung } from './pvpQualifyingItem';
 
@@ -101,6 +102,10 @@ export class pvpQualifying extends Thor {
       choose: () => this.choose(one.userId),
     }));
     fillRows(this.$ui._rungs, rung, rungs);
+    const steps = group
+      ? []
+      : range(groupCount, 0, -1).map((step) => ({ group: step, choose: () => this.chooseGroup() }));
+    fillRows(this.$ui._steps, groupStep, steps);
   }
 
   private showPromotion(state: QualifyingState): void {
@@ -121,7 +126,7 @@ export class pvpQualifying extends Thor {
       ? [challengeTime1, 'arena_seasonEnds']
       : [isBefore ? challengeTime0 : lastMatchTime0, isBefore ? 'arena_opensIn' : 'arena_nextSeason'];
     $ui._labTime.$Countdown.until(until, { around });
-    $ui._gates.active = $ui._labClosed.active = !isOpen;
+    $ui._gates.active = $ui._plate.active = $ui._labClosed.active = !isOpen;
     $ui._theirs.active = $ui._labNameRight.active = $ui._labPowerRight.active = $ui._teamRight.active = isOpen;
     const { left, all } = pvpQualifyingHelper.challengesLeft();
     $ui._labLeft.$i18nLabel.init('5_pvpQualifying6', [left, all]);

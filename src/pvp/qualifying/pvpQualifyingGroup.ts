@@ -1,36 +1,29 @@
 import { range } from 'es-toolkit';
-import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { requestOnce } from '../../net/requestOnce';
-import { groupCount, groupNames, promotionFrom } from './groups';
-
-const first = 1;
+import { firstGroup, groupCount, groupMetals, groupNames, wayInto } from './groups';
 
 /** Which group to enter: everybody begins in the first, and sees what the others ask. */
 export class pvpQualifyingGroup extends DataThor<() => void> {
   protected override show(): void {
-    for (const group of range(first + 1, groupCount + 1)) {
-      const { rank, level } = promotionFrom(group - 1)!;
+    for (const group of range(firstGroup + 1, groupCount + 1)) {
       this.$ui[`_btnEnter${group}`].active = false;
       const missing = this.$ui[`_labMissing${group}`];
       missing.active = true;
-      const lines = [i18nMgr._getLabel('5_pvpQualifying24', [rank]), i18nMgr._getLabel('5_pvpQualifying23', [level])];
-      missing.$i18nLabel.showPlain(lines.join('\n'));
+      missing.$i18nLabel.showPlain(wayInto(group));
     }
   }
 
   _onBtnEnter1TouchEnd(): void {
-    requestOnce('game.pvpQualifyingHandler.enterGroup', { group: first }, () => {
+    requestOnce('game.pvpQualifyingHandler.enterGroup', { group: firstGroup }, () => {
       this.data?.();
       this.close();
     });
   }
 }
-
-const metals = ['', '#d08a5a', '#c3d0dc', color.amber];
 
 export default screen(pvpQualifyingGroup, [
   popup('5_pvpQualifying45', { width: 820, height: 400 }, [
@@ -39,7 +32,7 @@ export default screen(pvpQualifyingGroup, [
       { left: 0, right: 0, top: 0, bottom: 0, gap: 16, justify: 'center' },
       range(1, groupCount + 1).map((group) =>
         framed(`_group${group}`, 'ui/panel', { width: 244, height: 300 }, [
-          picture('icon', 'ui/iconBig/trophy', { top: 22, width: 96, height: 96, color: metals[group] }),
+          picture('icon', 'ui/iconBig/trophy', { top: 22, width: 96, height: 96, color: groupMetals[group] }),
           text('name', {
             key: groupNames[group],
             top: 126,

@@ -4,11 +4,13 @@ import { Camera3D } from '../../engine/space/Camera3D';
 import { Light } from '../../engine/space/Light';
 import { Model } from '../../engine/space/Model';
 import { Sky } from '../../engine/space/Sky';
+import { SpacePicture } from '../../engine/space/SpacePicture';
 import { Viewport3D } from '../../engine/space/Viewport3D';
 import { tween, tweens } from '../../engine/time/Tween';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
+import { color } from '../../foundation/layout/look';
 import { type Box, box, has, type Piece, picture, screen, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -34,7 +36,7 @@ const clips: Record<string, { seconds: number; from: Pose; to: Pose }> = {
   genakuAnimR: {
     seconds: 1.4,
     from: { x: -1.5, y: 0.7, z: 3.4, angleX: 14, angleY: -16 },
-    to: { x: 1.1, y: 1.75, z: 6.6, angleX: -2, angleY: 0 },
+    to: { x: 1.3, y: 2.05, z: 7.7, angleX: -2, angleY: 0 },
   },
 };
 const secondsAround = 20;
@@ -106,9 +108,20 @@ export class hero3d_002 extends Thor {
     const model = unit.addComponent(Model);
     Object.assign(model, { modelData: asset, shadow: 0.9 });
     model.play('idle');
+    this.lightFor(heroId);
     if (clip) this.playAnim(clip, true);
     onShown?.();
     this.endVisit();
+  }
+
+  /** The colour of its camp behind it, and the camp's sign on the wall. */
+  private lightFor(heroId: number): void {
+    const { Card, Loader } = AppMain.Invoke;
+    const { _halo, _sign } = this.$ui;
+    const camp = Card.GetRaceById(heroId);
+    _halo.$SpacePicture.color = color.camps[camp];
+    Loader.loadSpriteFrame('ui/glow', _halo.$SpacePicture);
+    Loader.loadSpriteFrame(`ui/unit/sign${camp}`, _sign.$SpacePicture);
   }
 
   @isComponentValid
@@ -221,10 +234,10 @@ const at = (name: string, [x, y, z]: [number, number, number], look: Box = {}, c
     children,
   );
 
-const lamp = (angleX: number, angleY: number, color: string, intensity: number): Box => ({
+const lamp = (angleX: number, angleY: number, tone: string, intensity: number): Box => ({
   with: (node) => {
     Object.assign(node, { angleX, angleY });
-    has(Light, { color, intensity })(node);
+    has(Light, { color: tone, intensity })(node);
   },
 });
 
@@ -238,12 +251,15 @@ export default screen(hero3d_002, [
     at('sky', [0, 0, 0], { with: has(Sky) }),
     camera,
     at('day', [0, 0, 0], { with: has(Light, { type: 'ambient', color: '#b9d4ea', intensity: 0.62 }) }),
-    at('sun', [0, 0, 0], lamp(-34, 32, '#fff1d8', 0.72)),
+    at('sun', [0, 0, 0], lamp(-34, 32, '#fff1d8', 0.86)),
     at('rim', [-3.4, 3.6, -2.4], { with: has(Light, { type: 'sphere', color: '#4fd1e8', intensity: 0.8, range: 9 }) }),
     at('_genaku', [0, 0, 0], {}, [
       at('_hall', [0, 0, 0], { with: has(Model) }),
       at('zhuanpan', [0, 0, 0], { with: has(Model) }),
     ]),
+    // Seen from beside the middle, both stand behind the unit.
+    at('_sign', [-1.5, 3.4, -8.8], { width: 3.6, height: 3.6, opacity: 70, with: has(SpacePicture) }),
+    at('_halo', [-0.5, 2, -3], { width: 8.4, height: 8, opacity: 130, with: has(SpacePicture, { additive: true }) }),
     at('_rootHero3dModel', [0, 0, 0], {}, [at('_rootHero3d', [0, 0, 0])]),
   ]),
   picture('vignette', 'ui/vignette', whole),

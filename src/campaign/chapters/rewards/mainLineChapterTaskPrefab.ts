@@ -3,7 +3,7 @@ import type { TaskProgress } from '../../../activity/tasks/taskData';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { column, framed, text, whole, widget } from '../../../foundation/layout/pieces';
+import { row, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
 import goalItem from './nextGoalItem';
@@ -24,7 +24,6 @@ export class mainLineChapterTaskPrefab extends DataThor<number> {
       rewards.find(isReached) ?? rewards[0],
       goals.find(isReached) ?? goals.find(liesAhead) ?? goals[0],
     ]);
-    this.$ui._title.active = next.length > 0;
     fillRows(this.$ui._rows, goalItem, next);
   }
 }
@@ -37,14 +36,8 @@ function liesAhead({ id }: TaskProgress): boolean {
   return Number(String(place).split('-')[1]) >= lev;
 }
 
-export default widget(mainLineChapterTaskPrefab, 212, 162, [
-  column('goals', { ...whole, gap: 4, justify: 'end' }, [
-    framed('_title', 'ui/panel', { width: 212, height: 30 }, [
-      text('words', { key: '6_mainLine_10011', left: 12, right: 8, size: 16, weight: 600 }),
-    ]),
-    column('_rows', { width: 212, gap: 4, fit: true }),
-  ]),
-]);
+/** Side by side: the map's stops stay in sight above them. */
+export default widget(mainLineChapterTaskPrefab, 432, 62, [row('_rows', { ...whole, gap: 8 })]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

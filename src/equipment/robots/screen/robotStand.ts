@@ -16,9 +16,10 @@ const lineSpeed = 14;
 const farLight = '#3d5a70';
 /** Comes down, does what it does in battle, and leaves. */
 const visit = 'skill0';
-const blueprint = { opacity: 150, mix: 190 };
+/** The drill's holograms have the same colour. */
+const hologram = '#7fe0f2';
 
-/** The factory hall with one robot alive on its stand. What isn't built yet stands there as light. */
+/** The factory hall with one robot alive on its stand. What isn't built yet stands there as a hologram. */
 export class robotStand extends Thor {
   private robot: Pick<RobotEntry, 'id' | 'unlock'> | null = null;
 
@@ -28,7 +29,6 @@ export class robotStand extends Thor {
     _spine.scale = robotScale;
     _mirror.scaleX = robotScale;
     _mirror.scaleY = -robotScale;
-    _spine.$Skeleton.mixColor = color.cyan;
     _spine.$Skeleton.onEvent = (_, { name, text }) =>
       name === 'sound' && text && AppMain.Invoke.AudioMgr.playSound(text);
     _spine.$Skeleton.onComplete = ({ animation }) => animation === visit && this.comeBack();
@@ -78,8 +78,7 @@ export class robotStand extends Thor {
     const { _unit, _spine, _mirror } = this.$ui;
     const { unlock } = this.robot;
     _spine.$Skeleton.setAnimation(0, 'idle', true);
-    _spine.$Skeleton.mix = unlock ? 0 : blueprint.mix;
-    _spine.opacity = unlock ? 255 : blueprint.opacity;
+    Object.assign(_spine.$Skeleton, { gray: !unlock, color: unlock ? '#ffffff' : hologram });
     _mirror.active = unlock;
     tweens.stop(_unit);
     _unit.x = step * stepWidth;
@@ -91,9 +90,9 @@ export class robotStand extends Thor {
   private build(): void {
     const { _column, _spine, _mirror } = this.$ui;
     _mirror.active = true;
-    tween<Node>(_spine).to(0.5, { opacity: 255 }).start();
     tween(_spine.$Skeleton)
       .bind(_spine)
+      .set({ gray: false, color: '#ffffff', mixColor: hologram, mix: 255 })
       .to(0.8, { mix: 0 }, 'sineIn')
       .call(() => this.perform())
       .start();
