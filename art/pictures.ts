@@ -58,7 +58,7 @@ import { buffIcon } from './icons/buffs';
 import { hasIcon, icon } from './icons/icons';
 import { itemFrame, itemPicture, skillPicture } from './items/items';
 import { rechargeTab } from './items/offers';
-import { cardFace, pilotFigure, pilotPieces } from './people/pilotPieces';
+import { cardFace, emptySeat, pilotFigure, pilotPieces } from './people/pilotPieces';
 import {
   dossier,
   framedHead,
@@ -311,6 +311,7 @@ const patterns: readonly (readonly [RegExp, Draw])[] = [
     /pilotPrefab\/(kuang|quality)_?(small)?/,
     ({ number, caught: [, small] }) => qualityCard(number, small ? 126 : 104, small ? 160 : 142),
   ],
+  [/pilotPrefab\/head$/, emptySeat],
 
   // battle
   [

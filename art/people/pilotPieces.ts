@@ -1,5 +1,8 @@
-import { colors } from '../draw/palette';
+import { colors, joints } from '../draw/palette';
 import { cutPath, downGradient, path, svg } from '../draw/svg';
+import { steel } from '../solids/furniture';
+import { drawSolids } from '../solids/render';
+import { loft, type Solid, turn } from '../solids/solid';
 import { personShapes } from './person';
 
 const [width, height, cut] = [104, 142, 12];
@@ -38,3 +41,18 @@ export const pilotPieces: Record<string, () => string> = {
       downGradient('d', [0, colors.ink, 0], [1, colors.ink, 0.96]) + path('M0 0H16V240H0Z', 'url(#d)'),
     ),
 };
+
+/** The pilot's place in a machine while nobody has it: a chair with its belts. */
+export function emptySeat(): string {
+  const seat: Solid[] = [
+    ...loft(joints, [66, 18, 8, 0, 0, 3], [48, 22, 9, 0, 0, 3]),
+    ...loft(steel, [47, 30, 9, 0, 0, 4], [34, 38, 11, 0, 0, 4], [4, 32, 13, 0, 0, 4]),
+    ...[-8, 8].flatMap((x) => loft(joints, [47, 4, 1, x * 0.7, 6], [4, 4, 1, x, 8])),
+    ...loft(steel, [4, 36, 36, 0, 12, 5], [-6, 34, 34, 0, 12, 5]),
+    ...[-21, 21].flatMap((x) => loft(joints, [14, 7, 28, x, 12, 2], [9, 7, 28, x, 12, 2])),
+  ];
+  return svg(
+    { width: 70, height: 96, view: [-35, -72, 70, 96] },
+    `<g opacity=".75">${drawSolids(turn(seat, [12, 0, 0]))}</g>`,
+  );
+}

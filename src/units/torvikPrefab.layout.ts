@@ -125,7 +125,7 @@ export default fullScreen(torvikPrefab, { title: 'ui_units', home: true, backgro
   ]),
   box('_node_Page1', whole, [
     box('_node_content', { left: 0, top: 0, bottom: barHeight, width: 694, safe: true }),
-    box('_room', { left: 694, right: 0, top: 0, bottom: barHeight }, [
+    box('_room', { left: 694, right: 0, top: 0, bottom: barHeight, safe: 'left' }, [
       placed('_head', roomHead, { left: 18, top: 76 }),
       tools,
       entries,

@@ -3,7 +3,8 @@ import { JumpManager } from '../data/JumpManager';
 import * as to from '../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
 import { game } from '../engine/Game';
-import { type Node, NodeEvent } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
+import { windowChanged } from '../engine/Screen';
 import { tween, tweens } from '../engine/time/Tween';
 import { assemblyHelper } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -71,7 +72,7 @@ export class torvikPrefab extends Thor {
     Event.on(EventKeyEnum.PILOT_SELECT, this.readAgain, this);
     Event.on(EventKeyEnum.UPDATEALLHEROATTR, this.onAllWorkedOut, this);
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
-    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    game.screen.on(windowChanged, this.arrange, this);
     _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
     this.showBalances();
     this.arrange();
@@ -79,6 +80,10 @@ export class torvikPrefab extends Thor {
     this.firstPage = cardHelper.getTorvikJumpType() as PageViewType;
     cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab', this.$ui._node_content);
+  }
+
+  override onDestroy(): void {
+    game.screen.off(windowChanged, this.arrange, this);
   }
 
   // ---- what others say
@@ -325,18 +330,18 @@ export class torvikPrefab extends Thor {
 
   /** A wider window has room for one more card in a row. */
   private get listWidth(): number {
-    return rosterWidth + (this.node.width >= 1500 ? cardWidth : 0);
+    const { left, right } = game.screen.notch;
+    return rosterWidth + (this.node.width - left - right >= 1500 ? cardWidth : 0);
   }
 
   /** The unit stands in the middle of the room that its page leaves. */
   private moveStand(seconds = slideSeconds): void {
     const { _stand } = this.$ui;
-    const { width, height } = this.node;
-    const [left, right] = this.page
-      ? [tabsWidth, width - unitPages[this.page].width - 16]
-      : [this.listWidth, width - entriesWidth];
+    const { height } = this.node;
+    const [left, right] = this.page ? [tabsWidth, unitPages[this.page].width + 16] : [this.listWidth, entriesWidth];
+    const { notch } = game.screen;
     const place = {
-      x: (left + right) / 2 - width / 2,
+      x: (notch.left + left - notch.right - right) / 2,
       y: (this.isRoster ? 146 : 98) - height / 2,
       scale: Math.min(mostUnitScale, height / 720) * (this.isRoster ? 0.82 : 1),
     };

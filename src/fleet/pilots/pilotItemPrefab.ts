@@ -44,9 +44,7 @@ export class pilotItemPrefab extends DataThor<HeroRecord> {
     const pilot = pilotHelper.getPilotDataByAliasId(pilotIdAlias);
     const isOpen = this.isOpen;
     Loader.loadSpriteFrame(`${images}kuang${pilot?.quality ?? 0}`, _frame.$Sprite);
-    // Nobody sits there yet.
-    _picture.active = pilot !== null;
-    if (pilot) Loader.loadSpriteFrame(`$bundleRes/public/pilotBustMin/${pilot.id}`, _picture.$Sprite);
+    Loader.loadSpriteFrame(pilot ? `$bundleRes/public/pilotBustMin/${pilot.id}` : `${images}head`, _picture.$Sprite);
     _add.active = !pilot && isOpen;
     _lock.active = !pilot && !isOpen;
     if (pilot) _label.$i18nLabel.init(pilot.name);
@@ -79,7 +77,7 @@ export default widget(pilotItemPrefab, 70, 96, [
     picture('_picture', '', whole),
     picture('foot', 'ui/pilot/foot', whole),
     picture('_add', 'ui/icon/add', { width: 30, height: 30, centerY: 10, color: color.cyan, active: false }),
-    picture('_lock', 'ui/lock', { width: 28, height: 28, centerY: 10, color: color.dim, active: false }),
+    picture('_lock', 'ui/lock', { width: 24, height: 24, centerY: 10, active: false }),
     text('_label', { size: 16, weight: 600, left: 4, right: 4, bottom: 5, align: 'center' }),
     redDot({ right: -4, top: -5 }),
   ]),

@@ -28,7 +28,7 @@ const head: Piece[] = [
   picture('_plate', '', { left: 1, right: 1, top: 1, height: 100 }),
   text('_heroName', { size: 30, bold: true, left: edge, top: 12, width: 250 }),
   placed('_starsPrefab', starRow(25), { left: edge - 3, top: 58 }),
-  text('_role', { size: 17, weight: 600, left: edge + 130, top: 60, width: 130 }),
+  text('_role', { size: 17, weight: 600, right: edge, top: 60, width: 130 }),
   box('_strongLevBg', { right: edge, top: 14, width: 100, height: 36 }, [
     text('_strongLevLb', { size: 30, bold: true, right: 0, width: 100, color: color.cyan }),
   ]),
