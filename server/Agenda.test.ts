@@ -73,7 +73,7 @@ async function play(uid: string, route: keyof typeof answers = 'game.rankHandler
   return code;
 }
 
-const mailsOf = async (uid: string) => (await world.players.read(world.players.userIdOf(uid, 1)))?.own.mails ?? [];
+const mailsOf = (uid: string) => world.players.records.get(world.players.userIdOf(uid, 1))?.own.mails ?? [];
 
 beforeEach(async () => {
   frailDisk.reset();
@@ -125,12 +125,12 @@ test('a season pays everyone once by mail, whenever the server is killed meanwhi
   }
   await start();
   await game.settled();
-  expect((await mailsOf('b')).map(({ params, reward }) => [params, reward[0].num])).toEqual([[[1], 100]]);
-  expect((await mailsOf('a')).map(({ params, reward }) => [params, reward[0].num])).toEqual([[[2], 50]]);
+  expect(mailsOf('b').map(({ params, reward }) => [params, reward[0].num])).toEqual([[[1], 100]]);
+  expect(mailsOf('a').map(({ params, reward }) => [params, reward[0].num])).toEqual([[[2], 50]]);
   now += 7 * day;
   await game.wake();
   await game.settled();
-  expect(await mailsOf('a')).toHaveLength(1);
+  expect(mailsOf('a')).toHaveLength(1);
 });
 
 test('a season that a wrong clock has ended pays once', async () => {
@@ -140,7 +140,7 @@ test('a season that a wrong clock has ended pays once', async () => {
     now += days * day;
     await game.wake();
     await game.settled();
-    expect(await mailsOf('a')).toHaveLength(1);
+    expect(mailsOf('a')).toHaveLength(1);
   }
 });
 
@@ -148,7 +148,7 @@ test('a board that pays by the day does so for each day on which the server ran'
   now += 6 * hour;
   await game.wake();
   await play('a', 'game.rankHandler.getRankRewardList');
-  const letters = async () => (await mailsOf('a')).length;
+  const letters = () => mailsOf('a').length;
   for (const [days, sum] of [
     [0.9, 0],
     [0.2, 1],
@@ -161,7 +161,7 @@ test('a board that pays by the day does so for each day on which the server ran'
     now += days * day;
     await game.wake();
     await game.settled();
-    expect(await letters()).toBe(sum);
+    expect(letters()).toBe(sum);
   }
 });
 
@@ -174,6 +174,6 @@ test('what is counted by the day begins anew at the refresh hour, also when the 
   expect(await like()).toBe(200);
   await start();
   expect(game.now()).toBe(now + 5 * hour);
-  const own = (await world.players.read(world.players.userIdOf('a', 1)))!.own;
+  const own = world.players.records.get(world.players.userIdOf('a', 1))!.own;
   expect(countOf({ own, calendar, now: game.now() }, 'likes')).toBe(1);
 });

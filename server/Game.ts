@@ -45,6 +45,8 @@ export interface Client {
   push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
   /** The server's clock has jumped. */
   tellTime?(): void;
+  /** A request of this client has kept all others waiting for so long, in ms. */
+  heldUp?(ms: number): void;
   /** Ends the connection and says why. */
   kick(reason: string): void;
 }
@@ -163,7 +165,7 @@ export class Game implements Surroundings {
   }
 
   async recordOf(userId: number): Promise<PlayerRecord | undefined> {
-    return this.seats.get(userId)?.record ?? this.captains.recordOf(userId) ?? this.world.players.read(userId);
+    return this.seats.get(userId)?.record ?? this.captains.recordOf(userId) ?? this.world.players.records.get(userId);
   }
 
   // ---- requests
@@ -228,7 +230,7 @@ export class Game implements Surroundings {
     reply: (reply: NetReply) => void,
     key?: string,
   ): Promise<void> {
-    await this.turns.take(userId, async () => {
+    const work = async () => {
       const seat = this.seats.get(userId);
       if (seat?.client !== client) return reply({ code: FrameCode.notLoggedIn });
       const handler = this.features[route] as unknown as Handler<R>;
@@ -241,7 +243,8 @@ export class Game implements Surroundings {
       });
       reply(answer);
       this.tellRecharges(userId, seat);
-    });
+    };
+    await this.turns.take(userId, work, (ms) => client.heldUp?.(ms));
   }
 
   /**

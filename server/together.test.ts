@@ -102,7 +102,7 @@ function ask(client: TestClient, route: RouteName, message: object): Promise<num
 }
 
 const give = (from: TestClient, ...userIds: number[]) => ask(from, 'game.friendHandler.sendGift', { userIds });
-const kept = async (userId: number) => (await world.players.read(userId))?.user.vipExp;
+const kept = (userId: number) => world.players.records.get(userId)?.user.vipExp;
 
 beforeEach(async () => {
   frailDisk.reset();
@@ -119,7 +119,7 @@ test('two players who give to each other at the same time never wait for each ot
   await Promise.all(Array.from({ length: 20 }, () => [give(a, b.userId!), give(b, a.userId!, a.userId!)]).flat());
   await game.settled();
   expect([a.user.vipExp, b.user.vipExp]).toEqual([20, -20]);
-  expect([await kept(a.userId!), await kept(b.userId!)]).toEqual([20, -20]);
+  expect([kept(a.userId!), kept(b.userId!)]).toEqual([20, -20]);
   expect(a.heard.filter((name) => name === 'on_mail')).toHaveLength(40);
 });
 
@@ -142,7 +142,7 @@ test('a server that is killed at any moment of a gift neither loses nor doubles 
   for (let steps = 0, isOver = false; !isOver; steps++) {
     await start();
     const sender = await login('a');
-    const before = [await kept(from), await kept(to)];
+    const before = [kept(from), kept(to)];
     frailDisk.stepsLeft = steps;
     void give(sender, to);
     await frailDisk.standsStill();
@@ -151,7 +151,7 @@ test('a server that is killed at any moment of a gift neither loses nor doubles 
 
     await start();
     await game.settled();
-    outcomes.add(`${(await kept(from))! - before[0]!} ${(await kept(to))! - before[1]!}`);
+    outcomes.add(`${kept(from)! - before[0]!} ${kept(to)! - before[1]!}`);
   }
   expect(outcomes).toEqual(new Set(['0 0', '-1 1']));
 });
@@ -162,7 +162,7 @@ test('a deed that fails waits for the next login', async () => {
   const act = vi.spyOn(world.deeds, 'carryOut').mockRejectedValueOnce(new Error('a fault'));
   await give(a, b.userId!);
   await game.settled();
-  expect([await kept(b.userId!), report.mock.calls.length, act.mock.calls.length]).toEqual([0, 1, 1]);
+  expect([kept(b.userId!), report.mock.calls.length, act.mock.calls.length]).toEqual([0, 1, 1]);
   expect((await login('b')).user.vipExp).toBe(1);
 });
 

@@ -85,6 +85,7 @@ test('what one captain reaches first pays everybody once, also when two claims a
   };
   expect([await reached(), await claim(ben)]).toEqual([{ data: [], record: [] }, Code.notActive]);
   await grow(ada);
+  now += 5000;
   expect((await reached()).data).toMatchObject([{ rankRewardId: ofCampThree.id, nickname: 'ada', createTime: now }]);
   expect((await Promise.all([claim(ben), claim(ben)])).sort()).toEqual([200, Code.alreadyTaken]);
   expect((await reached()).record).toEqual([ofCampThree.id]);

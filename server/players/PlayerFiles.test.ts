@@ -47,7 +47,7 @@ test('no account name reaches another path or another player', async () => {
   expect(names).toHaveLength(accounts.length);
   expect(names.every((name) => /^\d+-[0-9a-f]+\.json$/.test(name))).toBe(true);
   const { files: reopened } = await open();
-  for (const uid of accounts) expect((await reopened.read(reopened.userIdOf(uid, 1)))?.user.uid).toBe(uid);
+  for (const uid of accounts) expect(reopened.records.get(reopened.userIdOf(uid, 1))?.user.uid).toBe(uid);
   expect(reopened.find('a', 2)).toBeUndefined();
 });
 
@@ -60,7 +60,7 @@ test('a damaged file is set aside and reported, and its user id stays taken', as
   const half = (await readFile(join(folder, 'players', name), 'utf8')).slice(0, 50);
   await writeFile(join(folder, 'players', name), half);
 
-  expect(await files.read(userId)).toBeUndefined();
+  expect((await open()).files.records.get(userId)).toBeUndefined();
   expect(report).toHaveBeenCalledOnce();
   const [aside] = await readdir(join(folder, 'players'));
   expect(await readFile(join(folder, 'players', aside), 'utf8')).toBe(half);

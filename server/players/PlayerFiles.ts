@@ -14,6 +14,7 @@ const fileName = /(\d+)-([0-9a-f]{32})\.json/;
  */
 export class PlayerFiles {
   /** Every player, as last saved. */
+  readonly records = new Map<number, PlayerRecord>();
   readonly briefs = new Map<number, Brief>();
   /** Servers on which somebody has logged in. */
   readonly servers = new Set<number>();
@@ -21,13 +22,12 @@ export class PlayerFiles {
   private readonly digests = new Map<number, string>();
   private nextUserId = firstUserId;
 
-  private constructor(private readonly vault: Vault) {}
-
   static async open(vault: Vault): Promise<PlayerFiles> {
-    const files = new PlayerFiles(vault);
+    const files = new PlayerFiles();
+    const isSound = (content: unknown) => v.is(playerRecord, content);
     for (const file of await vault.list(folder)) {
-      const userId = files.remember(file);
-      const record = userId && file.endsWith('.json') && (await files.read(userId));
+      const isWhole = files.remember(file) && file.endsWith('.json');
+      const record = isWhole && (await vault.read<PlayerRecord>(file, isSound));
       if (record) files.know(record);
     }
     return files;
@@ -44,11 +44,6 @@ export class PlayerFiles {
     return userId;
   }
 
-  /** Nothing for a new player. */
-  read(userId: number): Promise<PlayerRecord | undefined> {
-    return this.vault.read(this.fileOf(userId), (content) => v.is(playerRecord, content));
-  }
-
   /** What everybody may know of an account's role; nothing when the account has none. */
   find(uid: string, gameId: number): Brief | undefined {
     return this.briefs.get(this.userIds.get(digestOf(uid, gameId)) ?? 0);
@@ -60,6 +55,7 @@ export class PlayerFiles {
   }
 
   private know(record: PlayerRecord): void {
+    this.records.set(record.user.userId, record);
     this.briefs.set(record.user.userId, briefOf(record));
     this.servers.add(record.user.gameId);
   }
@@ -69,14 +65,14 @@ export class PlayerFiles {
   }
 
   /** Damaged files count too: their user ids are taken. */
-  private remember(file: string): number | undefined {
+  private remember(file: string): boolean {
     const [, id, digest] = fileName.exec(file) ?? [];
-    if (!id || !digest) return undefined;
+    if (!id || !digest) return false;
     const userId = Number(id);
     this.userIds.set(digest, userId);
     this.digests.set(userId, digest);
     this.nextUserId = Math.max(this.nextUserId, userId + 1);
-    return userId;
+    return true;
   }
 }
 

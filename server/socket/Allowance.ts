@@ -1,4 +1,4 @@
-/** How much one connection may send: so many frames at once, and so many a second in the long run. */
+/** How much of something one connection may have: so much at once, and so much a second in the long run. */
 export class Allowance {
   private left: number;
   private last = performance.now();
@@ -10,15 +10,20 @@ export class Allowance {
     this.left = atOnce;
   }
 
-  /** Whether one more is allowed; it counts either way, so that a flood runs ever deeper into debt. */
-  spend(): boolean {
+  /** Whether that was allowed; it counts either way, so that a flood runs ever deeper into debt. */
+  spend(num = 1): boolean {
     const now = performance.now();
-    this.left = Math.min(this.atOnce, this.left + ((now - this.last) / 1000) * this.perSecond) - 1;
+    this.left = Math.min(this.atOnce, this.left + ((now - this.last) / 1000) * this.perSecond) - num;
     this.last = now;
     return this.left >= 0;
   }
 
   get debt(): number {
     return Math.max(0, -this.left);
+  }
+
+  /** The seconds until it is paid. */
+  get wait(): number {
+    return this.debt / this.perSecond;
   }
 }

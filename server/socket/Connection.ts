@@ -19,6 +19,9 @@ const longestSilence = 90_000;
 const helloTime = 10_000;
 const framesAtOnce = 400;
 const framesPerSecond = 100;
+/** In ms: half of the time that the server has. */
+const timeAtOnce = 2000;
+const timePerSecond = 500;
 /** Refusals that a flooding peer gets before the connection ends. */
 const patience = 1000;
 /** A peer that asks for more without reading its answers is far behind in both; one that just logged in only in bytes. */
@@ -34,6 +37,8 @@ export class Connection implements Client {
   private lastPushId = 0;
   private unread = 0;
   private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
+  private readonly time = new Allowance(timeAtOnce, timePerSecond);
+  private rest: NodeJS.Timeout | undefined;
   private silence: NodeJS.Timeout;
 
   constructor(
@@ -48,6 +53,7 @@ export class Connection implements Client {
     socket.on('error', () => {});
     socket.on('close', () => {
       clearTimeout(this.silence);
+      clearTimeout(this.rest);
       game.leave(this);
     });
   }
@@ -64,6 +70,14 @@ export class Connection implements Client {
 
   tellTime(): void {
     this.send({ t: 'beat', now: this.game.now() });
+  }
+
+  /** Who takes more than a fair share isn't heard for a while; what has come in already is answered. */
+  heldUp(ms: number): void {
+    if (this.time.spend(ms)) return;
+    this.socket.pause();
+    clearTimeout(this.rest);
+    this.rest = setTimeout(() => this.socket.resume(), this.time.wait * 1000);
   }
 
   kick(reason: string, code = closing.done): void {

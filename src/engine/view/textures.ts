@@ -76,12 +76,17 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
   if (!texture) {
     const resource = variant ? change(drawn.canvas, variant) : drawn.canvas;
     // Not a CanvasSource: that one sets the size of the canvas anew, which wipes it whenever the size is a broken number.
-    const source = new ImageSource({ resource, resolution: drawn.canvas.width / frame.width || 1 });
-    texture = new Texture({ source });
+    const options: { resource?: HTMLCanvasElement; resolution: number } = {
+      resource,
+      resolution: drawn.canvas.width / frame.width || 1,
+    };
+    texture = new Texture({ source: new ImageSource(options) });
     drawn.textures.set(variant, texture);
     textureCount.live++;
     texture.once('destroy', () => {
       textureCount.live--;
+      // Batches that wait to be used again remember their last textures, and those what they were made of.
+      options.resource = undefined;
     });
   }
   return texture;
