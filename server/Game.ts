@@ -298,8 +298,10 @@ export class Game implements Surroundings {
   }
 
   private tellWorld({ pushesToOthers, deeds, now }: Hand): void {
-    for (const { userIds, name, body } of pushesToOthers) {
-      for (const userId of userIds) this.seats.get(userId)?.client.push(name, body);
+    for (const { userIds, name, bodyOf } of pushesToOthers) {
+      const clients = [...userIds].flatMap((userId) => this.seats.get(userId)?.client ?? []);
+      const body = clients.length && bodyOf();
+      for (const client of clients) client.push(name, body as PushBody<PushName>);
     }
     for (const userId of new Set(deeds.flatMap(({ userId, at = 0 }) => (at <= now ? userId : [])))) {
       this.bringDeeds(userId);

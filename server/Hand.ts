@@ -52,7 +52,7 @@ export class Hand {
   readonly random: Random;
   /** Guilds, seasons, chat channels: what belongs to no player. */
   readonly shared: OpenRecords;
-  readonly pushesToOthers: (Push & { userIds: Iterable<number> })[] = [];
+  readonly pushesToOthers: { userIds: Iterable<number>; name: PushName; bodyOf(): PushBody<PushName> }[] = [];
   readonly deeds: SentDeed[] = [];
   private readonly toCaptains: SentDeed[] = [];
 
@@ -63,9 +63,10 @@ export class Hand {
     this.shared = new OpenRecords(game.shared);
   }
 
-  /** For the clients of players, as far as they are online. */
-  tellOthers<P extends PushName>(userIds: Iterable<number>, name: P, body: PushBody<P>): void {
-    this.pushesToOthers.push({ userIds, name, body });
+  /** For the clients of players, as far as they are online. What is long to work out comes as a function. */
+  tellOthers<P extends PushName>(userIds: Iterable<number>, name: P, body: PushBody<P> | (() => PushBody<P>)): void {
+    const bodyOf = (typeof body === 'function' ? body : () => body) as () => PushBody<P>;
+    this.pushesToOthers.push({ userIds, name, bodyOf });
   }
 
   /**

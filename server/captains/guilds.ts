@@ -91,14 +91,19 @@ function grownTo(top: number, gained: number): { level: number; exp: number } {
   return { level, exp: Math.floor(Math.min(exp, guildLevel[level - 1].exp)) };
 }
 
-/** What a member has done for the guild today, so far. */
-export function dutiesOf(captain: Captain, now: number): { donations: number; bossFights: number; tasks: number } {
-  const today = captain.dayOf(now);
-  const done = Math.max(0, captain.lastVisit(now).days - today);
-  return { donations: Math.ceil(done), bossFights: Math.ceil(done * 2), tasks: done * tasksDone };
-}
 /** The share of the guild's tasks that a captain does in a day. */
 const tasksDone = 0.6;
+const dutiesIn = (done: number) => ({
+  donations: Math.ceil(done),
+  bossFights: Math.ceil(done * 2),
+  tasks: done * tasksDone,
+});
+
+/** What a member has done for the guild today, so far. */
+export const dutiesOf = (captain: Captain, now: number) =>
+  dutiesIn(Math.max(0, captain.lastVisit(now).days - captain.dayOf(now)));
+/** On a day that is over. */
+export const dutiesOfDay = dutiesIn(1);
 
 const giftsAWeek = 3;
 

@@ -3,7 +3,7 @@ import { range } from '../../content/rows';
 import { guildLevel } from '../../content/tables/guild';
 import { Random } from '../battle/Random';
 import type { Captain } from '../captains/Captain';
-import { dutiesOf } from '../captains/guilds';
+import { dutiesOf, dutiesOfDay } from '../captains/guilds';
 import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
 import { letCaptainRaid } from './adventure';
@@ -29,9 +29,11 @@ export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
   const [first] = captains;
   let isIdle = true;
   for (const index of range(first.dayOf(from), first.dayOf(until))) {
-    const [start, end] = [Math.max(from, first.startOf(index)), Math.min(until, first.startOf(index + 1) - 1)];
+    const [dayStart, dayEnd] = [first.startOf(index), first.startOf(index + 1) - 1];
+    const [start, end] = [Math.max(from, dayStart), Math.min(until, dayEnd)];
+    const isWhole = start === dayStart && end === dayEnd;
     const seen = captains.flatMap((captain) => {
-      const done = between(captain, start, end);
+      const done = isWhole ? dutiesOfDay : between(captain, start, end);
       const at = start + Math.floor(Random.of('duties', captain.userId, start).next() * (end - start));
       return done.tasks ? [{ captain, done, at }] : [];
     });

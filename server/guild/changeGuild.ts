@@ -19,7 +19,7 @@ export async function changeGuild<Answer>(
   const before = cloneDeep(recordOfGuild(hand, guild));
   const answer = await work(guild);
   const change = difference(before, recordOfGuild(hand, guild));
-  if (change) hand.tellOthers(playersIn(guild), 'on_guild_change', introduced(hand, before, change));
+  if (change) hand.tellOthers(playersIn(guild), 'on_guild_change', () => introduced(hand, before, change));
   // A higher level strengthens the units of all of them, also in the server's fights.
   if (guild.level !== before.level) for (const userId of playersIn(guild)) hand.send(userId, follow, {});
   return answer;
@@ -84,4 +84,4 @@ export const tellGuild = (player: Player, guild: Guild): void => player.tell('on
 
 /** The same to all its members: what counts by the day or the week has begun anew. */
 export const tellAll = (hand: Hand, guild: Guild): void =>
-  hand.tellOthers(playersIn(guild), 'on_guild_data', whole(hand, guild));
+  hand.tellOthers(playersIn(guild), 'on_guild_data', () => whole(hand, guild));

@@ -64,9 +64,13 @@ moment(
   'guildHours',
   (after) => after - (after % quarter) + quarter,
   async (hand, at) => {
-    // A week's end comes in its turn.
-    const until = Math.min(hand.now, hand.calendar.endOf('week', at) - 1);
-    for (const guildId of kept(hand)) {
+    const all = kept(hand);
+    // A week's end comes in its turn. Those that nobody has seen go by as one.
+    const weekEnd = hand.calendar.endOf('week', at);
+    const wasSeen = all.some((guildId) => hadVisitors(hand, hand.shared.look(guilds, guildId) as Guild, weekEnd));
+    const end = wasSeen ? weekEnd : Math.max(weekEnd, hand.calendar.startOf('week', hand.now));
+    const until = Math.min(hand.now, end - 1);
+    for (const guildId of all) {
       await changeGuild(hand, guildId, async (guild) => {
         letCaptainsGive(hand, guild, until);
         letCaptainsWork(hand, guild, until);

@@ -27,7 +27,7 @@ export class PlayerFiles {
     const isSound = (content: unknown) => v.is(playerRecord, content);
     for (const file of await vault.list(folder)) {
       const isWhole = files.remember(file) && file.endsWith('.json');
-      const record = isWhole && (await vault.read<PlayerRecord>(file, isSound));
+      const record = isWhole && vault.read<PlayerRecord>(file, isSound);
       if (record) files.know(record);
     }
     return files;

@@ -40,7 +40,7 @@ export class Deeds {
     const deeds = new Deeds();
     const numbers = (await vault.list(folder)).flatMap((file) => /(\d+)\.json$/.exec(file)?.[1] ?? []).map(Number);
     for (const number of numbers.sort((a, b) => a - b)) {
-      const deed = await vault.read<SentDeed>(fileOf(number), (content) => v.is(shape, content));
+      const deed = vault.read<SentDeed>(fileOf(number), (content) => v.is(shape, content));
       if (deed) deeds.waiting.set(fileOf(number), deed);
       deeds.last = number;
     }

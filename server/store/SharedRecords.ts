@@ -76,8 +76,7 @@ export class SharedRecords {
       if (!name) continue;
       shared.files.add(keyOf({ name }, id));
       const kind = known.get(name);
-      const record =
-        file.endsWith('.json') && (await vault.read(file, (content) => !kind || v.is(kind.shape, content)));
+      const record = file.endsWith('.json') && vault.read(file, (content) => !kind || v.is(kind.shape, content));
       if (record) shared.saved.all({ name }).set(id, record);
     }
     shared.newest = shared.saved.copy();

@@ -36,7 +36,7 @@ async function openPurses(): Promise<Vault> {
 
 async function purses(): Promise<unknown[]> {
   const vault = await openPurses();
-  return [await vault.read('purse/a.json'), await vault.read('purse/b.json'), await vault.read('purse/old.json')];
+  return [vault.read('purse/a.json'), vault.read('purse/b.json'), vault.read('purse/old.json')];
 }
 
 test('a crash at any step leaves all of a save or nothing of it', async () => {
@@ -97,7 +97,7 @@ test('a full disk refuses a save whole, and takes the next one when it has room'
   await expect(vault.save(give(0, 10))).rejects.toThrow('no space');
   frailDisk.isFull = false;
   expect(files()).toHaveLength(2);
-  expect(await vault.read('purse/a.json')).toEqual({ coins: 10 });
+  expect(vault.read('purse/a.json')).toEqual({ coins: 10 });
   await vault.save(give(5, 5));
   expect((await purses())[1]).toEqual({ coins: 5 });
 });
@@ -106,7 +106,7 @@ test('a damaged file is set aside and reported', async () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const vault = await openPurses();
   writeFileSync(join(folder, 'purse/a.json'), '{"coins":');
-  expect(await vault.read('purse/a.json')).toBeUndefined();
+  expect(vault.read('purse/a.json')).toBeUndefined();
   expect(report).toHaveBeenCalledOnce();
   expect(files()[0].name).toMatch(/^a\.json\.damaged-/);
 });

@@ -34,7 +34,6 @@ const step =
 
 export const mkdir = step(real.mkdir);
 export const readdir = step(real.readdir);
-export const readFile = step(real.readFile);
 export const rename = step(real.rename);
 export const unlink = step(real.unlink);
 
