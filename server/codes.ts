@@ -50,6 +50,8 @@ export const Code = {
   notHeard: 624,
   /** Nobody can be supported any more in this round. */
   betsClosed: 625,
+  /** The limit breach of the sync centre lives on the level of this unit. */
+  carriesSync: 626,
   /** Too fast. Take a breath. */
   tooFast: 429,
   /** You aren't in a guild. */

@@ -37,6 +37,11 @@ export const answers = texts({
   code_623: ['今天的礼物到此为止', 'No more gifts today', 'Hôm nay hết lượt quà rồi'],
   code_624: ['对方听不到你说话', 'This player doesn’t hear you', 'Người này không nghe bạn'],
   code_620: ['这个阵营还不够信任你', 'This camp doesn’t know you well enough yet', 'Phe này chưa đủ tin bạn'],
+  code_626: [
+    '突破极限后，同步中心仍需要该机体的等级',
+    'The sync centre still needs this unit’s level for its broken limit',
+    'Trung tâm đồng bộ vẫn cần cấp của cơ giáp này để giữ giới hạn đã đột phá',
+  ],
   code_640: ['您还没有加入议会', 'You aren’t in a guild', 'Bạn chưa vào liên minh'],
   code_641: ['您的职位没有该权限', 'Your position doesn’t allow this', 'Chức vụ của bạn không cho phép'],
   code_642: ['该议会人数已满', 'This guild is full', 'Liên minh này đã đầy'],

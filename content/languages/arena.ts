@@ -47,6 +47,11 @@ export const arena = texts({
   ],
   arena_fans: ['支持人数：{0}', '{0} behind them', '{0} người ủng hộ'],
   arena_noCoins: ['支持币已用完', 'No support coins left', 'Đã hết xu ủng hộ'],
+  arena_ownMatch: [
+    '自己的比赛只能支持自己',
+    'In your own match you can only back yourself',
+    'Trong trận của mình, bạn chỉ có thể ủng hộ chính mình',
+  ],
   arena_leastBet: ['至少投入{0}枚', 'At least {0} coins', 'Ít nhất {0} xu'],
   arena_shoutHint: ['说点好听的', 'Say something kind', 'Nói lời hay nào'],
   arena_noBracket: [

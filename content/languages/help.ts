@@ -95,9 +95,9 @@ export const help = texts({
     '1. Phi công mang lại thuộc tính và kỹ năng riêng cho cơ giáp.\n2. Tăng sao giúp nâng giới hạn cấp.\n3. Sở hữu phi công chỉ định để kích hoạt liên kết.',
   ],
   sync_desc: [
-    '1. 等级最高的五台机体中，最低的等级即为同步等级。\n2. 放入槽位的机体会立即升至同步等级。\n3. 移出后机体恢复原有等级，槽位进入冷却。\n4. 突破极限后可直接提升同步等级。',
-    '1. The lowest level among your five highest units is the sync level.\n2. Units in a slot rise to it at once.\n3. Taken out, they return to their own level and the slot cools down.\n4. Once the limit is broken, you raise the sync level itself.',
-    '1. Cấp thấp nhất trong năm cơ giáp cao cấp nhất là cấp đồng bộ.\n2. Cơ giáp trong ô lên ngay cấp đó.\n3. Khi rút ra, cơ giáp về cấp cũ và ô bắt đầu hồi.\n4. Sau đột phá giới hạn có thể nâng trực tiếp cấp đồng bộ.',
+    '1. 等级最高的五台机体中，最低的等级即为同步等级。\n2. 放入槽位的机体会立即升至同步等级。\n3. 移出后机体恢复原有等级，槽位进入冷却。\n4. 突破极限后可直接提升同步等级。\n5. 此后始终需有五台机体保持突破时的等级，不可重置或消耗。',
+    '1. The lowest level among your five highest units is the sync level.\n2. Units in a slot rise to it at once.\n3. Taken out, they return to their own level and the slot cools down.\n4. Once the limit is broken, you raise the sync level itself.\n5. From then on five units keep the level that it took: they aren’t reset or used up.',
+    '1. Cấp thấp nhất trong năm cơ giáp cao cấp nhất là cấp đồng bộ.\n2. Cơ giáp trong ô lên ngay cấp đó.\n3. Khi rút ra, cơ giáp về cấp cũ và ô bắt đầu hồi.\n4. Sau đột phá giới hạn có thể nâng trực tiếp cấp đồng bộ.\n5. Từ đó luôn phải có năm cơ giáp giữ cấp đã đạt, không thể đặt lại hay tiêu hao.',
   ],
   sync_connect_desc: [
     '提升同步链接等级可增强全体机体的耐久与攻击，每10级还会额外提升加成。链接材料在机体升星时获得。',

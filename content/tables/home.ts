@@ -166,12 +166,19 @@ export const loadingtips: { lev: number; pic: string; tips_desc: string }[] = [
 
 /** Why the server refused, as the player reads it. */
 export const code: { value: number; lanid: string }[] = [
-  ...[...[400, 401, 404, 408, 429, 500, 508, 509], ...range(601, 620), 622, 623, 624, ...range(640, 647), 2208].map(
-    (value) => ({
-      value,
-      lanid: `code_${value}`,
-    }),
-  ),
+  ...[
+    ...[400, 401, 404, 408, 429, 500, 508, 509],
+    ...range(601, 620),
+    622,
+    623,
+    624,
+    626,
+    ...range(640, 647),
+    2208,
+  ].map((value) => ({
+    value,
+    lanid: `code_${value}`,
+  })),
   { value: 621, lanid: '7_activity57' },
   { value: 625, lanid: '5_pvpElite760' },
   { value: 1000, lanid: '4_wish114' },

@@ -71,10 +71,11 @@ const freeLeft = (player: Player) => Math.max(0, freeResets - countOf(player, fr
 
 const isFreeFor = (player: Player, { level }: HeroData) => level < freeBelow && freeLeft(player) > 0;
 
-/** A synced unit has the level of its slot: it leaves that first. */
+/** A synced unit has the level of its slot: it leaves that first. Others carry the sync centre. */
 function idleUnit(player: Player, idAlias: string): HeroData {
   const unit = ownedUnit(player, idAlias);
   if (unit.syncLevel) throw refuse(Code.inUse);
+  if (!growthRulesFor(player).breachStandsWithout(unit)) throw refuse(Code.carriesSync);
   return unit;
 }
 
@@ -95,11 +96,14 @@ function starReset(player: Player, unit: HeroData): ItemEntry[] {
 /** The one with which the unit came. */
 const firstStar = ({ own }: Player, { idAlias, star }: HeroData) => star - (own.starUps?.[idAlias]?.length ?? 0);
 
-/** The unit begins anew, and lets go of whoever and whatever needs a higher one. */
+/** The unit begins anew, and lets go of whoever and whatever needs a higher one. Who comes back isn't recruited again. */
 function apply(player: Player, unit: HeroData, returned: ItemEntry[]): Record<string, number> {
+  const recruited = { ...player.bag.heroCountMap };
   Object.assign(unit, { level: 1, steps: 0 });
   layDownTooHigh(player, unit);
-  return asMap(give(player, returned));
+  const given = give(player, returned);
+  player.bag.heroCountMap = recruited;
+  return asMap(given);
 }
 
 const asMap = (items: ItemEntry[]) => Object.fromEntries(items.map(({ id, num }) => [id, num]));

@@ -74,7 +74,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect([dan.user().guildId, membersOf(cat)]).toEqual([0, 2]);
 
   const params = [
-    { cmd: 2, param: { text: 'New notice' } },
+    { cmd: 2, param: { text: 'New\u202e \u0007notice' } },
     { cmd: 7, param: { outo: 1 } },
     { cmd: 5, param: { flag: '3-7' } },
   ];

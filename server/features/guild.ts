@@ -29,6 +29,7 @@ import { serversAround } from '../guild/neighbours';
 import { briefOfGuild, faceOf, recordOfGuild, withFaces } from '../guild/view';
 import { tellWar } from '../guild/war/warMap';
 import type { Player } from '../players/Player';
+import { plainText } from '../rules/chatText';
 import { take } from '../rules/inventory';
 import { letter } from '../rules/letters';
 import { isUnlocked } from '../rules/unlocks';
@@ -285,7 +286,7 @@ function checkName(name: string): void {
 }
 
 function noticeOf(text: unknown): string {
-  const notice = String(text ?? '').slice(0, longestNotice);
+  const notice = plainText(String(text ?? ''), longestNotice);
   if (wordFilter.containsBadWords(notice)) throw refuse(Code.nameNotAllowed);
   return notice;
 }

@@ -15,10 +15,10 @@ const stackedAccents = /(\p{M}{3})\p{M}+/gu;
 const visible = /[^\s\p{M}]/u;
 
 /** What somebody wrote as others will read it: one line of plain characters; empty when nothing of it can be seen. */
-export function chatText(written: string): string {
+export function plainText(written: string, most: number): string {
   const plain = written
     // Whatever lies far behind the end costs no more work.
-    .slice(0, longest * 8)
+    .slice(0, most * 8)
     .normalize('NFC')
     .replaceAll(keptJoiner, '')
     .replace(joinersOfEmoji, keptJoiner)
@@ -27,6 +27,8 @@ export function chatText(written: string): string {
     .replaceAll(keptJoiner, '\u200d')
     .replace(stackedAccents, '$1')
     .trim();
-  if (!visible.test(plain)) return '';
-  return wordFilter.replaceSensitiveWord([...plain].slice(0, longest).join('').trimEnd());
+  return visible.test(plain) ? [...plain].slice(0, most).join('').trimEnd() : '';
 }
+
+/** The same for what is said: blocked words are covered. */
+export const chatText = (written: string): string => wordFilter.replaceSensitiveWord(plainText(written, longest));

@@ -52,8 +52,9 @@ export function useUp(player: Player, idAliases: string[]): ItemEntry[] {
 /** Units leave for good, wherever they serve; what they wore, and who flew them, returns. */
 export function dismiss(player: Player, idAliases: string[]): void {
   const { bag, own } = player;
+  const leaving = idAliases.map((idAlias) => ownedUnit(player, idAlias));
+  if (!growthRulesFor(player).breachStandsWithout(...leaving)) throw refuse(Code.carriesSync);
   for (const idAlias of idAliases) {
-    ownedUnit(player, idAlias);
     for (const worn of [bag.equipMap, bag.chipMap]) {
       for (const piece of Object.values(worn)) if (piece.toHeroIdAlias === idAlias) layDown(piece);
     }

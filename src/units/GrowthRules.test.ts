@@ -41,6 +41,10 @@ const config = testTables({
     },
   ],
   extractLimitConfig: [{ id: '1-1', extract_lock: 1 }],
+  syncConfig: [
+    { id: 'sync_heroes', name: [2] },
+    { id: 'breach_level', name: [4] },
+  ],
 });
 
 const unit = (idAlias: string, more: Partial<HeroRecord> = {}): HeroRecord =>
@@ -128,4 +132,17 @@ test('only free units that fit are taken, none of them twice', () => {
   expect(fits(['low'], ['x', 'y'])).toBe(false);
   expect(fits(['constructor'], ['x', 'y'])).toBe(false);
   expect(fits(['copy'], ['x'])).toBe(false);
+});
+
+test('a limit breach keeps as many high units as it took', () => {
+  const high = ['a', 'b', 'c'].map((idAlias) => unit(idAlias, { level: 4 }));
+  const low = unit('d', { level: 3 });
+  const stands = (units: HeroRecord[], isBreached: boolean, ...leaving: HeroRecord[]) =>
+    rules(units, {}, { isBreached }).breachStandsWithout(...leaving);
+  const all = [...high, low];
+  expect([stands(all, true, high[0], low), stands(all, true, high[0], high[1]), stands(all, false, ...all)]).toEqual([
+    ...[true, false, true],
+  ]);
+  // Who has reset some of them long ago keeps the breach, and the units that are left.
+  expect([stands([high[0], low], true, low), stands([high[0], low], true, high[0])]).toEqual([true, false]);
 });

@@ -1,5 +1,6 @@
 import { countBy, groupBy } from 'es-toolkit';
 import { addedUp } from '../data/addedUp';
+import { SyncRules } from '../fleet/sync/SyncRules';
 import { lockedUnits, type SavedLineups } from '../formation/lineups';
 import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../net/protocol';
@@ -46,11 +47,15 @@ const LAST_STAR_BEFORE_BREACH = 12;
 export class GrowthRules {
   private lockedKeys: Set<string> | undefined;
   private materialsByStar: Record<number, HeroData[]> | undefined;
+  private highUnits: number | undefined;
+  private readonly sync: SyncRules;
 
   constructor(
     private readonly tables: Tables,
     private readonly account: GrowthAccount,
-  ) {}
+  ) {
+    this.sync = new SyncRules(tables);
+  }
 
   canPay(need: ItemEntry[]): boolean {
     return need.every(({ id, num }) => this.account.countOf(id) >= num);
@@ -180,9 +185,21 @@ export class GrowthRules {
 
   // ---- material
 
-  /** A unit that may be used up: owned, not locked, in no protected team and not in the sync centre. */
+  /** A unit that may be used up: owned, not locked, in no protected team and of no use to the sync centre. */
   isFree(hero: HeroData | undefined): boolean {
-    return hero !== undefined && !hero.syncLevel && !this.isHeld(hero);
+    return hero !== undefined && !hero.syncLevel && !this.isHeld(hero) && this.breachStandsWithout(hero);
+  }
+
+  /**
+   * The limit breach lasts for good, and so do the levels that have brought it: as many units as it takes keep theirs,
+   * whatever becomes of the others.
+   */
+  breachStandsWithout(...leaving: HeroData[]): boolean {
+    if (!this.account.isBreached) return true;
+    const isHigh = ({ level }: HeroData) => level >= this.sync.breachLevel;
+    this.highUnits ??= Object.values(this.account.heroMap).filter(isHigh).length;
+    const lost = leaving.filter(isHigh).length;
+    return !lost || this.highUnits - lost >= this.sync.breachCount;
   }
 
   isInLockedLineup(idAlias: string): boolean {

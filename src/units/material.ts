@@ -3,6 +3,7 @@ import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';
 import { Confirm } from '../foundation/dialogs/Confirm';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
@@ -17,6 +18,7 @@ export function isHeld(hero: HeroRecord): boolean {
 /** Asks to set a unit free: out of its sync slot, out of its team, or unlocked; whatever comes first. */
 export function offerRelease(hero: HeroRecord, onFree: () => void): void {
   const { idAlias } = hero;
+  if (!cardHelper.rules().breachStandsWithout(hero)) return TooltipText.i18nShow('code_626');
   const done = () => {
     announceFreed(idAlias);
     onFree();

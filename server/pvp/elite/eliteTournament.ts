@@ -74,7 +74,7 @@ export const eliteTournament = feature({
     return {};
   },
 
-  /** Coins on one of the two whom the player watches, until the gates open. */
+  /** Coins on one of the two whom the player watches, until the gates open. Who fights doesn't bet on losing. */
   'game.pveEliteHandler.guss': async (player, { gussUserId, bet }) => {
     const { userId } = player.user;
     const on = Number(gussUserId);

@@ -107,6 +107,7 @@ export class assemblingPrefab extends Thor {
 
   private onTap(unit: DismantleUnit): void {
     const held = heldBy(unit);
+    if (held === Held.carriesSync) return TooltipText.i18nShow(heldText[held]);
     if (held) return this.offerRelease(unit, held);
     if (!this.choice.toggle(unit)) return TooltipText.i18nShow('4_wish82', [this.choice.limit]);
     this.refreshCells();

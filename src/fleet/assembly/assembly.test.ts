@@ -150,6 +150,8 @@ test('a unit without its stars comes with exactly the units and materials that t
   const rise = (heroId: string, copy: string) =>
     client.request('game.heroHandler.heroUpStar', { costs: [{ heroId, cost1: [copy], cost2: [standInOf(3)] }] });
   expect([(await rise(first, copy1)).code, (await rise(second, copy2)).code]).toEqual([200, 200]);
+  const recruited = async () => (await client.request('game.atlasHandler.getList', {})).result!.heroCountMap[COOK];
+  const everRecruited = await recruited();
   const preview = await client.request('game.commonViewHandler.back', { type: 3, params: [first] });
   expect(preview.result).toMatchObject({ star: 5, rewards: { [COOK]: 1, [standInOf(3)]: 1 } });
 
@@ -160,6 +162,7 @@ test('a unit without its stars comes with exactly the units and materials that t
   await client.pass(() => vi.mocked(getItems.show).mock.calls.length);
   expect(byId(rewards())).toEqual(byId(Object.entries(preview.result!.rewards).map(([id, num]) => ({ id: +id, num }))));
   expect(unit(first)).toMatchObject({ star: 5, level: 1 });
+  expect(await recruited()).toBe(everRecruited);
   expect(units().length).toBe(before[1] - 1);
   // Whoever is the only one as high stays as it is.
   expect((await client.request('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);

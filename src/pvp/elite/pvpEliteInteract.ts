@@ -118,7 +118,8 @@ export class pvpEliteInteract extends Thor {
     const isMine = match.supportUserId === person.userId;
     $ui[`_mine${name}`].active = isMine;
     $ui[`_btnSupport${name}`].active = !isMine;
-    $ui[`_btnSupport${name}`].opacity = match.status === preparation && !match.supportUserId ? 255 : 120;
+    const isOpen = match.status === preparation && !match.supportUserId && !isAgainstOneself(match, person);
+    $ui[`_btnSupport${name}`].opacity = isOpen ? 255 : 120;
     $ui[`_labBet${name}`].$Label.string = stakeOf(match, match[odds], team);
   }
 
@@ -144,6 +145,7 @@ export class pvpEliteInteract extends Thor {
     if (!match || !person) return;
     if (!EliteStands.isBetting()) return TooltipText.i18nShow('5_pvpElite760');
     if (match.supportUserId && match.supportUserId !== person.userId) return;
+    if (isAgainstOneself(match, person)) return TooltipText.i18nShow('arena_ownMatch');
     if (match.coin < least) return TooltipText.i18nShow('arena_noCoins');
     openPopup(`${folder}pvpEliteInteractBet`, {
       userId: person.userId,
@@ -176,6 +178,12 @@ export class pvpEliteInteract extends Thor {
   _onBtnTaskTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(`${folder}pvpEliteTask`, 'Canvas');
   }
+}
+
+/** In the own match one can only back oneself. */
+function isAgainstOneself({ userA, userB }: EliteSupport, { userId }: { userId: number }): boolean {
+  const own = AppMain.Invoke.userData.getUserInfo().userId;
+  return userId !== own && [userA?.userId, userB?.userId].includes(own);
 }
 
 /** What the player has put on one of them, and in the end what that has brought. */
