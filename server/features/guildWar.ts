@@ -18,13 +18,13 @@ import { simulate } from '../battle/simulate';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import { changeOwnGuild } from '../guild/changeGuild';
-import { checkRight, type Guild, GuildRight } from '../guild/Guild';
+import { checkRight, type Guild, GuildRight, leaderOf } from '../guild/Guild';
 import { guildsOn } from '../guild/guilds';
 import { serversAround } from '../guild/neighbours';
 import { faceOf } from '../guild/view';
 import { tierOf } from '../guild/war/warData';
 import { assault, callHome, enlist, type Fielded, fieldedTeam, teamByKey } from '../guild/war/warFight';
-import { changeMap, holdRow, mayFight, ownMap, teamsAt } from '../guild/war/warMap';
+import { changeMap, holdRow, mayFight, ownMap, teamsAt, warStateOf } from '../guild/war/warMap';
 import { signUp } from '../guild/war/warSeason';
 import { countToday } from '../guild/work';
 import type { Player } from '../players/Player';
@@ -127,9 +127,12 @@ export const guildWar = feature({
 
   'game.guildWarHandler.askCommander': async (player) => {
     const { userId } = player.user;
-    await changeOwnGuild(player, ({ war }) => {
+    await changeOwnGuild(player, (guild) => {
+      const { war } = guild;
       if (!war) throw refuse(Code.notActive);
-      if (war.commanders.includes(userId) || war.asking.includes(userId)) throw refuse(Code.alreadyTaken);
+      // The leader commands anyway.
+      if (leaderOf(guild) === userId || war.commanders.includes(userId) || war.asking.includes(userId))
+        throw refuse(Code.alreadyTaken);
       war.asking.push(userId);
     });
     return {};
@@ -156,7 +159,8 @@ export const guildWar = feature({
   }),
 
   'game.guildWarHandler.getRankList': (player) => {
-    const { personal } = ownMap(player).map;
+    // Before the maps are drawn nobody has fought.
+    const { personal = {} } = warStateOf(player, Number(player.user.guildId ?? 0)).mapDataMap ?? {};
     const places = Object.keys(personal).sort((a, b) => personal[b] - personal[a]);
     return {
       rankList: places.slice(0, 50).map((userId, index) => ({

@@ -100,6 +100,11 @@ export function payAdventure(hand: Hand, guild: Guild): void {
     const place = places.indexOf(userId) + 1;
     const reward = [...(bandAt(guild_adv_rank, place)?.reward ?? [])];
     while (guild.adventure.boxes[userId] > 0) reward.push(...openBox(hand.random, guild, userId, ''));
-    if (reward.length) hand.send(userId, letter, { format: letterOf('guild_adventure'), params: [place], reward });
+    if (!reward.length) continue;
+    // Whoever gave nothing may still have boxes.
+    const reason = place
+      ? { format: letterOf('guild_adventure'), params: [place] }
+      : { format: letterOf('left_behind') };
+    hand.send(userId, letter, { ...reason, reward });
   }
 }

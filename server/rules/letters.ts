@@ -15,8 +15,10 @@ export interface Letter {
 
 const lifetimes = new Map(templates.map(({ id, lasts }) => [id, lasts * day]));
 
-export function receiveLetter(player: Player, { format, params = [], reward = [] }: Letter): void {
+export function receiveLetter(player: Player, { format, params = [], reward: goods = [] }: Letter): void {
   const { own, now } = player;
+  // What several reasons bring is one thing to the reader.
+  const reward = addedUp(goods);
   own.letters = (own.letters ?? 0) + 1;
   const mail = { _id: String(own.letters), format, params, createTime: now, reward, receive: false, read: false };
   own.mails = [mail, ...mailsOf(player)];
@@ -25,7 +27,7 @@ export function receiveLetter(player: Player, { format, params = [], reward = []
 
 /** What the player had earned in something that is over, and not claimed. */
 export function sendLeftovers(player: Player, reward: ItemEntry[]): void {
-  if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward: addedUp(reward) });
+  if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
 }
 
 /** For somebody who may be away: `player.send(userId, letter, {...})`. */

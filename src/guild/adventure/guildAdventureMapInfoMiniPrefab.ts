@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { box, fill, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, fill, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { currentAdventure, enemies } from './adventureState';
 import { dayOf, gradeOn, grades, guardsDown, moraleOf } from './board';
@@ -37,15 +37,18 @@ const gradePiece = (index: number): Piece => {
   const { name, days, boxes } = grades[index];
   const from = index ? grades[index - 1].days : 0;
   return box(`_grade${index}`, { left: bar.left + from * day, width: (days - from) * day - 4, top: 20, height: 60 }, [
-    text('name', { text: name, left: 2, top: 4, width: 50, size: 19, bold: true, color: tints[index] }),
-    picture('chest', '$bundleRes/public/itemThing/gift_3', { right: 18, top: 3, width: 24, height: 24 }),
-    text('boxes', { text: String(boxes), right: 2, top: 4, width: 16, size: 19, bold: true }),
+    fill('ground', color.ink, { left: 0, right: 0, top: 0, height: 42 }),
+    row('reward', { left: 6, top: 6, height: 30, gap: 3, justify: 'start' }, [
+      text('name', { text: name, size: 19, bold: true, color: tints[index] }),
+      picture('chest', '$bundleRes/public/itemThing/gift_3', { width: 24, height: 24 }),
+      text('boxes', { text: String(boxes), size: 19, bold: true }),
+    ]),
     fill('line', tints[index], { left: 0, right: 0, top: 42, height: 10 }),
   ]);
 };
 
 export default widget(guildAdventureMapInfoMiniPrefab, 930, 96, [
-  fill('ground', color.ink, { ...whole, opacity: 170 }),
+  fill('ground', color.ink, { ...whole, opacity: 226 }),
   box('content', { left: 0, width: 930, top: 0, bottom: 0, safe: true }, [
     ...value('6_guildAdventure_10002', '_labGuards', 20, 86),
     ...value('9_guild_24', '_labMorale', 112, 90, '#b9df1b'),

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { amberButton, lightAmber, list, panel, progressBar, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { fill, framed, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
@@ -10,6 +11,7 @@ import { getItems } from '../../home/items/getItems';
 import head from '../../home/items/headPrefab';
 import { guildWarHelper } from './guildWarHelper';
 import { WarStatus } from './season';
+import { nameOfTeam } from './teamTexts';
 import type { Defender } from './WarRecord';
 import {
   colorOf,
@@ -44,6 +46,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     else $ui._labOwner.$i18nLabel.showPlain(map.sides[owner].name);
     $ui._labOwner.$Label.color = colorOf(owner);
     $ui._labPoints.$Label.string = String(hold.points);
+    $ui._labIncome.active = warState()?.status !== WarStatus.results;
     const income = (all.find(({ side }) => side === own)?.income ?? 0) + (owner === own ? 0 : hold.points);
     $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);
     const count = teamsAt(hold.id).length + machines;
@@ -76,7 +79,9 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     const isHere = isOwn && team.hold === this.data!.hold.id;
     relabel(_btnGo, isHere ? 'guild_warRecall' : isOwn ? 'guild_warStation' : 'guild_warAttack');
     const isFree = isHere || status === WarStatus.garrison;
-    _labCost.$i18nLabel.init(isFree ? 'guild_warTeam' : 'guild_warCost', [team.queue]);
+    const name = nameOfTeam(team);
+    if (isFree) _labCost.$i18nLabel.init(...name);
+    else _labCost.$i18nLabel.init('guild_warCost', [i18nMgr._getLabel(...name)]);
     const canAct = isOwn ? status === WarStatus.garrison || status === WarStatus.war : status === WarStatus.war;
     lightAmber(_btnGo, canAct && team.state !== 'repairs' && (isFree || sortiesLeft() > 0));
   }

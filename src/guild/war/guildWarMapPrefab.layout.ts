@@ -48,6 +48,16 @@ export default fullScreen(
     menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 240, ...menu }),
     menuButton('_btnRewards', { icon: 'gift', key: '7_guild83', top: 322, ...menu }),
     menuButton('_btnShop', { icon: 'shop', key: '7_guild66', top: 404, ...menu }),
+    framed(
+      '_commanded',
+      'ui/panelOn',
+      { left: 16, bottom: bench + 8, width: 236, height: 50, safe: true, with: has(Button) },
+      [
+        picture('sign', 'ui/icon/flag', { left: 14, width: 22, height: 22, color: color.cyan }),
+        text('_labCommanded', { left: 46, right: 46, size: 19, bold: true, color: color.cyan }),
+        picture('back', 'ui/icon/close', { right: 16, width: 18, height: 18, color: color.dim }),
+      ],
+    ),
     placed('_details', details, { right: 16, top: 76, safe: true }),
     fill('bench', color.ink, { left: 0, right: 0, bottom: 0, height: bench, opacity: 242 }, [
       box('content', { ...whole, safe: true }, [

@@ -14,10 +14,12 @@ import { editTeam } from './editTeam';
 import { bordersOf, groundOnScreen, groundsOf } from './grounds';
 import { camp, groundOf, type guildWarBuildPrefab, piece } from './holdMark';
 import { sortiesADay, WarStatus } from './season';
+import { nameOfTeam } from './teamTexts';
 import { folder } from './warRows';
 import standing from './warStanding';
 import {
   colorOf,
+  commandedTeams,
   currentSeason,
   type Hold,
   holds,
@@ -40,6 +42,8 @@ const bands = [
   [6, 1],
 ] as const;
 const capital = 1;
+
+const isSame = (one: OwnTeam) => (other: OwnTeam) => other.queue === one.queue && other.userId === one.userId;
 
 /** The wreck and the desert around it: everybody's ground has their colour. */
 export class guildWarMapPrefab extends Thor {
@@ -158,9 +162,11 @@ export class guildWarMapPrefab extends Thor {
   private showBench(): void {
     const { $ui } = this;
     const all = ownTeams();
-    if (!this.team.userId) this.team = all[this.team.queue - 1];
+    this.team = [...all, ...commandedTeams()].find(isSame(this.team)) ?? all[0];
+    $ui._commanded.active = this.team.userId !== undefined;
+    if ($ui._commanded.active) $ui._labCommanded.$i18nLabel.init(...nameOfTeam(this.team));
     for (const team of all) {
-      const isChosen = team.queue === this.team.queue && !this.team.userId;
+      const isChosen = team === this.team;
       $ui[`_team${team.queue}`].$guildWarTeamItemPrefab.setData({ team, isChosen, choose: () => this.take(team) });
     }
     for (let index = 0; index < sortiesADay; index++) $ui[`_pip${index}`].opacity = index < sortiesLeft() ? 255 : 50;
@@ -196,6 +202,11 @@ export class guildWarMapPrefab extends Thor {
   command(team: OwnTeam): void {
     this.team = team;
     this.updateUI();
+  }
+
+  /** Back to an own team. */
+  _onCommandedTouchEnd(): void {
+    this.command(ownTeams()[0]);
   }
 
   // ---- ways on

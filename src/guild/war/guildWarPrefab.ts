@@ -41,6 +41,7 @@ import { currentSeason, type OwnTeam, ownPlace, ownTeams, warMap, warPart, warSt
 
 const warShop = 10;
 const shownUnits = 3;
+const signed = '#b9df1b';
 
 /** The own teams in the hold of a lander; outside lies the wreck that everybody wants. */
 export class guildWarPrefab extends Thor {
@@ -65,6 +66,7 @@ export class guildWarPrefab extends Thor {
     $ui._labTier.$i18nLabel.init(`gvg_rank_${part.tier}`);
     AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(part.tier), $ui._badge.$Sprite);
     $ui._labStagePoints.$i18nLabel.init('7_guild96', [inThousands(part.points)]);
+    $ui._labPlace.$Label.color = part.bUnlock ? signed : '#ff9a7a';
     if (!part.bUnlock) $ui._labPlace.$i18nLabel.init('7_guild123');
     else if (warMap()) $ui._labPlace.$i18nLabel.init('guild_warPlace', [ownPlace()]);
     else $ui._labPlace.$i18nLabel.init('guild_warSigned');
@@ -79,9 +81,8 @@ export class guildWarPrefab extends Thor {
 
   private showCommander(): void {
     const { $ui } = this;
-    const members = AppMain.Invoke.guildData.getData()?.userMap ?? {};
     const { commanders } = warPart()!;
-    const face = members[commanders[0]]?.userData ?? AppMain.Invoke.guildData.getLeader()?.userData;
+    const face = AppMain.Invoke.guildData.getLeader()?.userData;
     $ui._head.active = Boolean(face);
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labCommander.$i18nLabel.showPlain(face?.nickname ?? '');
@@ -235,7 +236,7 @@ export default fullScreen(
       picture('_badge', '', { left: 4, width: 92, height: 92 }),
       text('_labTier', { left: 102, right: 10, top: 14, size: 24, bold: true }),
       text('_labStagePoints', { left: 102, right: 10, top: 46, size: 17, color: color.dim }),
-      text('_labPlace', { left: 102, right: 10, bottom: 12, size: 17, weight: 600, color: '#b9df1b' }),
+      text('_labPlace', { left: 102, right: 10, bottom: 12, size: 17, weight: 600 }),
     ]),
     menuButton('_btnReports', { icon: 'report', key: 'guild_warReports', top: 202, ...menu }),
     menuButton('_btnRanks', { icon: 'rank', key: '4_guild120', top: 286, ...menu }),

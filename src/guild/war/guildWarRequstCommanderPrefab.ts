@@ -25,15 +25,17 @@ export class guildWarRequstCommanderPrefab extends Thor {
     const { guildData, userData } = AppMain.Invoke;
     const members = guildData.getData()?.userMap ?? {};
     const mayDecide = guildData.may(GuildRight.war);
-    const of = (ids: number[], commands: boolean) =>
+    const of = (ids: number[], role: Candidate['role']) =>
       ids.flatMap((id): Candidate[] => {
         const face = members[id]?.userData;
-        return face ? [{ face, commands, mayDecide }] : [];
+        return face ? [{ face, role, mayDecide }] : [];
       });
-    $ui._list.$ScrollViewE.initScrollview([...of(commanders, true), ...of(asking, false)], 'warCandidate');
+    const leader = guildData.getLeader()?.userId ?? 0;
+    const all = [...of([leader], 'leader'), ...of(commanders, 'commander'), ...of(asking, 'applicant')];
+    $ui._list.$ScrollViewE.initScrollview(all, 'warCandidate');
     $ui._labSeats.$i18nLabel.init('guild_warSeats', [mostCommanders - commanders.length, mostCommanders]);
     const ownId = userData.getUserInfo().userId ?? 0;
-    $ui._btnApply.active = Boolean(warPart()?.bUnlock) && ![...commanders, ...asking].includes(ownId);
+    $ui._btnApply.active = Boolean(warPart()?.bUnlock) && ![leader, ...commanders, ...asking].includes(ownId);
   }
 
   _onBtnApplyTouchEnd(): void {

@@ -4,7 +4,18 @@ import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame, fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
+import {
+  dressFrame,
+  fill,
+  framed,
+  has,
+  picture,
+  placed,
+  row,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -15,7 +26,7 @@ import type { ItemEntry } from '../../net/protocol';
 import type { GuildMember } from '../GuildRecord';
 import { guildWarHelper } from './guildWarHelper';
 import type { WarPeriod } from './season';
-import { showWhere } from './teamTexts';
+import { nameOfTeam, showWhere } from './teamTexts';
 import type { WarReport } from './WarRecord';
 import { colorOf, type currentSeason, holds, type OwnTeam, warPart } from './warState';
 
@@ -34,9 +45,12 @@ type Face = NonNullable<GuildMember['userData']>;
 
 export interface Candidate {
   face: Face;
-  commands: boolean;
+  /** The leader always commands, and names the others. */
+  role: 'leader' | 'commander' | 'applicant';
   mayDecide: boolean;
 }
+
+const roleNames = { leader: 'guild_position_master', commander: '7_guild69', applicant: '7_guild124' };
 
 export interface Listed {
   team: OwnTeam;
@@ -84,15 +98,15 @@ export const band = widget(guildWarClearItemPrefab, 712, 92, [
 
 /** A commander, or a member who applies. */
 export class warCandidate extends DataThor<Candidate> {
-  protected override show({ face, commands, mayDecide }: Candidate): void {
+  protected override show({ face, role, mayDecide }: Candidate): void {
     const { $ui } = this;
     $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labName.$i18nLabel.showPlain(face.nickname);
     $ui._labPower.$Label.string = CoinTool.overLength(face.combat);
-    $ui._labState.$i18nLabel.init(commands ? '7_guild69' : '7_guild124');
-    $ui._labState.$Label.color = commands ? color.amber : color.dim;
-    $ui._btnAccept.active = mayDecide && !commands;
-    $ui._btnDismiss.active = mayDecide;
+    $ui._labState.$i18nLabel.init(roleNames[role]);
+    $ui._labState.$Label.color = role === 'applicant' ? color.dim : color.amber;
+    $ui._btnAccept.active = mayDecide && role === 'applicant';
+    $ui._btnDismiss.active = mayDecide && role !== 'leader';
   }
 
   _onBtnAcceptTouchEnd(): void {
@@ -118,15 +132,15 @@ export const candidate = widget(warCandidate, 612, 64, [
 export class guildWarTipTeamPrefab extends DataThor<Listed> {
   protected override show({ team }: Listed): void {
     const { $ui } = this;
-    const { queue, userId, power, state, isEntrusted } = team;
-    const owner = userId && AppMain.Invoke.guildData.getData()?.userMap[userId]?.userData?.nickname;
-    if (owner) $ui._labName.$i18nLabel.showPlain(owner);
-    else $ui._labName.$i18nLabel.init('guild_warTeam', [queue]);
+    const { userId, power, state, isEntrusted } = team;
+    $ui._labName.$i18nLabel.init(...nameOfTeam(team));
     $ui._labPower.$Label.string = power ? CoinTool.overLength(power) : '';
     showWhere($ui._labWhere, team);
     $ui._btnSend.active = state !== 'none' && state !== 'repairs';
     $ui._btnEntrust.active = !userId && state !== 'none';
-    dressFrame($ui._btnEntrust, isEntrusted ? 'ui/panelOn' : 'ui/button');
+    $ui._tick.active = isEntrusted;
+    $ui._labEntrust.$i18nLabel.init(isEntrusted ? 'guild_warEntrusted' : '7_guild128');
+    $ui._labEntrust.$Label.color = isEntrusted ? color.green : color.text;
   }
 
   _onBtnSendTouchEnd(): void {
@@ -141,11 +155,14 @@ export class guildWarTipTeamPrefab extends DataThor<Listed> {
 
 export const tipTeam = widget(guildWarTipTeamPrefab, 452, 72, [
   framed('ground', 'ui/row', whole),
-  text('_labName', { left: 14, width: 130, top: 12, size: 19, bold: true }),
-  text('_labPower', { left: 146, width: 72, top: 12, size: 18, weight: 600 }),
-  countdown('_labWhere', { left: 14, width: 206, bottom: 12, size: 17, weight: 600 }),
+  text('_labName', { left: 14, width: 206, top: 12, size: 19, bold: true }),
+  text('_labPower', { left: 164, width: 56, bottom: 12, size: 17, weight: 600, align: 'right' }),
+  countdown('_labWhere', { left: 14, width: 146, bottom: 12, size: 17, weight: 600 }),
   framed('_btnEntrust', 'ui/button', { right: 118, width: 104, height: 48, with: has(Button) }, [
-    text('label', { key: '7_guild128', left: 4, right: 4, size: 17, bold: true, align: 'center' }),
+    row('label', { left: 4, right: 4, height: 24, gap: 5, justify: 'center', fit: true }, [
+      picture('_tick', 'ui/check', { width: 16, height: 16, color: color.green }),
+      text('_labEntrust', { size: 16, bold: true }),
+    ]),
   ]),
   button('_btnSend', '7_guild106', { right: 8, width: 104, height: 48, size: 17 }),
 ]);

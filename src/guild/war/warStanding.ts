@@ -1,7 +1,8 @@
 import { color } from '../../foundation/layout/look';
 import { fill, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { colorOf, ownSide, type Standing } from './warState';
+import { WarStatus } from './season';
+import { colorOf, ownSide, type Standing, warState } from './warState';
 
 /** A guild on the map, with its points and what they grow by. */
 export class warStanding extends DataThor<Standing> {
@@ -12,6 +13,8 @@ export class warStanding extends DataThor<Standing> {
     $ui._labName.$i18nLabel.showPlain(name);
     $ui._labName.$Label.color = side === ownSide() ? color.cyan : '#b9c8d4';
     $ui._labSum.$Label.string = points.toLocaleString('en-US');
+    // When the war is over nothing grows any more.
+    $ui._labIncome.active = warState()?.status !== WarStatus.results;
     $ui._labIncome.$i18nLabel.init('guild_warAnHour', [income]);
     $ui._labIncome.$Label.color = tint;
   }

@@ -16,6 +16,7 @@ import {
   widget,
 } from '../../foundation/layout/pieces';
 import { whenDrawn } from '../../foundation/ui/slideIn';
+import { flag, guildFlag as guildFlagOf } from '../../guild/flag/guildFlag';
 import type { RankEntry } from '../records';
 import { face, worth } from '../rows/RankRow';
 
@@ -30,7 +31,7 @@ const dropFrom = 40;
 /** Told by a name plate: the figure above it has been liked. */
 export const liked = 'liked';
 
-/** The three best on their containers, each with the unit that leads the team. */
+/** The three best on their containers, each with the unit that leads the team; guilds hang out their flags. */
 export class Podium extends Component {
   private hasEntered = false;
 
@@ -52,6 +53,9 @@ export class Podium extends Component {
 
   private showFigure(place: number, entry: RankEntry | undefined): void {
     const { heroId, bust, guildFlag } = entry ?? {};
+    const banner = this.part('banner', place);
+    banner.active = Boolean(guildFlag);
+    if (guildFlag) banner.getComponent(guildFlagOf)!.show(guildFlag);
     const figure = this.part('figure', place);
     const portrait = this.part('portrait', place);
     figure.active = Boolean(heroId);
@@ -158,6 +162,7 @@ const stand = ({ place, x, high, digit, size }: (typeof stands)[number]): Piece 
       width: 160,
       align: 'center',
     }),
+    flag(`banner${place}`, 400 * size, { bottom: top + 4, active: false }),
     picture(`figure${place}`, '', { bottom: top - unit.belowFeet * size, width, height, active: false }),
   ]);
 };
