@@ -94,10 +94,19 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
 
 test('a leader who stays away for a week is replaced once somebody begins', async () => {
   const [eve, fay] = [await game.player('Eve'), await game.player('Fay')];
-  await found(eve, 'FifthGear');
+  // Some keyboards write accents apart.
+  expect(await found(eve, 'ĐộiTràChiều'.normalize('NFD'))).toBe(200);
+  expect(eve.guild().name).toBe('ĐộiTràChiều');
   await apply(fay, eve.guild().guildId);
   await game.pass(fay, 24);
   eve.cut();
+  // Who was here for a day has left just now, not a day ago.
+  const awayFor = async () => {
+    await hears(fay);
+    const { [eve.id]: away, [fay.id]: here } = fay.guild().userMap;
+    return away.userData!.online ? -1 : here.userData!.loginTime! - away.userData!.loginTime!;
+  };
+  await expect.poll(awayFor).toBe(0);
   expect((await fay.request('game.guildHandler.kickPresident', {})).code).toBe(Code.notActive);
   await game.pass(fay, 24 * 8);
   expect(fay.guild().kickWaitTime).toBeGreaterThan(0);

@@ -40,6 +40,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   // Only the leader and the deputy sign up; this guild's captain does in time.
   expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
   expect([war().status, war().mapDataMap]).toEqual([11, undefined]);
+  expect((await ann.request('game.guildWarHandler.getRankList', {})).result).toEqual({ rankList: [] });
 
   await pass(24 * 2 + 9);
   await hears();
@@ -86,7 +87,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect(points.reduce((a, b) => a + b, 0)).toBeGreaterThan(48 * 150);
   const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
   const pay = letters!.list.find(({ format }) => format === 28)!;
-  expect(pay.reward[0].id).toBe(WAR_BADGE);
+  expect(pay.reward.filter(({ id }) => id === WAR_BADGE)).toHaveLength(1);
   await pass(24);
   await hears();
   expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
