@@ -6,7 +6,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { panel, progressBar } from '../../../foundation/layout/controls';
 import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
-import { box, fill, has, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
+import { box, fill, has, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
 import head from '../../../home/items/headPrefab';
@@ -110,12 +110,12 @@ export class levelBlock extends DataThor<LevelGain> {
 export default widget(levelBlock, 684, 92, [
   panel(whole),
   placed('_head', head, { left: 14, width: 64, height: 64 }),
-  text('_labName', { left: 94, top: 17, width: 250, size: 22, bold: true }),
-  box('_levelUpReward', { left: 356, top: 12, width: 150, height: 36, active: false }, [
-    picture('_imgReward', '', { left: 0, width: 36, height: 36 }),
+  text('_labName', { left: 94, top: 17, width: 200, size: 22, bold: true }),
+  row('_levelUpReward', { left: 300, top: 12, width: 216, height: 36, gap: 8, active: false }, [
+    text('title', { key: '1_user_100001', size: 16, color: color.dim, width: 116, align: 'right' }),
+    picture('_imgReward', '', { width: 32, height: 32 }),
     text('_labReward', {
-      left: 42,
-      width: 104,
+      width: 52,
       size: 20,
       bold: true,
       color: color.amber,
