@@ -27,13 +27,14 @@ export class taskTorvikRoad extends Thor {
     if (!stage) return this.node.destroy();
     const [step] = inOrder(stepsOf(stage));
     const { title, note = [''], progress: [done, all] = [0, 1] } = taskGoal(step, () => {});
-    const { _labTitle, _labNote, _labProgress, _bar } = this.$ui;
+    const { _labTitle, _labNote, _labProgress, _labDone, _bar } = this.$ui;
     const isDone = done >= all;
     dressFrame(this.$ui._face, isDone ? 'ui/panelAmber' : 'ui/panelOn');
     _labTitle.$i18nLabel.init(title[0]);
     _labNote.$i18nLabel.init(note[0], [...(note[1] ?? [])]);
-    if (isDone) _labProgress.$i18nLabel.init('5_taskTorvik2');
-    else _labProgress.$i18nLabel.showPlain(`${done}/${all}`);
+    _labDone.active = isDone;
+    _labProgress.active = _bar.active = !isDone;
+    _labProgress.$i18nLabel.showPlain(`${done}/${all}`);
     _bar.$ProgressBar.progress = Math.min(1, done / all);
   }
 }
@@ -48,6 +49,15 @@ export default widget(
       text('_labNote', { left: 12, right: 12, top: 31, size: 16, color: color.dim }),
       progressBar('_bar', { left: 12, right: 74, bottom: 14, height: 5 }),
       text('_labProgress', { right: 12, bottom: 7, width: 56, size: 16, weight: 600, color: color.cyan }),
+      text('_labDone', {
+        key: '5_taskTorvik2',
+        left: 12,
+        right: 12,
+        bottom: 7,
+        size: 16,
+        weight: 600,
+        color: color.amber,
+      }),
     ]),
     redDot({ right: -3, top: -5 }),
   ],
