@@ -47,6 +47,11 @@ export const dimension = texts({
     'It stays until the map resets. Scratches go home with it.',
     'Ở lại đến khi đặt lại. Vết xước thì mang về.',
   ],
+  plane_allFallen: [
+    '这支队伍里没有能出战的机体',
+    'Nobody in this team can fight',
+    'Không ai trong đội này còn chiến đấu được',
+  ],
   plane_fleet: ['舰队', 'Fleet', 'Hạm đội'],
   plane_stars: [
     '获胜1星，无人倒下2星。',

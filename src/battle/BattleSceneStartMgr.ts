@@ -1,3 +1,4 @@
+import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -20,8 +21,8 @@ import { RunningBattles } from './RunningBattles';
 import { PlayBattleInfo } from './record/PlayBattleInfo';
 
 const supplyChoice = 'mainScene/prefabs/pveFortressAssault/pveFASelectSkill';
-/** The server has a battle for the player, or has failed after it made one. */
-const mayHaveBattle = [200, 500];
+/** The server has a battle for the player, or has failed after it made one, or its answer was lost. */
+const mayHaveBattle = [200, 500, 0];
 
 /**
  * Asks the server for a battle and takes in what it sends. The stage is being built meanwhile; it waits until the battle
@@ -90,24 +91,38 @@ export class BattleSceneStartMgr {
     const list = CurEmbattleMgr.getCurBattleData();
     const drill = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam?.pveSubType;
     if (scene === BATTLE_SCENE.PVE_VIR && drill) CurEmbattleMgr.setStoragePveVirEmbattle(drill, list);
-    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene, list }, go);
+    const callOff = () => BattleSceneStartMgr.callOff(scene);
+    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene, list }, go, callOff);
   }
 
   private static async join(scene: BATTLE_SCENE): Promise<void> {
     BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
     const param = CurEmbattleMgr.getCurEmbattleParam();
     const join = modeOf(scene)?.join;
-    if (!join || !param) return;
-    if (!param[join.block]) return logger.error(`_goBattleByScene err. ${join.block} is null.`);
+    if (!join || !param?.[join.block]) {
+      logger.error(`_goBattleByScene err. ${join?.block} is null.`);
+      return BattleSceneStartMgr.callOff(scene);
+    }
     const { code } = await join.send(param);
-    BattleSceneStartMgr.askAgain(scene, mayHaveBattle.includes(code) || code === 0);
+    if (mayHaveBattle.includes(code)) BattleSceneStartMgr.askAgain(scene);
+    else BattleSceneStartMgr.callOff(scene);
   }
 
   /** A battle that the server made and that didn't come is asked for once more. */
-  private static askAgain(scene: number, mayHave = true): void {
+  private static askAgain(scene: number): void {
     if (BattleSceneStartMgr.isNotifyBattleByScene(scene)) return;
     logger.warn(`no "on_battle" of scene ${scene} yet`);
-    if (mayHave) AppMain.Invoke.Net.getOnBattle(scene);
+    AppMain.Invoke.Net.getOnBattle(scene, ({ code }) => {
+      if (!mayHaveBattle.includes(code)) BattleSceneStartMgr.callOff(scene);
+    });
+  }
+
+  /** No battle comes, and the player has been told why: what lies beneath the stage shows again. */
+  private static callOff(scene: number): void {
+    if (BattleMgr.getPlayingBattleScene() !== scene || BattleSceneStartMgr.isNotifyBattle()) return;
+    BattleMgr.setPlayingBattleScene(null);
+    Event.emit(EventKeyEnum.battleMain_destroy);
+    mainLineHelper.leaveEvent();
   }
 
   // --- the battle arrives
@@ -137,9 +152,9 @@ export class BattleSceneStartMgr {
 
   static async fortBeforeChallenge(): Promise<void> {
     const { fortInfo } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
-    if (!fortInfo) return logger.error('_goBattleByScene err. fortInfo is null.');
-    const reply = await ask('game.pveFortHandler.beforeChallenge', { pveType: fortInfo.pveSubType });
-    if (reply.code !== 200) return;
+    if (!fortInfo) logger.error('_goBattleByScene err. fortInfo is null.');
+    const reply = fortInfo && (await ask('game.pveFortHandler.beforeChallenge', { pveType: fortInfo.pveSubType }));
+    if (reply?.code !== 200) return BattleSceneStartMgr.callOff(BATTLE_SCENE.PVE_FORT);
     const { battleData } = reply.result!;
     const [first, ...others] = battleData.result;
     const result = first ? [{ ...first, recordArr: [{ round: 1 }] }, ...others] : [];
@@ -183,18 +198,10 @@ export class BattleSceneStartMgr {
     const { Config } = AppMain.Invoke;
     if (!Config.getRowAttrByKey2('Virtual_drill_floor', 'type', type, 'floor', floor, 'fb_id', true)) return false;
     void joinDrill(type, floor).then((reply) => {
-      if (reply.code !== 200) return closeEmptyStage();
+      if (reply.code !== 200) return BattleSceneStartMgr.callOff(battleScene);
       BattleSceneStartMgr.askAgain(battleScene);
       callback?.(reply);
     });
     return true;
   }
-}
-
-/** The player has been told why no battle comes. */
-function closeEmptyStage(): void {
-  if (BattleMgr.getPlayingBattleScene() !== BATTLE_SCENE.PVE_VIR) return;
-  BattleMgr.setPlayingBattleScene(null);
-  Event.emit(EventKeyEnum.switch_main, 'home');
-  Event.emit(EventKeyEnum.battleMain_destroy);
 }

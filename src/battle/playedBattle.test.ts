@@ -1,12 +1,15 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
+import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/audio/AudioManager';
+import { Confirm } from '../foundation/dialogs/Confirm';
 import { BattleData } from './BattleData';
-import { BATTLE_SCENE } from './BattleGNS';
+import { BATTLE_MODE, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
 import { BattleRecordMgr } from './BattleRecordMgr';
+import { BattleSceneStartMgr } from './BattleSceneStartMgr';
 import { BattlingDataMgr } from './BattlingDataMgr';
 
 vi.mock('../app/fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
@@ -64,4 +67,23 @@ test('the fight can be replayed, with a result of its own and nothing to settle'
   tap('_btnSkip1');
   await until(() => find('battleEndWinVideo') && !BattleMgr.isPlayingBattle());
   expect(request.mock.calls.map(([route]) => route)).not.toContain('game.threadHandler.finishEvent');
+});
+
+test('a battle that the server refuses leads back at once to the screen it was asked from', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ask = vi.spyOn(Confirm, 'show');
+  AppMain.Invoke.Event.emit('switch_main', 'home');
+  const hub = 'mainScene/prefabs/pveBattlePrefab/pveBattlePrefab';
+  await AppMain.Invoke.Loader.promiseLoadPrefab(hub, 'TopFullScreen');
+  CurEmbattleMgr.goEmbattle({
+    battleScene: BATTLE_SCENE.PVE_BATTLE,
+    battleMode: BATTLE_MODE.ATTACK,
+    pveSceneParam: { pveFloor: 999 },
+    npcGroup: [1],
+  });
+  await until(() => find('_btn_go_battle'));
+  BattleSceneStartMgr.goBattle();
+  await until(() => !find('embattle') && !BattleMgr.isPlayingBattle() && !find('battle3dLoad'));
+  expect(ask).not.toHaveBeenCalled();
+  expect(find('pveBattlePrefab')?.opacity).toBe(255);
 });

@@ -263,6 +263,11 @@ export class CurEmbattleMgr {
     return unitOf(CurEmbattleMgr.param?.battleScene, idAlias);
   }
 
+  /** Those of a team that can fight: a run may have left some of them with nothing. */
+  static standingIn(team: Team): string[] {
+    return unitsOf(team).filter((idAlias) => (CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.hpRate ?? 0) > 0);
+  }
+
   static isEmbattleMustHeroId(heroId: number): boolean {
     return CurEmbattleMgr.param?.mustHeroIds?.includes(heroId) ?? false;
   }

@@ -43,11 +43,12 @@ export class netBattleHelper {
   static setBattleData(
     { mode, scene, list }: Message<'game.currencyHandler.setBattleData'>,
     ok?: Heard<'game.currencyHandler.setBattleData'>,
+    fail?: Heard,
   ): void {
     const sent = keepsFurtherTeams.includes(scene)
       ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), firstOfType(scene, list.flatMap(unitsOf)))
       : list;
-    askServer('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok);
+    askServer('game.currencyHandler.setBattleData', { mode, scene, list: sent }, ok, fail);
   }
 
   /** The teams that another player has saved for that scene and mode. */

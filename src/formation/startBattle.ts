@@ -5,7 +5,7 @@ import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
-import { teamSize, unitsOf } from './lineups';
+import { teamSize } from './lineups';
 
 export interface Formation {
   showQueue(queue: number): void;
@@ -17,7 +17,7 @@ export interface Formation {
 export function startBattle(formation: Formation): void {
   const scene = CurEmbattleMgr.getServerBattleSceneId();
   if (scene !== undefined && BattlingDataMgr.checkBackBattling(scene)) return;
-  const sizes = CurEmbattleMgr.getCurBattleData().map((team) => unitsOf(team).length);
+  const sizes = CurEmbattleMgr.getCurBattleData().map((team) => CurEmbattleMgr.standingIn(team).length);
   const empty = sizes.indexOf(0) + 1;
   if (empty) {
     if (sizes.length === 1) return TooltipText.i18nShow('3_embattle7');

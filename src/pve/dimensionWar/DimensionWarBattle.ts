@@ -7,6 +7,7 @@ import { gridPoint, type Side } from '../../formation/grid/gridPoints';
 import { unitsOf } from '../../formation/lineups';
 import { startBattle } from '../../formation/startBattle';
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button } from '../../foundation/layout/controls';
@@ -93,10 +94,14 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
     node.zIndex = Math.round(-y);
   }
 
-  /** Whoever has placed nobody yet does that first. */
+  /** Whoever has nobody to send chooses a team first. */
   _onBtnBattleTouchEnd(): void {
-    if (!unitsOf(CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam)).length) return this._onBtnFormationTouchEnd();
-    startBattle({ showQueue: () => this._onBtnFormationTouchEnd(), leave: () => {} });
+    const team = CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam);
+    if (CurEmbattleMgr.standingIn(team).length) {
+      return startBattle({ showQueue: () => this._onBtnFormationTouchEnd(), leave: () => {} });
+    }
+    if (unitsOf(team).length) TooltipText.i18nShow('plane_allFallen');
+    this._onBtnFormationTouchEnd();
   }
 
   _onBtnFormationTouchEnd(): void {

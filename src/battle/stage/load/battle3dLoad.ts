@@ -52,6 +52,8 @@ export class battle3dLoad extends Thor {
   private stage: Viewport3D | null = null;
 
   override start(): void {
+    // The battle was refused before this screen was there.
+    if (!BattleMgr.isPlayingBattle()) return void this.node.destroy();
     Event.emit(EventKeyEnum.start_battle);
     Event.on(EventKeyEnum.battleMain_destroy, this.onEventDestroy, this);
     const isPvp = BattleMgr.isPvpByScene(BattleMgr.getPlayingBattleScene());

@@ -159,4 +159,4 @@ const placeOf = ({ node, width, height, lift }: Shown): Place => ({
 });
 
 /** "-48230" as "-48,230". */
-const grouped = (text: string): string => text.replace(/\B(?=(\d{3})+$)/g, ',');
+const grouped = (text: string): string => text.replace(/(?<=\d)(?=(\d{3})+$)/g, ',');
