@@ -6,6 +6,7 @@ export const arena = texts({
   arena_dimension: ['次元赛', 'Dimension', 'Thứ nguyên'],
   arena_eliteIn: ['距比赛开始', 'Begins in', 'Bắt đầu sau'],
   arena_revenge: ['攻破过你的防守', 'Beat your defense', 'Đã phá phòng thủ'],
+  arena_lostPoints: ['积分：{0}（{1}）', 'Points: {0} ({1})', 'Điểm: {0} ({1})'],
   arena_visits: [
     '有{0}人挑战了你的防守，积分{1}',
     'Attacks on your defense: {0} ({1} points)',

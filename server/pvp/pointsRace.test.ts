@@ -103,9 +103,12 @@ test('who was away finds who came, what it cost, and whom to answer', async () =
   expect((await state(ann)).myIntegral).toBe(myIntegral);
 });
 
-test('a season ends with a letter, and the next one begins with a part of the points', async () => {
-  const before = (await state(ann)).myIntegral;
+test('a season ends with a letter, and the next one begins with a part of the points and with other rivals', async () => {
+  const rivals = async () => (await lineUp(ann)).map(({ userId }) => userId);
+  const [before, known] = [(await state(ann)).myIntegral, await rivals()];
+  expect(await rivals()).toEqual(known);
   await game.pass(ann, 24 * 14);
+  expect(await rivals()).not.toEqual(known);
   const { myIntegral, quarterChallengeCount } = await state(ann);
   expect(quarterChallengeCount).toBe(0);
   expect(myIntegral).toBeLessThan(Math.max(before, firstPoints + 1));

@@ -42,6 +42,14 @@ export interface RaceRecord {
   injured: number;
 }
 
+/** Each season has opponents of its own, and nobody reads of what the last one cost. */
+const beginOf = (start: number): Pick<RaceRecord, 'season' | 'rivals' | 'visits' | 'grudge'> => ({
+  season: { start, fights: 0, wins: 0, boxes: [] },
+  rivals: [],
+  visits: { num: 0, points: 0 },
+  grudge: undefined,
+});
+
 /** To be changed freely; a new season begins by itself. */
 export function raceOf(player: Player): RaceRecord {
   const { own, now } = player;
@@ -53,17 +61,15 @@ export function raceOf(player: Player): RaceRecord {
     bestStreak: 0,
     bestPoints: 0,
     bestPlace: 0,
-    rivals: [],
     visitedUntil: now,
-    visits: { num: 0, points: 0 },
     reports: [],
     sorties: {},
     hurt: 0,
     cure: 0,
     injured: 0,
-    season: { start, fights: 0, wins: 0, boxes: [] },
+    ...beginOf(start),
   };
-  if (own.race.season.start !== start) own.race.season = { start, fights: 0, wins: 0, boxes: [] };
+  if (own.race.season.start !== start) Object.assign(own.race, beginOf(start));
   return own.race;
 }
 

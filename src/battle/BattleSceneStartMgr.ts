@@ -117,11 +117,12 @@ export class BattleSceneStartMgr {
     });
   }
 
-  /** No battle comes, and the player has been told why: what lies beneath the stage shows again. */
+  /** No battle comes, and the player has been told why: the mode shows again, and looks up what has changed. */
   private static callOff(scene: number): void {
     if (BattleMgr.getPlayingBattleScene() !== scene || BattleSceneStartMgr.isNotifyBattle()) return;
     BattleMgr.setPlayingBattleScene(null);
     Event.emit(EventKeyEnum.battleMain_destroy);
+    Event.emit(EventKeyEnum.endBattle_callback, scene);
     mainLineHelper.leaveEvent();
   }
 

@@ -1,4 +1,4 @@
-import { type Container, Graphics, Rectangle, Sprite, type WebGLRenderer } from 'pixi.js';
+import { CanvasSource, type Container, Graphics, Rectangle, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../node/Node';
 import type { NodeView } from './NodeView';
 
@@ -34,6 +34,28 @@ export class Farewells {
     }
     const view = node.view as NodeView | undefined;
     if (!view || !isSeen(node)) return;
+    const picture = isOver ? this.lastFrame() : this.pictureOf(node, view);
+    this.pictures.add(this.stage.addChild(picture));
+    if (isOver) this.lasting = { picture, age: 0, isOver };
+  }
+
+  /** The whole window. A stage in space draws on the canvas and on nothing else, so it's the canvas that is copied. */
+  private lastFrame(): Sprite {
+    const { renderer, stage } = this;
+    // Until this frame another picture may have covered the tree.
+    for (const each of stage.children) each.renderable = true;
+    renderer.render(stage);
+    const { canvas, resolution } = renderer;
+    const copy = document.createElement('canvas');
+    copy.width = canvas.width;
+    copy.height = canvas.height;
+    copy.getContext('2d')!.drawImage(canvas as HTMLCanvasElement, 0, 0);
+    const picture = new Sprite({ texture: new Texture({ source: new CanvasSource({ resource: copy }) }), anchor: 0.5 });
+    picture.scale.set(1 / (stage.scale.x * resolution));
+    return picture;
+  }
+
+  private pictureOf(node: Node, view: NodeView): Sprite {
     const { width, height } = node;
     const texture = this.renderer.generateTexture({
       target: view.top,
@@ -43,8 +65,7 @@ export class Farewells {
     const picture = new Sprite({ texture, anchor: { x: node.anchorX, y: 1 - node.anchorY } });
     const { x, y } = node.toWorld({ x: 0, y: 0 });
     picture.position.set(x, -y);
-    this.pictures.add(this.stage.addChild(picture));
-    if (isOver) this.lasting = { picture, age: 0, isOver };
+    return picture;
   }
 
   /** Nothing shows of the tree beneath. */

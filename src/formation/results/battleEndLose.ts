@@ -43,8 +43,12 @@ export class battleEndLose extends OwnBattleEnd {
     const { rewards } = this;
     const { bGiveUp, battleInfo } = this.battleEndInfo!;
     const rounds = bGiveUp ? 0 : roundsRunOut(battleInfo);
+    const { integral, modifyIntegral = 0 } = this.battleEndInfo!.pvpPointsInfo?.userData1 ?? {};
     this.$ui._timeOut.active = rounds > 0;
     this.$ui._labTimeOut.$i18nLabel.init('ui_lostByClock', [rounds]);
+    this.$ui._labPoints.active = integral !== undefined;
+    this.$ui._labPoints.$i18nLabel.init('arena_lostPoints', [`${integral}`, `${modifyIntegral}`]);
+    this.$ui._cause.active = rounds > 0 || integral !== undefined;
     this.$ui._rewards.active = rewards.length > 0;
     if (rewards.length) this.$ui._rewards.$rewardBlock.setData({ rewards, rows: 1 });
   }
@@ -128,10 +132,15 @@ export default endScreen(
     panel(
       { width: blockWidth, height: 40, active: false },
       [
-        picture('sign', 'ui/icon/time', { left: 20, width: 24, height: 24, color: color.amber }),
-        text('_labTimeOut', { size: 20, weight: 600, left: 56, right: 20, height: 32, flow: 'fit' }),
+        row('cause', { left: 20, right: 20, height: 32, gap: 16, justify: 'center' }, [
+          row('_timeOut', { width: 464, height: 32, gap: 12 }, [
+            picture('sign', 'ui/icon/time', { width: 24, height: 24, color: color.amber }),
+            text('_labTimeOut', { size: 20, weight: 600, width: 428, height: 32, flow: 'fit' }),
+          ]),
+          text('_labPoints', { size: 20, weight: 600, width: 164, height: 32, flow: 'fit', align: 'center' }),
+        ]),
       ],
-      '_timeOut',
+      '_cause',
     ),
     panel({ width: blockWidth, height: 196 }, [
       text('lead', { key: '3_battleEnd1', size: 18, weight: 600, top: 16, left: 22, right: 22, color: color.dim }),

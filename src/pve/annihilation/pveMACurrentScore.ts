@@ -1,4 +1,5 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
+import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
@@ -6,7 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, picture, text, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { gradeOf } from './hunts';
 
@@ -54,24 +55,16 @@ export class pveMACurrentScore extends Thor {
 
 export default widget(
   pveMACurrentScore,
-  120,
-  110,
+  176,
+  besideKeysHeight,
   [
-    text('caption', {
-      key: '4_MA24',
-      top: 0,
-      left: 0,
-      right: 0,
-      size: 17,
-      weight: 600,
-      align: 'center',
-      color: color.dim,
-    }),
-    picture('_score', '', { bottom: 8, width: 72, height: 72, opacity: 0 }),
-    box('_help', { width: 120, height: 110, with: has(Button) }),
-    framed('_tip', 'ui/panel', { left: 128, top: 8, width: 340, height: 66, active: false }, [
+    framed('ground', 'ui/panel', whole),
+    text('caption', { key: '4_MA24', left: 14, width: 90, size: 17, weight: 600, color: color.dim }),
+    picture('_score', '', { right: 12, width: 52, height: 52, opacity: 0 }),
+    box('_help', { ...whole, with: has(Button) }),
+    framed('_tip', 'ui/panel', { left: 0, bottom: 66, width: 340, height: 66, active: false }, [
       text('label', { key: '4_MA25', left: 14, right: 14, height: 54, size: 17, flow: 'fit' }),
     ]),
   ],
-  { left: 16, top: 84, safe: true },
+  besideKeys(1),
 );

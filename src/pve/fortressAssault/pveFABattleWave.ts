@@ -1,5 +1,6 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
+import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { progressBar } from '../../foundation/layout/controls';
@@ -27,12 +28,12 @@ export class pveFABattleWave extends Thor {
 export default widget(
   pveFABattleWave,
   168,
-  62,
+  besideKeysHeight,
   [
     framed('ground', 'ui/panel', whole),
     text('caption', { key: '5_pveFABattleWave_1', left: 12, width: 92, top: 10, size: 17, color: color.dim }),
     text('_labLeft', { right: 12, width: 52, top: 8, size: 20, bold: true }),
     progressBar('_bar', { left: 12, width: 144, bottom: 12 }),
   ],
-  { left: 16, top: 84, safe: true },
+  besideKeys(2),
 );

@@ -1,3 +1,4 @@
+import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -28,12 +29,12 @@ export class pveMFHurtsPrefab extends Thor {
 export default widget(
   pveMFHurtsPrefab,
   240,
-  64,
+  besideKeysHeight,
   [
     fill('ground', color.ink, { ...whole, opacity: 170 }),
     fill('edge', color.amber, { left: 0, top: 0, bottom: 0, width: 4 }),
-    text('caption', { key: '4_FORTRESS18', left: 18, top: 7, width: 200, size: 16, color: color.dim }),
-    text('_labHurt', { left: 18, bottom: 7, width: 200, size: 26, bold: true, color: color.amber }),
+    text('caption', { key: '4_FORTRESS18', left: 18, top: 5, width: 200, size: 16, color: color.dim }),
+    text('_labHurt', { left: 18, bottom: 3, width: 200, size: 26, bold: true, color: color.amber }),
   ],
-  { left: 16, top: 84, safe: true },
+  besideKeys(1),
 );
