@@ -46,7 +46,8 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     box('_foeTitle', { right: 16, top: 12, width: 360, height: 70, safe: true }, [
       placed('_halo2', haloAt('right', 25), { right: 0 }),
       text('_labFoe', { key: '3_embattle2', size: 18, bold: true, right: 58, top: 0, width: 300 }),
-      placed('_foeSetup', foeSetup, { right: 58, top: 52 }),
+      // Beside what the camps bring, which may take two lines.
+      placed('_foeSetup', foeSetup, { right: 258, top: 4 }),
     ]),
     box('_starConditions', whole),
 

@@ -7,6 +7,7 @@ import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { Wait } from '../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
@@ -14,6 +15,9 @@ import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { EmbattleParam } from './EmbattleParam';
 import { netBattleHelper } from './netBattleHelper';
 import { embattleHero } from './picker/embattleHero';
+// On a busy machine the code of these screens takes longer than a test waits for them.
+import './embattle.layout';
+import './picker/embattleHeroSelect';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let screen: Node;
@@ -51,7 +55,8 @@ afterAll(() => client.stop());
 async function open(param: Partial<EmbattleParam> = {}): Promise<void> {
   CurEmbattleMgr.goEmbattle({ ...firstFight, ...param });
   const find = () => game.root.find('embattle');
-  await client.pass(() => find()?.find('embattleHeroSelect'));
+  // Touches end at a waiting mask, and the bench fills a moment after it has come.
+  await client.pass(() => !Wait.isShown && find()?.getComponentsInChildren(embattleHero).length);
   screen = find()!;
   game.run(0.5);
 }

@@ -2,12 +2,13 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { color } from '../../foundation/layout/look';
-import { fill, framed, text, whole, widget } from '../../foundation/layout/pieces';
+import { fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 const firstTeam = 1;
+/** Light enough for black words, and quieter than the button that begins the fight. */
+const calm = '#8db5a4';
 
 /** A goal of the level, and whether the team as it stands would meet it. */
 export class pveSTDetailEmbattleItem extends DataThor<number> {
@@ -29,6 +30,6 @@ export class pveSTDetailEmbattleItem extends DataThor<number> {
 
 export default widget(pveSTDetailEmbattleItem, 300, 33, [
   framed('_unmet', 'ui/panel', whole),
-  fill('_met', color.synced, whole),
-  text('_labGoal', { left: 12, right: 12, size: 17, weight: 600, align: 'center' }),
+  fill('_met', calm, whole, [picture('tick', 'ui/check', { left: 10, width: 18, height: 17, color: '#000000' })]),
+  text('_labGoal', { left: 34, right: 12, size: 17, weight: 600 }),
 ]);
