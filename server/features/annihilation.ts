@@ -55,7 +55,9 @@ export const annihilation = feature({
       won = battle;
       const grade = gradeOf(configTables, rounds)!;
       noteVictory(player, quarry, grade);
-      return { winTeamId, rewards, rounds, grade, ...layCards(player, quarry, grade, weekdayOf(player)) };
+      // The cards are those of the day on which it was hunted.
+      const weekday = weekdayOf({ calendar: player.calendar, now: battle.beginTimestamp });
+      return { winTeamId, rewards, rounds, grade, ...layCards(player, quarry, grade, weekday) };
     });
     if (won) await noteClear(player, placeOf(quarry), won);
     return answer;

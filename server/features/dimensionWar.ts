@@ -91,8 +91,9 @@ export const dimensionWar = feature({
     const { floorId, index: at } = placeIn(scene, mapId).riftInfo!;
     return settleBattle(player, mapId, (battle) => {
       const { winTeamId } = battle;
-      // A run that has ended meanwhile still pays its last victory.
-      const isOfRun = canMove(runOf(player), floorId, at);
+      // A run that has ended meanwhile still pays its last victory, but that leads nowhere.
+      const run = runOf(player);
+      const isOfRun = battle.beginTimestamp >= run.season! && canMove(run, floorId, at);
       if (isOfRun) keepWounds(player, battle);
       if (winTeamId !== 1) return { winTeamId, rewards: [] };
       const { difficulty, starNum = 0, buffArr = [] } = runOf(player);

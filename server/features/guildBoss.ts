@@ -63,8 +63,9 @@ export const guildBoss = feature({
   'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
     placeIn(BATTLE_SCENE.GUILD_BOSS, mapId);
     let fought = 0;
-    const answer = settleBattle(player, mapId, ({ damage }) => {
-      fought = damage;
+    const answer = settleBattle(player, mapId, ({ damage, beginTimestamp }) => {
+      // Last week's boss is gone, with whoever was still in a fight against it.
+      if (beginTimestamp >= player.calendar.startOf('week', player.now)) fought = damage;
       return { totalHurt: damage, rewardData: give(player, pay) };
     });
     if (fought) await hurt(player, fought);

@@ -47,12 +47,15 @@ export const mobileFortress = feature({
     const boss = bossAt(mapId);
     let survived: RunningBattle | undefined;
     const answer = settleBattle(player, mapId, (battle) => {
-      const { damage, left } = battle;
+      const { damage, left, beginTimestamp } = battle;
       const record = recordOf(player);
       const today = todayOf(record, player.calendar, player.now);
-      const [sum, best] = [today.damage + damage, Math.max(today.best, damage)];
-      ranking.add(player, damage);
-      change(player, { day: player.calendar.startOf('day', player.now), damage: sum, best });
+      const day = player.calendar.startOf('day', player.now);
+      // A fight that waited overnight is none of the new day.
+      const counted = beginTimestamp >= day ? damage : 0;
+      const [sum, best] = [today.damage + counted, Math.max(today.best, counted)];
+      if (counted) ranking.add(player, counted);
+      change(player, { day, damage: sum, best });
       if (Object.values(left).some(Boolean)) {
         survived = battle;
         change(player, { cleared: Math.max(record.cleared ?? 0, boss.floor) });

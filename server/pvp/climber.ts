@@ -8,6 +8,8 @@ export interface ClimberRecord {
   /** Whose places are offered, and whose the fight that runs is about. */
   offered: number[];
   against?: number;
+  /** The place that it is about. */
+  stake?: number;
   /** The best place ever, by group. */
   best: Record<number, number>;
   /** The newest first; `visits` counts the attacks that the player hasn't read of. */

@@ -107,12 +107,14 @@ export const qualifying = feature({
     const enemyId = Number(enemyUserId);
     const climber = climberOf(player);
     askHours(player);
-    const isOffered = climber.offered.includes(enemyId) && group === placeOrRefuse(ladderOf(player), enemyId).group;
+    const place = placeOrRefuse(ladderOf(player), enemyId);
+    const isOffered = climber.offered.includes(enemyId) && group === place.group;
     const enemy = isOffered && (await player.game.recordOf(enemyId));
     if (!enemy) throw refuse(Code.noSuchThing);
     const pay = () => {
       count(player, fights, { most: numberOf('free_count') + countOf(player, bought) });
       climber.against = enemyId;
+      climber.stake = place.rank;
     };
     await startBattle(player, { mapId, enemy: fighterLineup(enemy, player.now, scene), isPvp: true, pay });
     return {};
@@ -128,7 +130,9 @@ export const qualifying = feature({
       const enemyId = climber.against!;
       const isWon = winTeamId === 1;
       const before = placeOnLadder(ladder, player.user.userId)!;
-      const isHigher = isWon && swap(ladder, player.user.userId, enemyId);
+      // Whoever has climbed on since then has left the place that was fought for to others.
+      const hasRisen = (placeOnLadder(ladder, enemyId)?.rank ?? 0) < (climber.stake ?? 0);
+      const isHigher = isWon && !hasRisen && swap(ladder, player.user.userId, enemyId);
       const report = reportOf(player, ladder, { uuid: data.at(-1)!.uuid, winTeamId }, player.user.userId, enemyId);
       climber.reports = withReport(climber.reports, report);
       climber.offered = [];
