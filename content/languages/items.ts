@@ -284,9 +284,9 @@ const things = texts({
   ],
   item_3003: ['金币袋', 'Gold pouch', 'Túi vàng'],
   item_3003_text: [
-    '至少一万金币，偶尔十万。',
-    'Ten thousand gold at least. Now and then a hundred thousand.',
-    'Ít nhất mười nghìn vàng, thỉnh thoảng một trăm nghìn.',
+    '至少四万金币，偶尔四十万。',
+    'Forty thousand gold at least. Now and then four hundred thousand.',
+    'Ít nhất bốn mươi nghìn vàng, thỉnh thoảng bốn trăm nghìn.',
   ],
   item_3004: ['数据包', 'Data pack', 'Gói dữ liệu'],
   item_3004_text: ['打开后获得战斗数据。', 'Unpacks into combat data.', 'Mở ra nhận dữ liệu chiến đấu.'],

@@ -23,18 +23,25 @@ export interface HeroLvRow {
   lv: number;
   /** Cost of the next level: empty where only a breakthrough leads on, and at the last. */
   need: ItemEntry[];
+  /** What a reset gives back for it when it was gained while high levels were cheaper. */
+  refund_before: ItemEntry[];
   need_star: number;
   sync_lev: number;
 }
 
-export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => ({
-  lv,
-  need: levelCaps.includes(lv)
-    ? []
-    : items([id.COMBAT_DATA, tidy(8 * lv ** 2.1 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]),
-  need_star: starFor(lv),
-  sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
-}));
+const levelPrice = (lv: number, data: number) =>
+  levelCaps.includes(lv) ? [] : items([id.COMBAT_DATA, data], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]);
+
+export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => {
+  const data = tidy(8 * lv ** 2.1 + 20);
+  return {
+    lv,
+    need: levelPrice(lv, data),
+    refund_before: levelPrice(lv, Math.min(data, tidy(30 * lv ** 1.6 + 20))),
+    need_star: starFor(lv),
+    sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
+  };
+});
 
 export interface HeroPromotionRow {
   break_lev: number;
@@ -55,7 +62,7 @@ export interface HeroPromotionRow {
 export const heroPromotion: HeroPromotionRow[] = levelCaps.map((max_lev, step) => {
   const factor = 10_000 + step * 1100;
   const isLast = max_lev === TOP_LEVEL;
-  const metal: [number, number] = step < 4 ? [id.ALLOY, 10 * (step + 1) ** 2] : [id.FINE_ALLOY, 5 * (step - 2) ** 2];
+  const metal: [number, number] = step < 4 ? [id.ALLOY, 7 * (step + 1) ** 2] : [id.FINE_ALLOY, 5 * (step - 2) ** 2];
   return {
     break_lev: step,
     max_lev,

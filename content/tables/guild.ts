@@ -255,7 +255,7 @@ interface AdventureEnemy {
 }
 
 const adventurePay = (times: number) =>
-  items([id.GUILD_MERIT, 20 * times], [id.ALLOY, 6 * times], [id.GOLD, 4500 * times]);
+  items([id.GUILD_MERIT, 20 * times], [id.ALLOY, 6 * times], [id.COMBAT_DATA, 3000 * times]);
 const bossAt =
   (hits: number, times: number) =>
   ([boss, xy]: [number, Square]) => ({

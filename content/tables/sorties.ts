@@ -120,7 +120,7 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
     time: 0,
     show_drop_items: items(
       [id.REFORM_CUBE, 1],
-      [id.GOLD, lev * 8000],
+      [id.COMBAT_DATA, lev * 4000],
       [id.OIL, lev * 4],
       [id.ROBOT_PART, lev * 3],
       [id.RATION, lev * 2],
@@ -175,7 +175,7 @@ export const fb_madestroy_lev: HuntRow[] = quarries.flatMap(({ boss, weakTo, day
     reward: items(
       [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, 1],
       [id.RECAST_DIE, floor],
-      [id.GOLD, floor * 4000],
+      [id.COMBAT_DATA, floor * 3000],
       [id.SOLDER, Math.ceil(floor / 2)],
       [id.DIAMOND, 10],
     ),
@@ -290,7 +290,7 @@ export const fb_fort_floor: FortressWaveRow[] = range(1, 4).flatMap((type) =>
         mapid: STAGE,
         race_limit: [],
         show_skill: Number(wave > 1),
-        hook_items: items([id.HULL_PLATE, floor], [id.LINK_CRYSTAL, 3], [id.GOLD, floor * 2000]),
+        hook_items: items([id.HULL_PLATE, floor], [id.LINK_CRYSTAL, 3], [id.COMBAT_DATA, floor * 2000]),
         pass_item: passItem(floor, wave),
       };
     }),

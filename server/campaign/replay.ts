@@ -7,7 +7,7 @@ import { campaignOf, currentThread, wayOf } from './progress';
 import { chapterLev, chapterRow, firstThreadOf, setting } from './story';
 
 /** The story's last chapter is finished without a next one. */
-function finishedChapter(player: Player): number {
+export function finishedChapter(player: Player): number {
   const story = wayOf(player, false)!;
   const [current] = chapterLev(story.threadId);
   return isPassed(story) ? current : current - 1;

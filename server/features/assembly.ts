@@ -99,7 +99,7 @@ const firstStar = ({ own }: Player, { idAlias, star }: HeroData) => star - (own.
 /** The unit begins anew, and lets go of whoever and whatever needs a higher one. Who comes back isn't recruited again. */
 function apply(player: Player, unit: HeroData, returned: ItemEntry[]): Record<string, number> {
   const recruited = { ...player.bag.heroCountMap };
-  Object.assign(unit, { level: 1, steps: 0 });
+  Object.assign(unit, { level: 1, steps: 0, dearFrom: 1 });
   layDownTooHigh(player, unit);
   const given = give(player, returned);
   player.bag.heroCountMap = recruited;

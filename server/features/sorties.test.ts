@@ -67,7 +67,7 @@ test('everyday battles cost a warrant after the free ones, end at ten, and begin
   );
   const won = (await end()).result!;
   expect(won.winTeamId).toBe(1);
-  expect(won.rewards.slice(0, 2).map(({ id }) => id)).toEqual([item.REFORM_CUBE, item.GOLD]);
+  expect(won.rewards.slice(0, 2).map(({ id }) => id)).toEqual([item.REFORM_CUBE, item.COMBAT_DATA]);
   expect((await end()).result).toEqual(won);
   expect(await state()).toMatchObject({ battleCount: 1, battleInfo: { 1: 1 }, clearList: [1] });
 

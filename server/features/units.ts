@@ -22,6 +22,7 @@ export const units = feature({
     const unit = ownedUnit(player, heroId);
     const rules = growthRulesFor(player);
     if (addLevel < 1) throw refuse(Code.notUsable);
+    unit.dearFrom ??= unit.level;
     for (let gained = 0; gained < addLevel; gained++) {
       const cost = rules.levelCost(unit.level);
       if (!rules.mayLevelUp(unit) || !cost.length) throw refuse(Code.atItsLimit);
@@ -37,6 +38,7 @@ export const units = feature({
     const rules = growthRulesFor(player);
     if (!rules.mayStepUp(unit)) throw refuse(Code.atItsLimit);
     take(player, rules.stepCost(unit.steps));
+    unit.dearFrom ??= unit.level;
     unit.steps++;
     unit.level++;
     return {};

@@ -70,7 +70,7 @@ export class GrowthRules {
   }
 
   levelCost(level: number): ItemEntry[] {
-    return this.tables.get('heroLv')?.getRowFromColName('lv', level)?.need ?? [];
+    return this.levelRow(level)?.need ?? [];
   }
 
   canLevelUp(hero: HeroData): boolean {
@@ -95,10 +95,12 @@ export class GrowthRules {
   }
 
   /** What a unit's levels and breakthroughs have cost, from its first level on. */
-  spentOn({ level, steps }: HeroData): ItemEntry[] {
+  spentOn({ level, steps, dearFrom = level }: HeroData): ItemEntry[] {
     const spent: ItemEntry[] = [];
     for (let each = 0; each < steps; each++) spent.push(...this.stepCost(each));
-    for (let each = 1; each < level; each++) spent.push(...this.levelCost(each));
+    for (let each = 1; each < level; each++) {
+      spent.push(...((each < dearFrom ? this.levelRow(each)?.refund_before : this.levelCost(each)) ?? []));
+    }
     return addedUp(spent);
   }
 
@@ -233,8 +235,12 @@ export class GrowthRules {
 
   /** Whether the unit's star and the account's sync level let it have that level. */
   private isOpen(hero: HeroData, level: number): boolean {
-    const row = this.tables.get('heroLv')?.getRowFromColName('lv', level);
+    const row = this.levelRow(level);
     return hero.star >= numberIn(row, 'need_star') && this.account.syncLevel >= numberIn(row, 'sync_lev');
+  }
+
+  private levelRow(level: number) {
+    return this.tables.get('heroLv')?.getRowFromColName('lv', level);
   }
 
   private starRow(heroId: number, star: number) {

@@ -2,12 +2,13 @@ import type { Client, Game } from '../../server/Game';
 import { Player } from '../../server/players/Player';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';
 import { sceneOf } from '../../server/rules/battles';
+import { growthRulesFor } from '../../server/rules/units';
 import { isUnlocked } from '../../server/rules/unlocks';
 import { Feature } from '../../src/data/Feature';
-import type { Message, NetReply, Result, RouteName } from '../../src/net/protocol';
+import type { HeroData, Message, NetReply, Result, RouteName } from '../../src/net/protocol';
 
-/** Seconds that a fight takes, with the way to it, and a tap. */
-const fightTakes = 30;
+/** Seconds that a fight takes at double speed, with the way to it, and a tap. */
+const fightTakes = 45;
 const tapTakes = 2;
 /** One of many in a row. */
 const nextTakes = 0.3;
@@ -22,8 +23,12 @@ export class Regular implements Client {
   team: string[] = [];
   /** By scene: fights won and lost. */
   fights: Record<number, [won: number, lost: number]> = {};
-  /** By item: what came in. */
+  /** By item: what came in, and how often there was too little of it for somebody's next level. */
   earned: Record<number, number> = {};
+  missed: Record<number, number> = {};
+  /** Combat power by evening, and by chapter the day on which it ended. */
+  powers: number[] = [];
+  readonly ends: number[] = [];
 
   constructor(
     readonly game: Game,
@@ -56,6 +61,13 @@ export class Regular implements Client {
       this.earned[Number(id)] = (this.earned[Number(id)] ?? 0) + Math.max(0, num - (before[id]?.num ?? 0));
     }
     return result ?? ({} as Result<R>);
+  }
+
+  /** Notes why that unit gets no further. */
+  miss(unit: HeroData): void {
+    const rules = growthRulesFor(this.player);
+    const needs = [...rules.levelCost(unit.level), ...(rules.mayStepUp(unit) ? rules.stepCost(unit.steps) : [])];
+    for (const { id, num } of needs) if (this.has(id) < num) this.missed[id] = (this.missed[id] ?? 0) + 1;
   }
 
   /** Again and again, until the server refuses it. */

@@ -12,6 +12,9 @@ const teamSize = 6;
 /** Who is in the team stays, unless somebody clearly better comes. */
 const loyalty = 1.08;
 const lineups = [BATTLE_SCENE.MAIN, BATTLE_SCENE.PVE_RIFT, BATTLE_SCENE.GUILD_WAR, BATTLE_SCENE.GUILD_ADV];
+/** The recipe that refines alloy, and what is kept for the next stars. */
+const finerAlloy = 5;
+const keptAlloy = 1000;
 const jobs = new Map(cast.map(({ id: unit, job }) => [unit, job]));
 
 /** Spends what there is on the six best units. */
@@ -21,8 +24,8 @@ export async function grow(one: Regular): Promise<void> {
   await chooseTeam(one);
   await dress(one);
   await raiseLevels(one);
-  if (one.isThorough) await lookAfter(one);
-  await one.ask('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
+  // Whoever there are copies of may be the best of the team some day.
+  while (one.isThorough && (await raiseStar(one, true)));
 }
 
 const unitsOf = ({ record }: Regular): HeroData[] => Object.values(record.bag.heroMap);
@@ -69,9 +72,12 @@ async function raiseLevels(one: Regular): Promise<void> {
   for (let unit = next(); unit; unit = next()) {
     const heroId = unit.idAlias;
     const isRaised =
+      (await one.ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 3 }, 1)) ||
       (await one.ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 }, 0.3)) ||
       (await one.ask('game.heroHandler.heroSteps', { heroId }));
-    if (!isRaised) stuck.add(heroId);
+    if (isRaised) continue;
+    stuck.add(heroId);
+    one.miss(unit);
   }
   await one.repeat('game.syncHandler.upLink', {});
   await one.ask('game.syncHandler.breach', {});
@@ -79,7 +85,7 @@ async function raiseLevels(one: Regular): Promise<void> {
 }
 
 /** Of the team before others, which are raised to be its material. */
-async function raiseStar(one: Regular): Promise<boolean> {
+async function raiseStar(one: Regular, isForAll = false): Promise<boolean> {
   const rules = growthRulesFor(one.player);
   const isOwn = ({ idAlias }: HeroData) => one.team.includes(idAlias);
   const spare = sortBy(
@@ -87,7 +93,7 @@ async function raiseStar(one: Regular): Promise<boolean> {
     [({ id: unit }) => baseStarOf(unit)],
   );
   const wanted = orderBy(unitsOf(one), [isOwn, 'star'], ['desc', 'desc']).filter(
-    (unit) => isOwn(unit) || unit.star === 4,
+    (unit) => isOwn(unit) || unit.star === 4 || isForAll,
   );
   for (const unit of wanted) {
     if (!rules.mayStarUp(unit)) continue;
@@ -127,7 +133,7 @@ async function dress(one: Regular): Promise<void> {
 }
 
 /** Everything else that makes a team stronger. */
-async function lookAfter(one: Regular): Promise<void> {
+export async function lookAfter(one: Regular): Promise<void> {
   const { bag } = one.record;
   for (const piece of Object.values(bag.equipMap).filter(({ toHeroIdAlias }) => one.team.includes(toHeroIdAlias))) {
     await one.repeat('game.equipHandler.strong', { equipId: piece.idAlias, cost: [{ id: id.OIL, num: 5 }] });
@@ -155,10 +161,26 @@ async function lookAfter(one: Regular): Promise<void> {
     await one.repeat('game.reinforceHandler.upStar', { id: robot.id! });
     await one.repeat('game.reinforceHandler.upLevel', { id: robot.id! });
   }
+  const alloyLeft = Math.floor((one.has(id.ALLOY) - keptAlloy) / 10);
+  if (alloyLeft > 0) await one.ask('game.bagHandler.itemCompose', { id: finerAlloy, num: alloyLeft });
   await one.repeat('game.shipHandler.upStep', {});
   await one.repeat('game.shipHandler.train', { toNextLevel: true });
-  await one.repeat('game.shipHandler.upTactics', { id: 1 });
+  for (const { id: tactic } of tables.tactics) {
+    await one.ask('game.shipHandler.openTactics', { id: tactic }, 0);
+    await one.repeat('game.shipHandler.upTactics', { id: tactic });
+  }
+  await study(one);
   for (const type of [1, 2, 3]) await one.repeat('game.commandKnowledgeHandler.upgradeKnowledge', { type });
   for (const type of [1, 2, 3, 4, 5]) await one.repeat('game.commandKnowledgeHandler.upgradeCommand', { type });
   for (const { group } of tables.reform_group) await one.repeat('game.reformHandler.upGroupLevel', { groupId: group });
+}
+
+/** Research whatever the notes suffice for; what it finds makes all units of a type stronger. */
+async function study(one: Regular): Promise<void> {
+  await one.ask('game.researchHandler.receive', {});
+  await one.repeat('game.researchHandler.openSlot', {});
+  for (const grade of [3, 2, 1]) await one.ask('game.researchHandler.startAll', { grade });
+  const cost = id.UNIT_DATA.map((item) => ({ id: item, num: one.has(item) })).filter(({ num }) => num);
+  const heroId = one.record.bag.heroMap[one.team[0]].id;
+  if (cost.length) await one.ask('game.atlasHandler.usePro', { heroId, cost });
 }

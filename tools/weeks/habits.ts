@@ -1,5 +1,5 @@
-import { compact, range, uniq } from 'es-toolkit';
-import { campOf, cast } from '../../content/cast';
+import { compact, maxBy, range, uniq } from 'es-toolkit';
+import { baseStarOf, campOf, cast } from '../../content/cast';
 import { boxes, FEATURED_UNIT } from '../../content/dropGroups';
 import { tables } from '../../content/index';
 import * as id from '../../content/itemIds';
@@ -11,19 +11,21 @@ import { guildWith } from '../../server/guild/guilds';
 import { dispatchOf } from '../../server/rules/dispatch';
 import { weekdayOf } from '../../server/rules/gameDay';
 import { isTaskDue, tasksOf } from '../../server/rules/tasks';
+import { tradeRules } from '../../server/rules/trade';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';
 import { Stop, standsAt, waysFrom } from '../../src/pve/dimensionWar/runRules';
-import { floorReached } from '../../src/pve/drill/drills';
-import { grow } from './growth';
+import { floorReached, openToAll } from '../../src/pve/drill/drills';
+import { floorFor } from '../../src/pve/mobileFortress/bossRecord';
+import { grow, lookAfter } from './growth';
 import type { Regular } from './Regular';
 
 /** Reading what is said at a stop of the story. */
 const reads = 120;
 const roomToDraw = 12;
 
-/** What somebody does who has come for so many seconds. */
-export async function visit(one: Regular, seconds: number): Promise<void> {
+/** What somebody does who has come for so many seconds. The last visit of a day gathers what the day has brought. */
+export async function visit(one: Regular, seconds: number, isLast: boolean): Promise<void> {
   await one.game.request(one, 'connector.entryHandler.login', { uid: one.name, gameId: 101 }, () => {});
   one.record = (await one.game.recordOf(one.userId!))!;
   one.secondsLeft = seconds;
@@ -31,24 +33,22 @@ export async function visit(one: Regular, seconds: number): Promise<void> {
   await collect(one);
   await draw(one);
   await grow(one);
-  for (const play of [story, arena, guild, sorties, dimensionWar]) await play(one);
-  await collect(one);
-  await shop(one);
-  await draw(one);
-  await grow(one);
+  for (const play of [story, drill, arena, guild, sorties, dimensionWar, trade]) await play(one);
+  if (isLast) {
+    await claim(one);
+    await shop(one);
+    await draw(one);
+    await grow(one);
+    if (one.isThorough || weekdayOf(one.player) > 5) await lookAfter(one);
+  }
+  await one.ask('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
   one.game.leave(one);
 }
 
 const idsOf = (rows: readonly { id: number }[]) => rows.map(({ id: one }) => ({ id: one }));
 
-/** Everything that only has to be taken. */
+/** What has become ready meanwhile. */
 async function collect(one: Regular): Promise<void> {
-  await one.ask('game.userHandler.sign', {});
-  await one.each('game.userHandler.signCumulative', idsOf(tables.SignupCumulative));
-  await one.each(
-    'game.activityHandler.getServerSignReward',
-    range(1, 9).map((day) => ({ day })),
-  );
   await one.ask('game.workShopHandler.getList', {}, 0);
   await one.ask('game.workShopHandler.receive', {});
   await one.repeat('game.workShopHandler.upStation', {});
@@ -56,6 +56,16 @@ async function collect(one: Regular): Promise<void> {
   // The first time is free, the next one cheap.
   for (const _ of range(one.isThorough ? 2 : 1)) await one.ask('game.workShopHandler.quicken', {});
   await dispatch(one);
+}
+
+/** Everything that only has to be taken. */
+async function claim(one: Regular): Promise<void> {
+  await one.ask('game.userHandler.sign', {});
+  await one.each('game.userHandler.signCumulative', idsOf(tables.SignupCumulative));
+  await one.each(
+    'game.activityHandler.getServerSignReward',
+    range(1, 9).map((day) => ({ day })),
+  );
   const { player } = one;
   const ofWeekOne = tables.task.filter((row) => row.sys_type === TaskFamily.sevenDays).map((row) => row.id);
   const due = tasksOf(player).filter((task) => !task.isReceive && isTaskDue(player, task.id));
@@ -100,11 +110,15 @@ async function dispatch(one: Regular): Promise<void> {
 
 /** Opens boxes, makes room and builds: ten units at a time, for diamonds too. */
 async function draw(one: Regular): Promise<void> {
-  const favourite = one.record.bag.heroMap[one.team[0]]?.id ?? FEATURED_UNIT;
+  const mates = one.team.map((alias) => one.record.bag.heroMap[alias].id);
+  const favourite = (star: number) => mates.find((unit) => baseStarOf(unit) === star);
   for (const { id: item, num } of Object.values(one.record.bag.propMap)) {
     const piece = tables.itemPiece.find((row) => row.id === item);
     const uses = Math.floor(num / (piece?.heroCostNum || 1)) * (piece?.heroCostNum || 1);
-    const choice = item === id.MATERIAL_CHOOSER ? id.FINE_ALLOY : id.fragmentOf(favourite);
+    const fragment = id.fragmentOf(
+      item === id.FRAGMENT_CHOOSER ? (favourite(4) ?? 24401) : (favourite(5) ?? FEATURED_UNIT),
+    );
+    const choice = item === id.MATERIAL_CHOOSER ? id.FINE_ALLOY : fragment;
     const isBox = piece || boxes.some((box) => box.id === item);
     if (isBox && uses) await one.ask('game.bagHandler.use', { useList: [{ id: item, num: uses, choice }] });
   }
@@ -164,7 +178,8 @@ async function arena(one: Regular): Promise<void> {
     const rivals = (await one.ask('game.pvpIngHandler.matching', { bRefresh: false }, 0))?.list ?? [];
     const best = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
     const message = { mapId: '3', defIndex: Math.max(0, best), bSkip: false };
-    await one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
+    const isWon = await one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
+    if (isWon === undefined) return;
   }
 }
 
@@ -181,6 +196,15 @@ async function guild(one: Regular): Promise<void> {
 
 async function whileWon(fight: () => Promise<boolean | undefined>): Promise<void> {
   while (await fight());
+}
+
+async function drill(one: Regular): Promise<void> {
+  await whileWon(() => {
+    const floor = floorReached(one.record.user.virtualDrillData?.battleData ?? {}, openToAll);
+    const message = { mapId: `11_${openToAll}_${floor}`, pveType: 1, pveSubType: openToAll };
+    return one.fight('game.virtualDrillHandler.join', 'game.virtualDrillHandler.exit', message);
+  });
+  await one.ask('game.virtualDrillHandler.receiveLayerReward', { pveType: openToAll });
 }
 
 /** Every mode from the first floor that isn't won yet, until a fight is lost. */
@@ -218,12 +242,11 @@ async function sorties(one: Regular): Promise<void> {
   const poorest = tables.fb_cracks_lev.find(({ dun_id }) => stars[dun_id] < 3);
   if (poorest) await rift(poorest.chapter_id, poorest.lev);
   await corridor(one);
-  await whileWon(async () => {
-    const floor = floorReached(one.record.user.virtualDrillData?.battleData ?? {}, 1);
-    const message = { mapId: `11_1_${floor}`, pveType: 1, pveSubType: 1 };
-    return one.fight('game.virtualDrillHandler.join', 'game.virtualDrillHandler.exit', message);
+  await whileWon(() => {
+    const floor = floorFor(highest, tables.fb_worldboss_lev.length);
+    const message = { mapId: `15_1_${floor}`, type: 1 };
+    return one.fight('game.mobileFortressHandler.battleStart', 'game.mobileFortressHandler.battleEnd', message);
   });
-  await one.ask('game.virtualDrillHandler.receiveLayerReward', { pveType: 1 });
 }
 
 /** Wave after wave, with the first supply that is offered. */
@@ -261,14 +284,58 @@ async function dimensionWar(one: Regular): Promise<void> {
   await one.ask('game.planeHandler.receiveBigReward', {});
 }
 
-/** What makes the team stronger, for every currency but diamonds. */
+/** From port to port, with the goods that sell best in the next one. */
+async function trade(one: Regular): Promise<void> {
+  await one.ask('game.tradeHandler.start', {}, 0);
+  const capacity = tradeRules.setting('capacity');
+  while (one.may('trade') && one.secondsLeft > 0 && (await one.ask('game.tradeHandler.roll', {}))) {
+    const { city, market, money } = one.record.user.tradeData!;
+    const { makes, ways } = tables.tradeCity.find((port) => port.id === city)!;
+    const cargoes = ways.flatMap((port) =>
+      makes.map((good) => {
+        const num = Math.min(capacity, Math.floor(money / market[city][good]));
+        return { port, good, num, gain: num * (market[port][good] - market[city][good]) };
+      }),
+    );
+    const { port, good, num } = maxBy(cargoes, ({ gain }) => gain)!;
+    await one.ask('game.tradeHandler.buy', { good, num });
+    await one.ask('game.tradeHandler.travel', { city: port });
+    await one.ask('game.tradeHandler.sell', { good, num });
+  }
+}
+
+/** What shops are for, the best first. */
+const wanted: number[] = [
+  id.FINE_ALLOY,
+  id.STAR_CORE,
+  id.CAMP_TICKET,
+  id.BUILD_TICKET,
+  id.ACE_EQUIP_CRATE,
+  id.ACE_FRAGMENT_CHOOSER,
+  id.REFORM_SERUM,
+  id.ALLOY,
+  id.FRAGMENT_CHOOSER,
+  id.FRAGMENT_CRATE,
+  id.ROBOT_PART,
+  id.FINE_OIL,
+  id.INSIGNIA,
+  id.TACTICS_MANUAL,
+  id.ACE_TICKET,
+  id.STAR_CHART,
+  ...id.UNIT_DATA,
+];
+
+/** For every currency but gold and diamonds; what camps want besides goes to that of the best unit. */
 async function shop(one: Regular): Promise<void> {
-  const wanted = [id.FINE_ALLOY, id.STAR_CORE, id.ALLOY, id.CAMP_TICKET, id.BUILD_TICKET, id.TACTICS_MANUAL];
-  for (const { id: shopId, name } of tables.comShopConfig) {
-    const goods = (tables as unknown as Record<string, GoodsRow[]>)[name] ?? [];
-    for (const row of goods) {
-      const isWanted = wanted.includes(row.goods[0].id) && row.price[0]?.id !== id.DIAMOND;
-      if (isWanted) await one.repeat('game.shopHandler.buy', { shopId, goodsId: row.id, num: 1 });
+  const goods = tables.comShopConfig.flatMap(({ id: shopId, name }) =>
+    ((tables as unknown as Record<string, GoodsRow[]>)[name] ?? []).map((row) => ({ shopId, row })),
+  );
+  for (const item of wanted) {
+    for (const { shopId, row } of goods.filter((each) => each.row.goods[0].id === item)) {
+      const isDear = [id.DIAMOND, id.GOLD].includes(row.price[0]?.id);
+      if (!isDear) await one.repeat('game.shopHandler.buy', { shopId, goodsId: row.id, num: 1 });
     }
   }
+  const camp = campOf(one.record.bag.heroMap[one.team[0]].id);
+  await one.repeat('game.threadHandler.addCamp', { id: camp, num: 1 });
 }

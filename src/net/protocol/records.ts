@@ -118,6 +118,8 @@ const heroFields = {
   syncLevel: int,
   syncHeroSteps: int,
   pilotIdAlias: text,
+  /** From this level on it was raised at today's prices; none for one that wasn't raised since they changed. */
+  dearFrom: maybe(int),
 };
 const equipFields = {
   id: int,

@@ -116,8 +116,8 @@ export function paidAt(tables: Tables, rewards: ItemEntry[], difficulty?: number
 }
 
 /** With these, six grown units and what they find on the way get to the gate, losing once at most (by simulation). */
-const firstShare = 0.45;
-const shareAFloor = 0.05;
+const firstShare = 0.5;
+const shareAFloor = 0.065;
 
 /** How strong the invaders of a floor are beside the player's best team. */
 export const invaderShare = (tables: Tables, floor: number, difficulty: number): number =>
