@@ -19,7 +19,7 @@ export class guildAdventureMapInfoMiniPrefab extends Thor {
     $ui._labMorale.$Label.string = `+${moraleOf(all, adventure.hits)}%`;
     $ui._labDay.$i18nLabel.init('guild_raidDay', [Math.min(7, day)]);
     const grade = gradeOn(day);
-    for (const [index, one] of grades.entries()) $ui[`_grade${index}`].opacity = one === grade ? 255 : 120;
+    for (const [index, one] of grades.entries()) $ui[`_grade${index}`].opacity = one === grade ? 255 : 170;
     const passed = (until - adventure.startTime) / (7 * 24 * 3_600_000);
     $ui._hand.$Widget.place = { ...$ui._hand.$Widget.place, left: bar.left + Math.min(1, passed) * bar.width - 2 };
   }
