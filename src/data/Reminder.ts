@@ -1,5 +1,5 @@
 import { Component } from '../engine/node/Component';
-import type { Node } from '../engine/node/Node';
+import { type Node, NodeEvent } from '../engine/node/Node';
 import { Touch } from '../engine/touch/TouchEvent';
 import { type ReminderKinds, type ReminderParam, ReminderProxy } from './ReminderProxy';
 import type { Unlock } from './Unlock';
@@ -33,6 +33,9 @@ export class Reminder extends Component {
         ? () => kinds.reduce<number>((sum, kind, i) => sum + countOf(kind, (param as ReminderParam[])?.[i]), 0)
         : () => countOf(kinds, param);
     ReminderProxy.registerReminder(this, kinds, () => this.show());
+    // A badge that was never shown hears of no other end.
+    this.node.off(NodeEvent.destroyed, this.onDestroy, this);
+    this.node.once(NodeEvent.destroyed, this.onDestroy, this);
     this.show();
   }
 
@@ -48,8 +51,6 @@ export class Reminder extends Component {
 
   /** What is still locked has nothing to do. */
   show(): void {
-    // A badge whose screen went before it was ever shown hears of no end.
-    if (!this.isValid) return ReminderProxy.removeReminder(this);
     this.reminderNode ??= this.node.getChildByName('ReminderBadge');
     const count = this.count();
     this.seen = Math.min(this.seen, count);

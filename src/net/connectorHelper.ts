@@ -321,12 +321,17 @@ export class connectorHelper {
 
   // --- pushes
 
+  /** Closed screens hear nothing more. */
+  private static get living(): Subscription[] {
+    return connectorHelper.subscriptions.filter(({ target }) => !isDestroyed(target));
+  }
+
   static on<A extends Arrival>(name: A, cb: (msg: ArrivalBody<A>) => void, target: unknown = connectorHelper): void {
-    connectorHelper.subscriptions.push({ name, cb, target, once: false });
+    connectorHelper.subscriptions = [...connectorHelper.living, { name, cb, target, once: false }];
   }
 
   static once<A extends Arrival>(name: A, cb: (msg: ArrivalBody<A>) => void, target: unknown = connectorHelper): void {
-    connectorHelper.subscriptions.push({ name, cb, target, once: true });
+    connectorHelper.subscriptions = [...connectorHelper.living, { name, cb, target, once: true }];
   }
 
   /** Removes the subscriptions that match every argument given; all of them without any. */
@@ -343,7 +348,7 @@ export class connectorHelper {
   }
 
   private static deliver(name: string, msg: unknown): void {
-    const living = connectorHelper.subscriptions.filter(({ target }) => !isDestroyed(target));
+    const { living } = connectorHelper;
     const listeners = living.filter((one) => one.name === name);
     connectorHelper.subscriptions = living.filter((one) => !one.once || one.name !== name);
     if (!listeners.length) return;

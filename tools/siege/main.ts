@@ -13,6 +13,7 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, hour } from '../../src/foundation/tools/Calendar';
 import { type RouteName, routes } from '../../src/net/protocol';
 import { Besieger } from './Besieger';
+import { type Question, waitBesideFlood } from './flood';
 import { holdings, unsoundNumbers } from './holdings';
 import { Requests } from './Requests';
 
@@ -20,7 +21,8 @@ import { Requests } from './Requests';
  * Four players send the local server thousands of requests of the right form, many with wrong values, at changing times.
  * Prints what it doesn't bear:
  *   npm run siege [-- <requests> <seed>]
- * In the last third the clock stands still: whatever goes on giving without taking gives without a reason.
+ * In the last third the clock stands still: whatever goes on giving without taking gives without a reason. In the end one
+ * client floods the server with the dearest requests, and others must not notice.
  */
 
 const count = Number(process.argv[2]) || 20_000;
@@ -40,6 +42,9 @@ let doing = 'the start';
 interface Notes {
   accepted: number;
   slow: number;
+  /** All that it took, in ms of one core, and what was asked at last. */
+  time: number;
+  message: object;
   /** Of the last third: what came without anything being taken. */
   gifts: number;
   last: string;
@@ -104,11 +109,14 @@ async function request(requests: Requests, isStill: boolean): Promise<void> {
   const begin = process.cpuUsage();
   const { code } = await one.ask(route, message);
   const { user, system } = process.cpuUsage(begin);
-  const known = notes.get(route) ?? { accepted: 0, slow: 0, gifts: 0, last: '' };
+  const known = notes.get(route) ?? { accepted: 0, slow: 0, time: 0, message, gifts: 0, last: '' };
   notes.set(route, known);
-  if ((user + system) / 1000 > slow) known.slow++;
+  const time = (user + system) / 1000;
+  if (time > slow) known.slow++;
   if (code !== 200) return;
   known.accepted++;
+  known.time += time;
+  known.message = message;
   requests.accept(route, message);
   const changes = isStill ? holdings(await one.record(), before) : [];
   if (!changes.length || changes.some(([, num]) => num < 0)) return;
@@ -158,6 +166,24 @@ for (let sent = 1; sent <= count; sent++) {
   if (sent % untilStep === 0 && !isStill) await step(requests);
   if (sent % untilRestart === 0) await restart();
 }
+
+/** A tenth of a second more is nothing that a player notices. */
+const noticed = 100;
+
+async function flood(): Promise<void> {
+  await game.settled();
+  doing = 'a flood';
+  const cost = ([, { time, accepted }]: [string, Notes]) => time / Math.max(1, accepted);
+  const dearest = [...notes].sort((a, b) => cost(b) - cost(a)).slice(0, 20);
+  const questions = dearest.map(([route, { message }]) => [route, message] as Question);
+  const begin = Date.now();
+  const clock = () => now + Date.now() - begin;
+  const options = { dataFolder: folder, pageFolder: folder, utcOffset: 0, clock };
+  const { alone, flooded } = await waitBesideFlood(options, 'rich', questions);
+  console.log(`Others wait ${Math.round(flooded)} ms while one floods, else ${Math.round(alone)} ms.`);
+  if (flooded > alone + noticed) fault('others notice that one floods');
+}
+await flood();
 
 // ---- what came of it
 

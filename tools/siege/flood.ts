@@ -1,0 +1,65 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { range } from '../../content/rows';
+import { type ServerOptions, startServer } from '../../server/start';
+import { TestPlayer } from '../../server/TestPlayer';
+import type { RouteName } from '../../src/net/protocol';
+import { RankListType } from '../../src/rank/RankListType';
+
+export type Question = [route: RouteName, message: object];
+
+/** As much as one client may send. */
+const questionsASecond = 100;
+const others = 12;
+const time = 6000;
+const pause = 250;
+
+/** What players ask for all the time. */
+const usual: Question[] = [
+  ['game.rankHandler.getRankList', { type: RankListType.drill }],
+  ['game.friendHandler.getList', {}],
+  ['game.userHandler.setClientData', { data: { guide: 1 } }],
+  ['game.guildHandler.getList', {}],
+  ['game.chatHandler.getMessages', { tab: 1 }],
+];
+
+/** How long 95 of a hundred answers take at most, in ms: for twelve players alone, and beside one who floods. */
+export async function waitBesideFlood(
+  options: ServerOptions,
+  uid: string,
+  questions: Question[],
+): Promise<{ alone: number; flooded: number }> {
+  const server = await startServer(options);
+  const players = await Promise.all(
+    range(1, others).map(async (number) => {
+      const player = await TestPlayer.login(server.port, `player ${number}`);
+      await player.request('game.userHandler.modifyUserData', { nickname: `Player${number}` });
+      return player;
+    }),
+  );
+  // The first answers work out what the next ones find.
+  await waitOf(players);
+  const alone = await waitOf(players);
+  const flooder = await TestPlayer.login(server.port, uid);
+  let sent = 0;
+  const flood = setInterval(() => flooder.ask(...questions[sent++ % questions.length]), 1000 / questionsASecond);
+  const flooded = await waitOf(players);
+  clearInterval(flood);
+  flooder.cut();
+  await server.close();
+  return { alone, flooded };
+}
+
+async function waitOf(players: TestPlayer[]): Promise<number> {
+  const waits: number[] = [];
+  const end = performance.now() + time;
+  const play = async (player: TestPlayer, index: number) => {
+    for (let asked = index; performance.now() < end; asked++) {
+      await wait(pause);
+      const begin = performance.now();
+      await player.request(...(usual[asked % usual.length] as [never, never]));
+      waits.push(performance.now() - begin);
+    }
+  };
+  await Promise.all(players.map(play));
+  return waits.sort((a, b) => a - b)[Math.floor(waits.length * 0.95)];
+}
