@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { isEqual } from 'es-toolkit';
+import { isEqual, orderBy } from 'es-toolkit';
 import { tables } from '../../content/index';
 import { GOLD } from '../../content/itemIds';
 import { principal_chapter } from '../../content/tables/campaign';
@@ -42,8 +42,7 @@ let doing = 'the start';
 interface Notes {
   accepted: number;
   slow: number;
-  /** All that it took, in ms of one core, and what was asked at last. */
-  time: number;
+  /** Of the last one. */
   message: object;
   /** Of the last third: what came without anything being taken. */
   gifts: number;
@@ -100,6 +99,12 @@ async function settleIn(): Promise<void> {
 const barred = ['game.testHandler', 'connector.'];
 const open = (Object.keys(routes) as RouteName[]).filter((route) => !barred.some((part) => route.startsWith(part)));
 
+/** In ms of one core. */
+function timeSince(begin: NodeJS.CpuUsage): number {
+  const { user, system } = process.cpuUsage(begin);
+  return (user + system) / 1000;
+}
+
 async function request(requests: Requests, isStill: boolean): Promise<void> {
   const one = requests.pick(players);
   const route = requests.pick(open.filter((name) => game.knows(name)));
@@ -108,14 +113,12 @@ async function request(requests: Requests, isStill: boolean): Promise<void> {
   doing = `${one.uid} ${route} ${JSON.stringify(message).slice(0, 300)}`;
   const begin = process.cpuUsage();
   const { code } = await one.ask(route, message);
-  const { user, system } = process.cpuUsage(begin);
-  const known = notes.get(route) ?? { accepted: 0, slow: 0, time: 0, message, gifts: 0, last: '' };
+  const time = timeSince(begin);
+  const known = notes.get(route) ?? { accepted: 0, slow: 0, message, gifts: 0, last: '' };
   notes.set(route, known);
-  const time = (user + system) / 1000;
   if (time > slow) known.slow++;
   if (code !== 200) return;
   known.accepted++;
-  known.time += time;
   known.message = message;
   requests.accept(route, message);
   const changes = isStill ? holdings(await one.record(), before) : [];
@@ -170,17 +173,34 @@ for (let sent = 1; sent <= count; sent++) {
 /** A tenth of a second more is nothing that a player notices. */
 const noticed = 100;
 
+/** Those that cost most when they are asked again and again. */
+async function dearest(one: Besieger): Promise<Question[]> {
+  const costs: { question: Question; time: number }[] = [];
+  for (const [route, { message }] of notes) {
+    const question: Question = [route as RouteName, message];
+    const times: number[] = [];
+    for (let asked = 0; asked < 4; asked++) {
+      const begin = process.cpuUsage();
+      await one.ask(...question);
+      times.push(timeSince(begin));
+    }
+    costs.push({ question, time: Math.min(...times) });
+  }
+  return orderBy(costs, ['time'], ['desc'])
+    .slice(0, 3)
+    .map(({ question }) => question);
+}
+
 async function flood(): Promise<void> {
-  await game.settled();
   doing = 'a flood';
-  const cost = ([, { time, accepted }]: [string, Notes]) => time / Math.max(1, accepted);
-  const dearest = [...notes].sort((a, b) => cost(b) - cost(a)).slice(0, 20);
-  const questions = dearest.map(([route, { message }]) => [route, message] as Question);
+  const questions = await dearest(players[1]);
+  await game.settled();
   const begin = Date.now();
   const clock = () => now + Date.now() - begin;
   const options = { dataFolder: folder, pageFolder: folder, utcOffset: 0, clock };
   const { alone, flooded } = await waitBesideFlood(options, 'rich', questions);
-  console.log(`Others wait ${Math.round(flooded)} ms while one floods, else ${Math.round(alone)} ms.`);
+  const names = questions.map(([route]) => route).join(', ');
+  console.log(`Others wait ${Math.round(flooded)} ms beside a flood of ${names}, else ${Math.round(alone)} ms.`);
   if (flooded > alone + noticed) fault('others notice that one floods');
 }
 await flood();
