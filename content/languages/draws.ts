@@ -56,7 +56,11 @@ export const draws = texts({
   ui_inviteOrdinary: ['普通', 'Ordinary', 'Thường'],
   ui_inviteAces: ['王牌', 'Ace', 'Át chủ'],
   ui_amongOthers: ['还有他们', 'Among others', 'Và những người khác'],
-  ui_rateUpUntil: ['概率提升至{0}月{1}日', 'Rate up until {0}/{1}', 'Tăng tỷ lệ đến {1}/{0}'],
+  ui_rateUpUntil: [
+    '必得的机师中有一半是此人，至{0}月{1}日',
+    'Half of guaranteed pilots until {0}/{1}',
+    'Một nửa số phi công chắc chắn, đến {1}/{0}',
+  ],
   '4_wish38': ['抽取1次', 'Draw x1', 'Rút 1 lần'],
   '4_wish39': ['抽取10次', 'Draw x10', 'Rút 10 lần'],
   '4_wish40': ['再抽取', 'Within', 'Rút thêm'],

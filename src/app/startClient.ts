@@ -7,6 +7,7 @@ import { AppMain } from '../foundation/AppMain';
 import { goBack } from '../foundation/goBack';
 import { GuideManager } from '../foundation/guide/GuideManager';
 import { loadKit } from '../foundation/layout/kitPictures';
+import { LoaderManager } from '../foundation/loader/LoaderManager';
 import { bringFeaturesBy } from '../net/features';
 import { TASDKManager } from '../sdk/TASDKManager';
 import { firstPicture } from './fetchAhead';
@@ -30,8 +31,9 @@ export async function startClient(): Promise<void> {
   application.on('back', goBack);
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(startPrefabs);
-  // The first picture stands complete. What fails here fails again in the loading chain, which tells of it.
-  const early = [loadFonts(), AppMain.Invoke.Loader.load('picture', firstPicture)];
+  // The first picture stands complete. Nobody asks for `AppMain.Invoke` before the scene comes, and with it the built-in
+  // texts: the page's own scripts take the services for a client that is ready. What fails here fails again in the loading chain, which tells of it.
+  const early = [loadFonts(), LoaderManager.getInstance().load('picture', firstPicture)];
   await Promise.all([loadKit(), Promise.allSettled(early)]);
   const { default: createScene } = await import('./scene/mainScene');
   const canvas = createScene();

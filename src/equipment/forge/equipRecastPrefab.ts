@@ -4,7 +4,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button, checkBox, list } from '../../foundation/layout/controls';
+import { button, checkLine, list } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
@@ -231,9 +231,8 @@ export default screen(equipRecastPrefab, [
       button('_btn_preview1', '2_10127', { width: 200, height: 44, size: 17 }),
       button('_btn_preview2', '2_10129', { width: 180, height: 44, size: 17 }),
     ]),
-    row('_lock_node', { right: edge, bottom: 146, width: 230, height: 44, gap: 8, justify: 'end' }, [
-      text('word', { key: '2_10115', size: 18 }),
-      checkBox('_Toggle', { width: 40, height: 40 }),
+    box('_lock_node', { right: edge, bottom: 146, width: 230, height: 44 }, [
+      checkLine('_Toggle', '2_10115', { ...whole, justify: 'end' }),
     ]),
     heading('2_10112', { left: edge, bottom: 102 }),
     row('costs', { left: edge, bottom: 64, width: 480, height: 34, gap: 8 }, [

@@ -189,8 +189,9 @@ export class cardChipCompoundPrefab extends Thor {
     const { chipGrade, sendFailReward } = reply;
     AppMain.Invoke.userData.setUserInfo({ chipGrade });
     this.updateUI();
-    openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum });
-    if (sendFailReward) getItems.show({ getItemList: sendFailReward });
+    // Research pays when the player has seen why.
+    const pay = () => getItems.show({ getItemList: sendFailReward });
+    openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum, pay });
   }
 
   // ---- looking closer

@@ -4,7 +4,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, lightAmber, list, popup } from '../../foundation/layout/controls';
-import { heading } from '../../foundation/layout/figures';
+import { headingLook } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -46,7 +46,9 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
     const { chosen } = this;
     const rules = cardHelper.rules();
     const used = chosen.flatMap(({ material2, material3 }) => [...material2, ...material3]);
-    fillRows(this.$ui._returned, smallReward, addedUp(used.flatMap((unit) => rules.spentOn(unit))));
+    const returned = addedUp(used.flatMap((unit) => rules.spentOn(unit)));
+    fillRows(this.$ui._returned, smallReward, returned);
+    this.$ui._labReturned.active = returned.length > 0;
     lightAmber(this.$ui._btnOk, chosen.length > 0);
   }
 
@@ -86,7 +88,7 @@ export default screen(
     popup('4_wish71', { width: 760, height: 640 }, [
       text('text', { key: 'massproduce_quickstar_tips', size: 18, color: color.dim, left: 0, right: 0, top: 0 }),
       list('_list', { left: 0, right: 0, top: 36, bottom: 118, cell: assemblingOneUpItemPrefab, gap: 8 }),
-      heading('4_wish87', { left: 4, width: 400, bottom: 88 }),
+      text('_labReturned', { key: '4_wish87', ...headingLook, left: 4, width: 400, bottom: 88 }),
       row('_returned', { left: 4, width: 440, bottom: 0, height: 80, gap: 8 }),
       amberButton('_btnOk', '3_common2', { right: 0, bottom: 8, width: 230, height: 58, size: 24 }),
     ]),

@@ -128,6 +128,7 @@ export class ConfigManager {
       const texts = version.texts?.[language];
       return texts ? (await this.downloadFile(textsBeside(tables, language), texts)).languages : [];
     };
+    i18nMgr.bringTexts = (language) => this.loadTexts(language);
     return this.downloadFile(tables, version);
   }
 

@@ -30,6 +30,8 @@ export class i18nMgr {
   private static readonly texts = new Map<Language, Map<string, string>>();
   private static readonly labels = new Set<Localised>();
   private static readonly sprites = new Set<Localised>();
+  /** The running game has the texts of one language; the config brings those of another. */
+  static bringTexts: ((language: Language) => Promise<void>) | undefined;
 
   /** The player's language, which is chosen before the first lookup. */
   static checkInit(): Language {
@@ -46,8 +48,14 @@ export class i18nMgr {
     return i18nMgr.language;
   }
 
-  static setLanguage(language: Language): void {
+  /** When its texts don't come, the game goes on in the language that it has. */
+  static async setLanguage(language: Language): Promise<void> {
     if (language === i18nMgr.language) return;
+    try {
+      if (i18nMgr.bringTexts) await i18nMgr.bringTexts(language);
+    } catch (error) {
+      return logger.error(`no texts for ${language}: ${errorText(error)}`);
+    }
     i18nMgr.language = language;
     StorageEx.set(storageKey, language);
     i18nMgr.reloadLabel();

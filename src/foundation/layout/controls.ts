@@ -206,18 +206,33 @@ export function tab(name: string, look: TabLook = {}): Piece {
   ]);
 }
 
-/** A square with a tick. */
+/** A square with a tick. With words beside it, take `checkLine`. */
 export function checkBox(name: string, place: Box = {}): Piece {
   return picture(name, 'ui/box', dressed({ width: 28, height: 28, ...place }, addToggle), [
     picture('on', 'ui/check', { width: 20, height: 20 }),
   ]);
 }
 
-/** Shows the child "on" or the child "off". */
+interface CheckLook extends Box {
+  justify?: 'start' | 'center' | 'end';
+  words?: Partial<Parameters<typeof text>[1]>;
+}
+
+/** A square with a tick and what it means; a tap on either turns it. At the end of a line the square comes last. */
+export function checkLine(name: string, key: string, { justify = 'start', words, ...place }: CheckLook): Piece {
+  const square = picture('square', 'ui/box', { width: 28, height: 28 }, [
+    picture('on', 'ui/check', { width: 20, height: 20 }),
+  ]);
+  const label = text('word', { key, size: 18, ...words });
+  const children = justify === 'end' ? [label, square] : [square, label];
+  return row(name, dressed({ height: 46, gap: 12, justify, ...place }, addToggle), children);
+}
+
+/** Shows what is named "on" or what is named "off". */
 export function addToggle(node: Node): void {
   const toggle = node.addComponent(Toggle);
-  toggle.checkMark = node.getChildByName('on');
-  toggle.uncheckMark = node.getChildByName('off');
+  toggle.checkMark = node.find('on');
+  toggle.uncheckMark = node.find('off');
 }
 
 /** The red dot in the upper right corner of what holds it; the node's badge shows and hides it. */

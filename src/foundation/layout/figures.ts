@@ -13,5 +13,5 @@ export function figure(name: string, look: TextLook, write: (value: number) => s
 export const inThousands = (value: number) => value.toLocaleString('en-US');
 
 /** A small heading over a part of a panel. */
-export const heading = (key: string, place: TextLook): Piece =>
-  text('heading', { key, size: 16, weight: 600, color: color.dim, ...place });
+export const heading = (key: string, place: TextLook): Piece => text('heading', { key, ...headingLook, ...place });
+export const headingLook = { size: 16, weight: 600, color: color.dim } as const;

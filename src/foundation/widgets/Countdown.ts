@@ -3,6 +3,7 @@ import { AppMain } from '../AppMain';
 import { i18nLabel } from '../i18n/i18nLabel';
 import { i18nMgr } from '../i18n/i18nMgr';
 import { has, type Piece, type TextLook, text } from '../layout/pieces';
+import { TimeTool } from '../tools/TimeTool';
 import { getActivityTime } from '../tools/Util';
 
 interface CountdownOptions {
@@ -10,6 +11,8 @@ interface CountdownOptions {
   around?: string;
   /** Keys for days and hours, hours and minutes, minutes and seconds. */
   texts?: [string, string, string];
+  /** As "01:23:45" instead, to the second. */
+  isClock?: boolean;
   /** Called once, when the time has come. */
   done?(): void;
 }
@@ -42,7 +45,7 @@ export class Countdown extends Component {
       return;
     }
     const { str, params } = getActivityTime(left, options.texts);
-    const time = i18nMgr._getLabel(str, params);
+    const time = options.isClock ? TimeTool.getStrHHmmss(left) : i18nMgr._getLabel(str, params);
     this.write(options.around ? i18nMgr._getLabel(options.around, [time]) : time);
   }
 

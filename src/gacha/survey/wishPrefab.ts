@@ -134,7 +134,7 @@ export class wishPrefab extends Thor {
     const price = refreshPrice();
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
     $ui._labCost.$Label.string = String(price.num);
-    $ui._labTime.$Countdown.until(lastFlushTime, { done: () => this.showBar() });
+    $ui._labTime.$Countdown.until(lastFlushTime, { isClock: true, done: () => this.showBar() });
   }
 
   // ---- what the player does

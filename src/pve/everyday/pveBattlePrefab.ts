@@ -4,9 +4,9 @@ import { Help } from '../../foundation/dialogs/Help';
 import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { checkBox, iconButton, list } from '../../foundation/layout/controls';
+import { checkLine, iconButton, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, picture, placed, text } from '../../foundation/layout/pieces';
+import { box, fill, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
@@ -97,8 +97,7 @@ export default fullScreen(
     fill('_foot', color.ink, { left: 0, right: 0, bottom: 0, height: 56, opacity: 210 }, [
       text('_labFree', { left: 24, width: 400, size: 22, weight: 600, color: color.cyan, safe: true }),
       box('_toggle', { right: 24, width: 460, height: 52, active: false, safe: true }, [
-        checkBox('_check', { right: 0 }),
-        text('label', { key: '7_pvebattle1', right: 40, width: 410, size: 18 }),
+        checkLine('_check', '7_pvebattle1', { ...whole, justify: 'end' }),
       ]),
     ]),
   ],

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { addToggle, amberButton, button, checkBox, popup } from '../../foundation/layout/controls';
+import { addToggle, amberButton, button, checkLine, popup } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, row, screen, text, whole } from '../../foundation/layout/pieces';
@@ -73,10 +73,7 @@ export default screen(handbookScreenPrefab, [
     group(campName(0), 'race', 0),
     group(roleName(0), 'job', 86),
     group('ui_damageType', 'type', 172),
-    row('owned', { left: 300, top: 200, width: 340, height: 46, gap: 12 }, [
-      checkBox('_owned'),
-      text('word', { key: '6_handbook_10003', size: 18, width: 280, align: 'left' }),
-    ]),
+    checkLine('_owned', '6_handbook_10003', { left: 300, top: 200, width: 340 }),
     button('_btnClear', 'ui_clearFilter', { left: 0, bottom: 0, width: 150, height: 52 }),
     button('_btnCancel', '1_cardChipCompound_10018', { right: 212, bottom: 0, width: 150, height: 52 }),
     amberButton('_btnConfirm', '1_cardChipCompound_10019', { right: 0, bottom: 0, width: 200, height: 52 }),

@@ -1,6 +1,6 @@
-import { amberButton, button, checkBox, popup } from '../../foundation/layout/controls';
+import { amberButton, button, checkLine, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { row, screen, text } from '../../foundation/layout/pieces';
+import { screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 /** Asks before training that no longer strengthens the unit. */
@@ -29,10 +29,7 @@ export default screen(handbookTipsPrefab, [
       flow: 'fit',
       align: 'center',
     }),
-    row('ask', { top: 118, width: 460, height: 40, gap: 12, justify: 'center' }, [
-      checkBox('_quiet'),
-      text('word', { key: '1_handbook_100027', size: 18, color: color.dim }),
-    ]),
+    checkLine('_quiet', '1_handbook_100027', { top: 118, width: 460, justify: 'center', words: { color: color.dim } }),
     button('_btnCancel', '1_cardChipCompound_10018', { left: 60, bottom: 4 }),
     amberButton('_btnConfirm', '1_cardChipCompound_10019', { right: 60, bottom: 4 }),
   ]),
