@@ -12,7 +12,11 @@ export const sync = texts({
     'All {0} units at level {1} break the limit',
     'Cả {0} cơ giáp đạt cấp {1} để đột phá',
   ],
-  ui_syncBreached: ['极限已突破！', 'The limit is broken!', 'Đã đột phá giới hạn!'],
+  ui_syncBeyond: [
+    '极限已突破！同步等级可超过{0}级',
+    'The limit is broken! The sync level rises past {0}',
+    'Đã đột phá! Cấp đồng bộ vượt qua cấp {0}',
+  ],
   ui_syncLinkClosed: ['同步等级达到{0}级后开启', 'Opens at sync level {0}', 'Mở khi cấp đồng bộ đạt {0}'],
   ui_syncLifted: ['自身等级{0}，同步提升{1}级', 'Own level {0}, lifted by {1}', 'Cấp riêng {0}, đồng bộ tăng {1} cấp'],
   ui_syncNow: ['当前', 'Now', 'Hiện tại'],

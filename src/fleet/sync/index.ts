@@ -5,6 +5,7 @@ import { folder } from './paths';
 export const syncPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}syncDataPrefab`]: () => import('./syncDataPrefab'),
   [`${folder}syncBreachLevel`]: () => import('./level/syncBreachLevel'),
+  [`${folder}syncBreachSucc`]: () => import('./level/syncBreachSucc'),
   [`${folder}syncUpgrade`]: () => import('./level/syncUpgrade'),
   [`${folder}syncTarget`]: () => import('./slots/syncTarget'),
   [`${folder}syncTargetSelect`]: () => import('./slots/syncTargetSelect'),

@@ -9,8 +9,10 @@ import { Event } from '../../../foundation/EventManager';
 import { amberButton, lightAmber, redDot } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, has, type Piece, picture, placed, text, widget } from '../../../foundation/layout/pieces';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
 import { netSyncDataHelper } from '../netSyncDataHelper';
+import { folder } from '../paths';
 import syncHero from './syncHero';
 
 /** The crystal's middle, above its socket. */
@@ -63,9 +65,9 @@ export class syncBreachLevel extends Thor {
 
   _onBtnBreachTouchEnd(): void {
     if (!AppMain.Invoke.syncData.canBreach()) return TooltipText.i18nShow(...this.need);
+    const heroes = AppMain.Invoke.syncData.getBreachEntries();
     netSyncDataHelper.syncBreach(() => {
-      AppMain.Invoke.AudioMgr.playSound('evolve_success');
-      TooltipText.i18nShow('ui_syncBreached');
+      openPopup(`${folder}syncBreachSucc`, heroes);
       Event.emit(EventKeyEnum.sync_breach_level);
     });
   }
