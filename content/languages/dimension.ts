@@ -16,6 +16,7 @@ export const dimension = texts({
 
   plane_gate: ['大门', 'Gate', 'Cổng'],
   plane_gateFloor: ['第{0}层 · {1}', 'Floor {0} · {1}', 'Tầng {0} · {1}'],
+  plane_gateOn: ['穿过大门，挑战“{0}”难度', 'Leads to a harder run: {0}', 'Dẫn đến lượt khó hơn: {0}'],
   plane_difficulty_1: ['简单', 'Easy', 'Dễ'],
   plane_difficulty_2: ['困难', 'Hard', 'Khó'],
   plane_difficulty_3: ['不讲理', 'Unreasonable', 'Vô lý'],

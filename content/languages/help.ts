@@ -182,9 +182,9 @@ export const help = texts({
   ],
   dimensionWar_title: ['位面战争', 'Dimension war', 'Chiến tranh vị diện'],
   fb_dimensionWar_tips: [
-    '1. 从起点出发，沿路线选择节点前往终点。\n2. 机体的损伤会保留，可在维修站恢复。\n3. 途中获得的物资只在本次有效。\n4. 玩法定期重置。',
-    '1. Choose your way from stop to stop until the end.\n2. Damage stays. Repair bays help.\n3. Supplies last for this run only.\n4. The map resets regularly.',
-    '1. Chọn đường qua từng điểm để đến đích.\n2. Hư hại được giữ lại, có thể sửa ở trạm.\n3. Vật tư chỉ có hiệu lực trong lượt này.\n4. Bản đồ được đặt lại định kỳ.',
+    '1. 从起点出发，沿路线选择节点前往终点。\n2. 机体的损伤会保留，可在维修站恢复。\n3. 途中获得的物资只在本次有效。\n4. 终点的大门在每个难度发放一次奖励，之后通往更难、奖励更高的下一难度。\n5. 玩法定期重置。',
+    '1. Choose your way from stop to stop until the end.\n2. Damage stays. Repair bays help.\n3. Supplies last for this run only.\n4. The gate at the end pays once on each difficulty. Then it leads to a harder run that pays more.\n5. The map resets regularly.',
+    '1. Chọn đường qua từng điểm để đến đích.\n2. Hư hại được giữ lại, có thể sửa ở trạm.\n3. Vật tư chỉ có hiệu lực trong lượt này.\n4. Cánh cổng cuối đường thưởng một lần ở mỗi độ khó, rồi dẫn đến lượt khó hơn với phần thưởng cao hơn.\n5. Bản đồ được đặt lại định kỳ.',
   ],
   pve_activityDay: ['周三周六开启', 'Open Wed and Sat', 'Mở T4 và T7'],
   pve_activityDay_cross: ['周三周六开启', 'Open Wed and Sat', 'Mở T4 và T7'],

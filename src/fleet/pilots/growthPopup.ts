@@ -34,7 +34,7 @@ export function growthPopup({ title, height, price, action }: GrowthLook, more: 
         'ui/buttonMain',
         dressed({ right: 0, bottom: 2, width: 220, height: 58, with: has(Reminder) }, has(Button)),
         [
-          text('word', {
+          text('_word', {
             key: action,
             size: 26,
             bold: true,

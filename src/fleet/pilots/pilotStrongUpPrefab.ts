@@ -44,19 +44,31 @@ export class pilotStrongUpPrefab extends Thor {
       addItem,
       (steps ?? []).map((step) => ({ row: step, pilotId: id })),
     );
-    $ui._price.active = $ui._after.active = $ui._arrow.active = gains.length > 0;
-    fillRows($ui._costs, costItem, growth.levelCost(pilot));
-    $ui._btnRise.$Reminder.refreshReminder(ReminderProfessionType.PILOTBAG_UPGRADE, pilot.idAlias);
+    // At the cap of the stars the way on is another star.
+    const needsStar = !growth.mayLevelUp(pilot);
+    $ui._price.active = gains.length > 0;
+    $ui._after.active = $ui._arrow.active = gains.length > 0 && !needsStar;
+    fillRows($ui._costs, costItem, needsStar ? [] : growth.levelCost(pilot));
+    $ui._txtStar.active = needsStar;
+    $ui._txtStar.$i18nLabel.init('6_pilot_10022', [star + 1]);
+    $ui._word.$i18nLabel.init(needsStar ? '4_reinforce18' : look.action);
+    const dot = needsStar ? ReminderProfessionType.PILOTBAG_UPSTAR : ReminderProfessionType.PILOTBAG_UPGRADE;
+    $ui._btnRise.$Reminder.refreshReminder(dot, pilot.idAlias);
   }
 
   _onBtnRiseTouchEnd(): void {
     const { pilot } = pilotHelper.chosen();
     if (!pilot) return;
+    if (!pilotHelper.growth().mayLevelUp(pilot)) return this.turnToStars();
     const cost = pilotHelper.growth().levelCost(pilot);
     if (!cost.length) return;
     if (!checkCosts(cost)) return;
-    if (!pilotHelper.growth().mayLevelUp(pilot)) return TooltipText.i18nShow('6_pilot_10022', [(pilot.star ?? 1) + 1]);
     pilotHelper.upgradeLevel(pilot.idAlias, () => this.onRisen());
+  }
+
+  private turnToStars(): void {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pilotPrefab/pilotUpStarPrefab', 'Canvas');
+    this.close();
   }
 
   @isComponentValid
@@ -86,6 +98,7 @@ export default screen(pilotStrongUpPrefab, [
     ]),
     text('_txtCap', { size: 17, right: 0, top: 38, width: 290, align: 'right', color: color.dim }),
     row('_milestones', { left: 0, right: 0, top: 236, height: 70, gap: 8, justify: 'start' }),
+    text('_txtStar', { left: 0, bottom: 22, width: 520, size: 20, weight: 600, align: 'left', color: color.amber }),
     box('_light', { centerX: -306, centerY: 216, with: has(Skeleton) }),
   ]),
 ]);

@@ -86,8 +86,10 @@ test('a level costs what the popup says, and stops where the stars end', async (
     await client.pass(() => record(ilsa).level === level);
   }
   const left = owned(RATION);
+  // There the way on is another star.
   tap('_btnRise', popup);
-  expect(TooltipText.i18nShow).toHaveBeenLastCalledWith('6_pilot_10022', [2]);
+  await client.pass(() => isOpen('pilotUpStarPrefab') && !isOpen('pilotStrongUpPrefab'));
+  game.root.getComponentsInChildren('pilotUpStarPrefab')[0].node.destroy();
   expect(await client.request('game.pilotHandler.upgradeLevel', { pilotIdAlias: pilotKey(ilsa) })).toMatchObject({
     code: 617,
   });

@@ -194,14 +194,14 @@ export class pveDimensionWar1 extends Thor {
     const { _labGate, _gateRewards, _gate } = this.$ui;
     const { difficulty = 1, bigRewards = [] } = war.getDimensionWarData();
     const isPaid = bigRewards.includes(difficulty);
-    _labGate.$i18nLabel.init(isPaid ? '2_10233' : 'plane_gateFloor', [
-      floorSizes.length,
-      `LAN.plane_difficulty_${difficulty}`,
-    ]);
+    const leadsOn = isPaid && difficulty < hardest;
+    if (leadsOn) _labGate.$i18nLabel.init('plane_gateOn', [`LAN.plane_difficulty_${difficulty + 1}`]);
+    else if (isPaid) _labGate.$i18nLabel.init('2_10233');
+    else _labGate.$i18nLabel.init('plane_gateFloor', [floorSizes.length, `LAN.plane_difficulty_${difficulty}`]);
     const gate = rowsOf(AppMain.Invoke.Config, 'dimensionWar_data').at(-1);
     _gateRewards.$rewardRow.setData(war.GetBattleRewardList(gate?.reward_list ?? []));
     _gateRewards.opacity = isPaid ? 110 : 255;
-    _gate.opacity = isPaid ? 190 : 255;
+    _gate.opacity = isPaid && !leadsOn ? 190 : 255;
   }
 
   private showTrack(): void {

@@ -41,6 +41,11 @@ export abstract class FoughtRow<Fight> extends DataThor<Fight> {
     this.$ui[`_labName${number}`].$i18nLabel.showPlain(`[s${gameId ?? ''}] ${nickname ?? ''}`);
   }
 
+  /** Who had no place yet has none in the report. */
+  protected rankText(rank?: number): string {
+    return rank ? String(rank) : '–';
+  }
+
   protected showFigures(number: 1 | 2, ...figures: string[]): void {
     figures.forEach((figure, index) => {
       this.$ui[`_labFigure${index + 1}${number}`].$Label.string = figure;

@@ -13,7 +13,7 @@ export class pvpQualifyingRecordItem extends FoughtRow<PvpBattleRecord> {
     this.showFighter(1, atkUserInfo);
     this.showFighter(2, defUserInfo, !defUserInfo.npcId);
     for (const [number, { combatArr, rank }] of [[1, atkUserInfo] as const, [2, defUserInfo] as const]) {
-      this.showFigures(number, CoinTool.overLength(combatArr?.[0] ?? 0), String(rank));
+      this.showFigures(number, CoinTool.overLength(combatArr?.[0] ?? 0), this.rankText(rank));
     }
   }
 }

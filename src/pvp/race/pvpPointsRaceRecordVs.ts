@@ -14,7 +14,7 @@ export class pvpPointsRaceRecordVs extends FoughtRow<PvpBattleRecord> {
       const number = index ? 2 : 1;
       this.showFighter(number, side);
       const { combat, rank, changeIntegral = 0 } = side;
-      this.showFigures(number, CoinTool.overLength(combat), String(rank), String(changeIntegral));
+      this.showFigures(number, CoinTool.overLength(combat), this.rankText(rank), String(changeIntegral));
     });
   }
 }
