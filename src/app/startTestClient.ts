@@ -154,13 +154,15 @@ export async function startTestClient(options?: ServerOptions) {
 
     /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
     async loseAnswer(ask: () => void): Promise<void> {
+      // On a slow machine the client would look whether the line still stands, and the answer to that came first.
+      await pass(() => !connectorHelper.requestLock.size);
       const { socket, lastRequestId } = connectorHelper.socket as unknown as {
         socket: WebSocket;
         lastRequestId: number;
       };
       socket.onmessage = ({ data }) => {
         const frame = readFrame(serverFrame, String(data));
-        if (frame?.t === 'reply' && frame.id > lastRequestId) socket.close();
+        if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
       };
       ask();
       await pass(() => !Net.isLogin());

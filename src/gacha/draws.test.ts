@@ -76,7 +76,7 @@ test('a draw whose answer is lost shows its cards when the line is back; what a 
   tap('_mask');
   await client.pass(() => !found('getItems'));
   openPage();
-  await client.pass(() => true);
+  await skipToCards();
   expect(found('getItems')).toBeUndefined();
 });
 

@@ -53,6 +53,8 @@ const mostReconnects = 4;
 
 const heartbeat = 'game.currencyHandler.heartbeat';
 const loginRoute = 'connector.entryHandler.login';
+/** Asks what became of others, and changes nothing. */
+export const answerRoute = 'game.userHandler.findAnswer';
 const routesWithoutLock = new Set<RouteName>(['game.currencyHandler.getBattleData', 'game.userHandler.setClientData']);
 const routesWithoutLateCheck = new Set<RouteName>([heartbeat, loginRoute]);
 const endingEvents = ['io-error', 'error', 'close', 'hearbeat timeout'] as const satisfies SocketEvent[];
@@ -227,6 +229,12 @@ export class connectorHelper {
 
   // --- requests
 
+  /** The line is lost, and the client on its way back: what is asked now waits until it is there. */
+  static get isComingBack(): boolean {
+    const { tryReconnect, loginRequestData, isKick } = connectorHelper;
+    return tryReconnect && loginRequestData !== undefined && !isKick;
+  }
+
   static request<R extends RouteName>(
     route: R,
     msg: Message<R>,
@@ -235,8 +243,7 @@ export class connectorHelper {
     key?: string,
   ): void {
     const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait, key };
-    const { tryReconnect, loginRequestData, isKick, held, unanswered } = connectorHelper;
-    const isComingBack = tryReconnect && loginRequestData && !isKick;
+    const { isComingBack, held, unanswered } = connectorHelper;
     if (!isComingBack || request.route === loginRoute) return connectorHelper.submit(request);
     // What the server may have done already isn't asked for again: a tap in haste would pay twice.
     if (unanswered.has(request.route)) setTimeout(() => connectorHelper.answer(request, noReply));
@@ -281,7 +288,7 @@ export class connectorHelper {
     const onReply = (raw?: NetReply) => {
       clearTimeout(lateCheck);
       connectorHelper.requestLock.delete(route);
-      if (!raw) connectorHelper.unanswered.add(route);
+      if (!raw && route !== answerRoute) connectorHelper.unanswered.add(route);
       const next = connectorHelper.requestQueue.get(route)?.shift();
       if (next) connectorHelper.send(next);
       const reply = connectorHelper.readReply(route, description, raw);
@@ -386,6 +393,7 @@ export class connectorHelper {
   static reconnect(): void {
     const { loginRequestData, logging, isKick } = connectorHelper;
     if (!loginRequestData || logging || isKick) return;
+    connectorHelper.tryReconnect = true;
     TooltipText.i18nShow('3_common4', [], 3);
     AppMain.Invoke.Net.login(loginRequestData, true);
   }
@@ -402,6 +410,7 @@ export class connectorHelper {
 
   private static giveUp(strTip: string): void {
     clearInterval(connectorHelper.checkReconnectIntervalId);
+    connectorHelper.tryReconnect = false;
     connectorHelper.failHeld();
     Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: restart });
   }

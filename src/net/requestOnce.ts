@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import { noReply } from './connectorHelper';
+import { answerRoute, connectorHelper, noReply } from './connectorHelper';
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
@@ -35,7 +35,9 @@ export function requestOnce<R extends RouteName>(
 
 /** Nothing is asked for a second time: the server only tells what it has answered, if it ever did. */
 function findAnswer(route: RouteName, key: string, settle: (reply: NetReply) => void): void {
-  AppMain.Invoke.Net.request('game.userHandler.findAnswer', { key }, ({ code, result }) => {
+  AppMain.Invoke.Net.request(answerRoute, { key }, ({ code, result }) => {
+    // Lost again, on the way back.
+    if (code === noReply.code && connectorHelper.isComingBack) return findAnswer(route, key, settle);
     const reply = { code: 200, result: result?.answer };
     const isFound = code === 200 && reply.result !== undefined && !features.checkReply(route, reply);
     settle(isFound ? reply : noReply);
