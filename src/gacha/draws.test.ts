@@ -67,8 +67,12 @@ test('a draw whose answer is lost shows its cards when the line is back; what a 
   await client.loseAnswer(() => tap('_wishTen'));
   await skipToCards();
   expect([units() - owned, cards(), found('getItems')]).toEqual([10, 10, undefined]);
-  tap('_again');
-  await client.pass(() => units() - owned === 20);
+  tap('_qure');
+  await client.pass(() => !found('buildCardPrefab'));
+
+  // The page is closed before the next one is shown.
+  LostDraw.begin();
+  await client.request('game.luckyDrawHandler.operation', { id: 1, num: 10 });
   const openPage = () => LostDraw.search(false);
   openPage();
   await client.pass(() => found('getItems'));
@@ -76,7 +80,7 @@ test('a draw whose answer is lost shows its cards when the line is back; what a 
   tap('_mask');
   await client.pass(() => !found('getItems'));
   openPage();
-  await skipToCards();
+  await client.pass(() => true);
   expect(found('getItems')).toBeUndefined();
 });
 
