@@ -1,5 +1,7 @@
 /** Why a request was refused. The table "code" has a text for each, and for the codes of the frame layer. */
 export const Code = {
+  /** That battle isn't over yet. */
+  stillFighting: 508,
   /** You have liked this captain today. */
   alreadyLiked: 509,
   /** You don't have enough of what this costs. */

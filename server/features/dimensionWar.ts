@@ -69,7 +69,7 @@ export const dimensionWar = feature({
     const { id, floorId, index } = placeIn(scene, mapId).riftInfo!;
     const run = runOf(player);
     const running = battlesOf(player).running[scene];
-    if (running && running.mapId !== mapId) throw refuse(Code.inUse);
+    if (running && running.mapId !== mapId) throw refuse(Code.stillFighting);
     if (!running) reach(player, floorId, index, Stop.fight);
     const invader = run.invaders?.[nameOf(floorId, index)];
     if (!invader || run.mapData?.[floorId]?.[index] !== id) throw refuse(Code.noSuchThing);
@@ -210,7 +210,7 @@ function checkKind(player: Player, floor: number, index: number, type: number): 
 /** The player can go there now, and it is a stop of that kind. A fight is ended first: it may have left wounds. */
 function reach(player: Player, floor: number, index: number, type: number): void {
   const run = runOf(player);
-  if (battlesOf(player).running[scene]) throw refuse(Code.inUse);
+  if (battlesOf(player).running[scene]) throw refuse(Code.stillFighting);
   if (!canMove(run, floor, index) || run.randomBuff?.length) throw refuse(Code.notActive);
   checkKind(player, floor, index, type);
 }
