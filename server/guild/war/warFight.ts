@@ -78,8 +78,8 @@ function leftOf({ result: [fight] }: BattleInfo, lineup: Lineup, data: 'heroData
 /** Whoever is called home mends there first: the worse the wounds, the longer. */
 export function callHome(map: KeptMap, key: string, now: number): void {
   const team = map.teams[key];
-  const backAt = Math.max(team.backAt, now + Math.round((1 - team.health) * repairTime));
-  Object.assign(team, { hold: 0, health: 1, backAt });
+  const mendedAt = team.health < 1 ? now + Math.round((1 - team.health) * repairTime) : 0;
+  Object.assign(team, { hold: 0, health: 1, backAt: Math.max(team.backAt, mendedAt) });
   delete map.wounds[key];
 }
 
