@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { eventPass } from '../../content/eventGoods';
 import { DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
+import { addedUp } from '../../src/data/addedUp';
 import { mergeData } from '../../src/data/mergeData';
 import type { UserInfo } from '../../src/net/protocol';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
@@ -66,7 +67,7 @@ test('the day’s tasks fill the daily pass; what is left of it at its end comes
   now += 24 * 24 * hour;
   const { result } = await player.request('game.mailHandler.getMail', { type: 0 });
   const rows = passRewardConfig.filter(({ id, level }) => id === 'dailyQuestPass' && level > 0 && level <= 6);
-  const owed = rows.flatMap(({ level, reward_0, reward_1 }) => [...(level < 6 ? reward_0 : []), ...reward_1]);
+  const owed = addedUp(rows.flatMap(({ level, reward_0, reward_1 }) => [...(level < 6 ? reward_0 : []), ...reward_1]));
   expect(result!.list.find(({ reward }) => reward.length === owed.length)?.reward).toEqual(owed);
   expect(user().passData!['dailyQuestPass']).toEqual(expect.not.objectContaining({ exchangeList: expect.anything() }));
 });
