@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
+import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../AppMain';
 import { list } from '../layout/controls';
 import { box, has, row, widget } from '../layout/pieces';
@@ -95,6 +96,29 @@ test('an entry with a length of its own makes its cell longer, and no other', ()
   open = 2;
   cells.refresh();
   expect(lengths()).toEqual([40, 40, 344]);
+});
+
+test('a cell that has grown beyond the edge comes whole into view, however often its list is drawn on the way', () => {
+  const node = list('list', { width: 100, height: 100, gap: 0, cell: box('row', { width: 100, height: 40 }) })();
+  game.root.addChild(node);
+  const cells = node.getComponent(ScrollViewE)!;
+  const sizeOf = (index: number) => (index === 4 ? 90 : 40);
+  cells.setScrollview(
+    () => 5,
+    sizeOf,
+    () => cells.dequeueCell() ?? cells.newCell(),
+    null,
+  );
+  const seen = () => node.getComponent(ScrollView)!.offset.y;
+  cells.showWhole(4);
+  game.run(0.05);
+  cells.refresh();
+  game.run(0.5);
+  expect(seen()).toBe(150);
+  cells.showWhole(4);
+  cells.showWhole(0);
+  game.run(0.5);
+  expect(seen()).toBe(0);
 });
 
 test('cells that stretch share the width of their list, also when it changes', () => {
