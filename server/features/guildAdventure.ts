@@ -64,9 +64,10 @@ export const guildAdventure = feature({
     const guild = guildWith(player, player.user.userId);
     const clear = guild !== undefined && isDown(guild.adventure.hits, enemy);
     let landed = 0;
-    const answer = settleBattle(player, mapId, ({ winTeamId }) => {
+    const answer = settleBattle(player, mapId, ({ winTeamId, beginTimestamp }) => {
       if (winTeamId !== 1) return { winTeamId, rewards: [] as ItemEntry[] };
-      landed = difficulty;
+      // The forest has grown anew since last week.
+      if (guild && beginTimestamp >= guild.adventure.startTime) landed = difficulty;
       const reward = enemy.reward.map(({ id, num }) => ({ id, num: num * difficulty }));
       return { winTeamId, rewards: give(player, reward), ...(clear && { clear }) };
     });
