@@ -1,4 +1,4 @@
-import { memoize } from 'es-toolkit';
+import { mapValues, memoize } from 'es-toolkit';
 import { ARENA_MEDAL } from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
 import { items } from '../../../content/rows';
@@ -67,6 +67,10 @@ async function phase(hand: Hand, round: Round): Promise<void> {
   tellStage(hand, round);
   if (step.phase === Phase.drawing && seen.rounds.length === index) {
     const tournament = await hand.shared.open(tournaments, zone);
+    // Whoever has kept their growth for this evening is weighed anew: the odds of each round are those of its fighters.
+    tournament.field = mapValues(tournament.field, (power, userId) =>
+      Math.max(power, hand.game.briefs.get(Number(userId))?.bestPower ?? 0),
+    );
     tournament.rounds.push(draw(tournament, index));
     await tellWatchers(hand, zone, tournament);
   } else if (step.phase === Phase.battle && seen.rounds[index]) {

@@ -19,7 +19,7 @@ export interface Match {
 
 export interface Tournament {
   start: number;
-  /** The power of everybody who takes part, as the field was fixed. */
+  /** The power of everybody who takes part, as the last round was drawn. */
   field: Record<string, number>;
   /** As far as they were drawn. */
   rounds: Match[][];
