@@ -103,3 +103,15 @@ test('what an input method writes reaches an edit box whole, while the window ch
   });
   expect(typed).toBe('中文');
 }, 60_000);
+
+test('a phone that is turned round has its margin on the other side', async () => {
+  const browser = await game.page.context().newCDPSession(game.page);
+  const notch = (left: number, right: number) =>
+    browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { left, right } });
+  const wayBack = async () => Math.round((await game.find('_btnClose')).x);
+  const edge = await wayBack();
+  await notch(47, 0);
+  await expect.poll(wayBack).toBe(edge + 47);
+  await notch(0, 47);
+  await expect.poll(wayBack).toBe(edge);
+});

@@ -64,25 +64,25 @@ export const gate = () =>
 export const plate = () =>
   svg({ width: 84, height: 25 }, path('M8 0H76L84 19H0Z', '#9a9a9a') + path('M0 19H84V25H0Z', '#ffffff'));
 
-/** The light in which the last reward stands, and the dark under its name. */
+/** The light in which the last reward stands, and the dark under its name; a notch may lie on their last 130. */
 export const passLight = () =>
   svg(
-    { width: 340, height: 490 },
+    { width: 470, height: 490 },
     roundGradient('w', [
       [0, '#ffe6b0', 0.85],
       [0.45, '#ffb048', 0.3],
       [1, '#ffb048', 0],
     ]) +
-      rightGradient('d', [0, '#0f1a26', 0], [0.17, '#0f1a26', 0.98], [1, '#0f1a26', 1]) +
-      path('M0 0H340V490H0Z', 'url(#d)') +
+      rightGradient('d', [0, '#0f1a26', 0], [0.123, '#0f1a26', 0.98], [1, '#0f1a26', 1]) +
+      path('M0 0H470V490H0Z', 'url(#d)') +
       `<ellipse cx="204" cy="220" rx="190" ry="230" fill="url(#w)"/>`,
   );
 
 export const passFoot = () =>
   svg(
-    { width: 340, height: 220 },
+    { width: 470, height: 220 },
     downGradient('f', [0, colors.ink, 0], [0.4, colors.ink, 0.86], [1, colors.ink, 0.95]) +
-      rightGradient('m', [0, '#000000'], [0.3, '#ffffff'], [1, '#ffffff']) +
-      '<mask id="k"><path d="M0 0H340V220H0Z" fill="url(#m)"/></mask>' +
-      path('M0 0H340V220H0Z', 'url(#f)', 'mask="url(#k)"'),
+      rightGradient('m', [0, '#000000'], [0.217, '#ffffff'], [1, '#ffffff']) +
+      '<mask id="k"><path d="M0 0H470V220H0Z" fill="url(#m)"/></mask>' +
+      path('M0 0H470V220H0Z', 'url(#f)', 'mask="url(#k)"'),
   );

@@ -25,7 +25,7 @@ export class dimensionWarReset extends ActivityPanel {
 }
 
 export default screen(dimensionWarReset, [
-  box('foot', { right: 24, bottom: 24, width: 640, height: 300, safe: true }, [
+  box('foot', { right: 24, bottom: 24, width: 640, height: 300 }, [
     panel({ left: 0, right: 0, top: 0, height: 204 }),
     text('what', { key: '2_10401', left: 22, right: 22, top: 14, height: 48, size: 19, flow: 'fit' }),
     text('preview', { key: '2_10402', left: 22, top: 68, width: 300, size: 17, weight: 600, color: '#d8f0b0' }),

@@ -1,18 +1,23 @@
 import { emptyNote, iconButton, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, type Piece, picture, placed, type ScreenClass, whole } from '../../foundation/layout/pieces';
+import { box, fill, type Piece, picture, placed, type ScreenClass, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum';
 import activityPoster from './activityPoster';
 
 const barHeight = 64;
 const railWidth = 176;
+/** More than any notch takes. */
+const notch = 200;
 
 /** One frame for every event: what is in it belongs to the event's own panel. */
 export const activityHost = (type: ScreenClass, title: string): Piece =>
   fullScreen(type, { title, background: picture('_bg', '', { width: 1700, height: 960 }) }, [
     box('_NodeA', { left: railWidth, right: 0, top: barHeight, bottom: 0, safe: true }),
-    picture('shade', 'ui/event/railShade', { left: 0, top: barHeight, bottom: 0, width: 200 }),
+    box('shade', { left: 0, top: barHeight, bottom: 0, width: 200, safe: true }, [
+      fill('besideNotch', color.ink, { ...whole, left: -notch, right: 200, opacity: 240 }),
+      picture('underRail', 'ui/event/railShade', whole),
+    ]),
     list('_scrollview', {
       left: 0,
       top: barHeight + 12,

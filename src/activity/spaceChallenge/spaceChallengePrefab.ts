@@ -83,7 +83,7 @@ const listWidth = 690;
 const caption = { size: 17, color: color.dim, width: 150 } as const;
 
 export default screen(spaceChallengePrefab, [
-  box('race', { left: 20, bottom: 16, width: 366, height: 330, safe: true }, [
+  box('race', { left: 20, bottom: 16, width: 366, height: 330 }, [
     panel({ left: 0, right: 0, top: 0, height: 246 }),
     text('stars', { key: '8_spaceChallenge_2', left: 18, top: 16, ...caption }),
     text('_labStars', { left: 18, top: 38, width: 150, size: 38, bold: true, color: color.amber }),

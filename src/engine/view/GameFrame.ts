@@ -6,6 +6,13 @@ const upright = '(orientation: portrait) and (pointer: coarse), (orientation: po
 /** Of what stands round a text field. */
 const roundField = 12;
 
+function taken(wide: string, high: string): HTMLElement {
+  const element = document.createElement('div');
+  const size = `width:env(safe-area-inset-${wide});height:env(safe-area-inset-${high})`;
+  element.style.cssText = `position:fixed;visibility:hidden;${size}`;
+  return element;
+}
+
 /**
  * The element that holds the game's canvas and its text fields. It fills the page's one for the game; on a phone held
  * upright it lies on its side, its top to the right, as the phone does once it is tilted.
@@ -16,24 +23,18 @@ export class GameFrame {
   private readonly upright = matchMedia(upright);
   /** The page's element while no keyboard takes a part of it. */
   private open = { width: 0, height: 0 };
-  /**
-   * As wide and high as the part that a notch takes at the left and at the top, its paddings what it takes at the right and
-   * below: so its size changes with the side, too, when a phone is turned round.
-   */
-  private readonly notch = document.createElement('div');
+  /** As large as the parts of the page that a notch takes at the left and the top, and at the right and below. */
+  private readonly notches = [taken('left', 'top'), taken('right', 'bottom')];
 
   constructor(private readonly host: HTMLElement) {
     this.element.style.cssText = 'position:absolute;left:50%;top:50%';
-    const sides = { width: 'left', height: 'top', 'padding-right': 'right', 'padding-bottom': 'bottom' };
-    const sizes = Object.entries(sides).map(([size, side]) => `${size}:env(safe-area-inset-${side})`);
-    this.notch.style.cssText = `position:fixed;visibility:hidden;box-sizing:content-box;${sizes.join(';')}`;
-    host.append(this.element, this.notch);
+    host.append(this.element, ...this.notches);
   }
 
   /** Tells whenever the page gives the game another size, or a notch takes another part of it. */
   watch(changed: () => void): void {
     const observer = new ResizeObserver(changed);
-    for (const element of [this.host, this.notch]) observer.observe(element);
+    for (const element of [this.host, ...this.notches]) observer.observe(element);
   }
 
   get isTurned(): boolean {
@@ -65,9 +66,10 @@ export class GameFrame {
 
   /** What a notch takes of the game's left and right side. */
   readNotch(): { left: number; right: number } {
-    const { width, height, paddingRight, paddingBottom } = getComputedStyle(this.notch);
-    const [left, right] = this.isTurned ? [height, paddingBottom] : [width, paddingRight];
-    return { left: Number.parseFloat(left) || 0, right: Number.parseFloat(right) || 0 };
+    const [left, right] = this.notches.map(({ offsetWidth, offsetHeight }) =>
+      this.isTurned ? offsetHeight : offsetWidth,
+    );
+    return { left, right };
   }
 
   /** A point of the page from the middle of the game, y up. */

@@ -93,7 +93,16 @@ export default fullScreen(
   [
     placed('_itemNumGold', itemNum, { right: 80, top: 14, safe: true }),
     iconButton('_btnHelp', 'ui/icon/help', { right: 250, top: 10, ink: color.cyan, safe: true }),
-    list('_floors', { left: 16, right: 16, height: 536, centerY: -4, cell: floor, gap: 12, horizontal: true }),
+    list('_floors', {
+      left: 16,
+      right: 16,
+      height: 536,
+      centerY: -4,
+      cell: floor,
+      gap: 12,
+      horizontal: true,
+      safe: true,
+    }),
     fill('_foot', color.ink, { left: 0, right: 0, bottom: 0, height: 56, opacity: 210 }, [
       text('_labFree', { left: 24, width: 400, size: 22, weight: 600, color: color.cyan, safe: true }),
       box('_toggle', { right: 24, width: 460, height: 52, active: false, safe: true }, [

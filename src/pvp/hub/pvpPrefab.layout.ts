@@ -87,26 +87,28 @@ const closed = (way: Way, key: string, tint: string, middle: number): Piece =>
       fill('ground', tint, whole),
       fill('edge', '#5b7790', { left: 0, right: 0, top: 0, height: 5 }),
     ]),
-    text('title', {
-      key,
-      size: 26,
-      bold: true,
-      color: '#7d93a7',
-      angle: 82,
-      centerX: middle + 17,
-      width: 240,
-      align: 'center',
-    }),
-    text('state', {
-      key: '3_pvpPrefab3',
-      size: 17,
-      color: '#6d8599',
-      angle: 82,
-      centerX: middle - 17,
-      width: 240,
-      align: 'center',
-    }),
-    picture('lock', 'ui/icon/lock', { centerX: middle - 26, bottom: 46, width: 28, height: 28, color: '#6d8599' }),
+    box('upright', whole, [
+      text('title', {
+        key,
+        size: 26,
+        bold: true,
+        color: '#7d93a7',
+        angle: 82,
+        centerX: middle + 17,
+        width: 240,
+        align: 'center',
+      }),
+      text('state', {
+        key: '3_pvpPrefab3',
+        size: 17,
+        color: '#6d8599',
+        angle: 82,
+        centerX: middle - 17,
+        width: 240,
+        align: 'center',
+      }),
+      picture('lock', 'ui/icon/lock', { centerX: middle - 26, bottom: 46, width: 28, height: 28, color: '#6d8599' }),
+    ]),
   ]);
 
 export default fullScreen(

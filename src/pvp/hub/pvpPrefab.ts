@@ -4,8 +4,9 @@ import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
-import { NodeEvent } from '../../engine/node/Node';
+import { windowChanged } from '../../engine/Screen';
 import { tween } from '../../engine/time/Tween';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
@@ -44,12 +45,16 @@ export class pvpPrefab extends Thor {
 
   override start(): void {
     const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    game.screen.on(windowChanged, this.arrange, this);
     this.arrange();
     this.enter();
     this.updateUI();
     this.schedule(this.onSecond, 1);
     bar.switch('_btnPvp');
+  }
+
+  override onDestroy(): void {
+    game.screen.off(windowChanged, this.arrange, this);
   }
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
@@ -154,13 +159,15 @@ export class pvpPrefab extends Thor {
 
   // ---- the posters
 
-  /** A longer screen makes those wider that can be entered. */
+  /** A longer screen makes those wider that can be entered; the outer ones reach under a notch, their words don't. */
   private arrange(): void {
-    const more = Math.max(0, this.node.width - designWidth);
+    const { notch } = game.screen;
+    const more = Math.max(0, this.node.width - notch.left - notch.right - designWidth);
     const height = this.node.height - 64 - barHeight;
     let x = -leftOut;
     ways.forEach((way, index) => {
-      const width = widths[way] + (index < open ? more / open : 0);
+      const [under, beside] = [index ? 0 : notch.left, index < ways.length - 1 ? 0 : notch.right];
+      const width = widths[way] + (index < open ? more / open : 0) + under + beside;
       const { $Widget } = this.$ui[way];
       this.$ui[way].width = width + lean;
       $Widget.place = { top: 64, bottom: barHeight, left: x };
@@ -172,7 +179,9 @@ export class pvpPrefab extends Thor {
         { x: -side, y: -half },
       ];
       const words = this.$ui[way].getChildByName('words')?.getComponent(Widget);
-      if (words) words.place = { ...words.place, left: Math.max(24 - x, 34) };
+      if (words) words.place = { ...words.place, left: Math.max(24 - x, 34) + under };
+      const upright = this.$ui[way].getChildByName('upright')?.getComponent(Widget);
+      if (upright) upright.place = { ...upright.place, right: beside };
       x += width;
     });
   }

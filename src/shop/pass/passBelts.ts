@@ -147,10 +147,12 @@ const outline = { color: color.ink, width: 2 };
 const footHeight = 92;
 const lastWidth = 280;
 const foot = { width: 122, height: 58, size: 17 };
+/** Belts and floor run on beside a notch. */
+const beyond = -130;
 
 /** Its slats run under its edge. */
 const belt = (name: string, bottom: number, lit: 'A' | 'B'): Piece =>
-  box(name, { left: 0, right: 0, bottom, height: 130 }, [
+  box(name, { left: beyond, right: beyond, bottom, height: 130 }, [
     clipped('bed', { left: 0, right: 0, top: 0, height: 46 }, [
       picture(`${name}Slats`, `ui/shop/belt${lit}Slats`, { top: 0, width: 1760, height: 46, anchorX: 0 }),
     ]),
@@ -187,9 +189,9 @@ export default widget(passBelts, 1280, 582, [
   ]),
   button('_unLock', '', { left: 130, bottom: footHeight + 426, width: 200, height: 44, size: 17 }),
   box('last', { right: 0, bottom: footHeight, width: lastWidth + 60, height: 490 }, [
-    picture('light', 'ui/shop/passLight', { right: 0, bottom: 0, width: 340, height: 490 }),
+    picture('light', 'ui/shop/passLight', { right: beyond, bottom: 0, width: 470, height: 490 }),
     picture('_prize', '', { right: 6, bottom: 116, width: 268, height: 332 }),
-    picture('dark', 'ui/shop/passFoot', { right: 0, bottom: 0, width: 340, height: 220 }),
+    picture('dark', 'ui/shop/passFoot', { right: beyond, bottom: 0, width: 470, height: 220 }),
     text('_labLast', {
       right: 20,
       bottom: 170,
@@ -205,8 +207,10 @@ export default widget(passBelts, 1280, 582, [
     placed('_last1', passThing, { right: 80, bottom: 6, scale: 0.78 }),
     placed('_last2', passThing, { right: -10, bottom: 6, scale: 0.78 }),
   ]),
-  fill('foot', color.ink, { left: 0, right: 0, bottom: 0, height: footHeight, blocks: true }, [
+  fill('ground', color.ink, { left: beyond, right: beyond, bottom: 0, height: footHeight, blocks: true }, [
     fill('line', color.line, { left: 0, right: 0, top: 0, height: 1 }),
+  ]),
+  box('foot', { left: 0, right: 0, bottom: 0, height: footHeight }, [
     text('_labCaption', { left: 24, top: 14, width: 130, size: 16, color: color.dim }),
     text('_labNow', { left: 23, top: 34, width: 84, size: 38, bold: true }),
     text('_labExp', { left: 112, top: 26, width: 130, size: 17, weight: 600, align: 'right' }),

@@ -51,7 +51,7 @@ export default fullScreen(
     background: picture('plant', '$bundleRes/public/bg/img_plant', { width: 1700, height: 960 }),
   },
   [
-    placed('_belts', passBelts, { left: 0, right: 0, top: 138, bottom: 0 }),
+    placed('_belts', passBelts, { left: 0, right: 0, top: 138, bottom: 0, safe: true }),
     row('_tags', { left: 16, top: 78, width: 560, height: 50, safe: true }),
     row('time', { right: 16, top: 90, width: 420, height: 24, justify: 'end', safe: true }, [
       picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),

@@ -256,7 +256,8 @@ const room: Piece[] = [
 ];
 
 export default screen(torvikHeroSelectPrefab, [
-  fill('ground', '#0d1723', { left: 0, right: 0, top: 64, bottom: 0, opacity: 244, blocks: true }, [
+  // Also under a notch.
+  fill('ground', '#0d1723', { left: -200, right: 0, top: 64, bottom: 0, opacity: 244, blocks: true }, [
     fill('edge', color.line, { right: 0, top: 0, bottom: 0, width: 1 }),
   ]),
   ...room,
