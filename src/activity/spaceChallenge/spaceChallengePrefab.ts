@@ -102,8 +102,8 @@ export default screen(spaceChallengePrefab, [
       flow: 'fit',
       color: color.dim,
     }),
-    button('_btnRank', '8_spaceChallenge_6', { left: 0, width: 140, bottom: 0, height: 72, icon: 'ui/icon/rank' }),
-    amberButton('_btnStar', '4_SPACE1', { right: 0, width: 216, bottom: 0, height: 72, size: 24 }),
+    button('_btnRank', '8_spaceChallenge_6', { left: 0, width: 172, bottom: 0, height: 72, icon: 'ui/icon/rank' }),
+    amberButton('_btnStar', '4_SPACE1', { right: 0, width: 186, bottom: 0, height: 72, size: 24 }),
   ]),
   row('time', { right: 16, top: 28, width: 400, height: 24, justify: 'end' }, [
     text('ends', { key: '4_activity11', size: 18, color: '#e4d0ff' }),

@@ -74,7 +74,7 @@ const poster = (way: Way, { name, title, picture: art, icon, tint, kinds }: Post
       ]),
       box(`_lock${name}`, { left: 34, bottom: 138, width: 300, height: 50, active: false }, [
         picture('lock', 'ui/icon/lock', { left: 0, width: 26, height: 26, color: color.dim }),
-        text(`_labLock${name}`, { left: 34, width: 236, height: 50, size: 19, weight: 600, flow: 'fit', ...onPicture }),
+        text(`_labLock${name}`, { left: 34, width: 262, height: 50, size: 19, weight: 600, flow: 'fit', ...onPicture }),
       ]),
       redDot({ right: 30, top: 18 }),
     ],

@@ -16,8 +16,9 @@ const lineSpeed = 14;
 const farLight = '#3d5a70';
 /** Comes down, does what it does in battle, and leaves. */
 const visit = 'skill0';
-/** The drill's holograms have the same colour. */
-const hologram = '#7fe0f2';
+/** In one colour, as the drill's holograms are; its faces stay apart, and its shade is light, too. */
+const hologram = { gray: true, color: '#b4f2ff', mix: 66 };
+const steel = { gray: false, color: '#ffffff', mix: 0 };
 
 /** The factory hall with one robot alive on its stand. What isn't built yet stands there as a hologram. */
 export class robotStand extends Thor {
@@ -29,6 +30,7 @@ export class robotStand extends Thor {
     _spine.scale = robotScale;
     _mirror.scaleX = robotScale;
     _mirror.scaleY = -robotScale;
+    _spine.$Skeleton.mixColor = color.cyan;
     _spine.$Skeleton.onEvent = (_, { name, text }) =>
       name === 'sound' && text && AppMain.Invoke.AudioMgr.playSound(text);
     _spine.$Skeleton.onComplete = ({ animation }) => animation === visit && this.comeBack();
@@ -78,7 +80,7 @@ export class robotStand extends Thor {
     const { _unit, _spine, _mirror } = this.$ui;
     const { unlock } = this.robot;
     _spine.$Skeleton.setAnimation(0, 'idle', true);
-    Object.assign(_spine.$Skeleton, { gray: !unlock, color: unlock ? '#ffffff' : hologram });
+    Object.assign(_spine.$Skeleton, unlock ? steel : hologram);
     _mirror.active = unlock;
     tweens.stop(_unit);
     _unit.x = step * stepWidth;
@@ -92,7 +94,7 @@ export class robotStand extends Thor {
     _mirror.active = true;
     tween(_spine.$Skeleton)
       .bind(_spine)
-      .set({ gray: false, color: '#ffffff', mixColor: hologram, mix: 255 })
+      .set({ ...steel, mix: 255 })
       .to(0.8, { mix: 0 }, 'sineIn')
       .call(() => this.perform())
       .start();
