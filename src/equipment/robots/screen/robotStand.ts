@@ -17,8 +17,13 @@ const farLight = '#3d5a70';
 /** Comes down, does what it does in battle, and leaves. */
 const visit = 'skill0';
 /** In one colour, as the drill's holograms are; its faces stay apart, and its shade is light, too. */
-const hologram = { gray: true, color: '#b4f2ff', mix: 66 };
-const steel = { gray: false, color: '#ffffff', mix: 0 };
+const hologram = {
+  gray: true,
+  color: '#86e8ff',
+  mix: 36,
+  lighting: { rims: [{ color: '#d8fbff', x: -1.6, y: 1.6 }] },
+};
+const steel = { gray: false, color: '#ffffff', mix: 0, lighting: {} };
 
 /** The factory hall with one robot alive on its stand. What isn't built yet stands there as a hologram. */
 export class robotStand extends Thor {
@@ -61,9 +66,9 @@ export class robotStand extends Thor {
     const before = this.robot;
     if (before?.id === id && before.unlock === unlock) return;
     this.robot = { id, unlock };
-    if (before?.id === id) return this.build();
     const { _unit, _halo, _spine, _mirror } = this.$ui;
-    _halo.$Sprite.color = color.tiers[line.quality];
+    _halo.$Sprite.color = unlock ? color.tiers[line.quality] : color.cyan;
+    if (before?.id === id) return this.build();
     tweens.stop(_unit);
     tween<Node>(_unit)
       .to(0.1, { opacity: 0, x: -step * stepWidth }, 'sineIn')
