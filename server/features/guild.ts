@@ -15,6 +15,7 @@ import {
   GuildRight,
   LogType,
   lastLevel,
+  makeLeader,
   memberIds,
   noteIn,
   positionIn,
@@ -165,12 +166,15 @@ export const guild = feature({
       const now = positionsFor(mine, before).find((one) => one === position);
       if (!now) throw refuse(Code.rightMissing);
       const [nickname, changeNickname] = [nameOf(player, own), nameOf(player, other)];
-      guild.members[other].position = now;
       if (now === 1) {
+        makeLeader(guild, other);
         guild.members[own].position = 2;
         guild.kickWaitTime = 0;
         noteIn(guild, player, LogType.leader, { oldNickName: nickname, newNickname: changeNickname });
-      } else noteIn(guild, player, LogType.position, { nickname, changeNickname, nowPosition: now, position: before });
+      } else {
+        guild.members[other].position = now;
+        noteIn(guild, player, LogType.position, { nickname, changeNickname, nowPosition: now, position: before });
+      }
       player.send(other, letter, { format: letterOf('guild_position'), params: [nickname, guild.name, now] });
     });
     return {};

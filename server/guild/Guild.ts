@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { pull, sumBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { guildConfig, guildLevel } from '../../content/tables/guild';
 import type {
@@ -124,6 +124,17 @@ export const placesBy = ({ members }: Pick<Guild, 'members'>, done: Readonly<Rec
   memberIds({ members })
     .filter((userId) => done[userId])
     .sort((a, b) => done[b] - done[a]);
+
+/** Frees a commander's seat, or takes an application for one back. */
+export function leaveCommand({ war }: Guild, userId: number): void {
+  for (const list of [war?.commanders, war?.asking]) if (list) pull(list, [userId]);
+}
+
+/** Whoever leads commands in the war anyway. */
+export function makeLeader(guild: Guild, userId: number): void {
+  guild.members[userId].position = 1;
+  leaveCommand(guild, userId);
+}
 
 export function checkRight(guild: Guild, userId: number, right: number): void {
   if (!guild.members[userId]) throw refuse(Code.notInGuild);

@@ -4,7 +4,7 @@ import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
-import { type Guild, LogType, leaderOf, memberIds, noteIn, playersIn } from './Guild';
+import { type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
 import { nameOf } from './membership';
 
 const longestAbsence = 7 * day;
@@ -40,7 +40,7 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   const heirs = playersIn(guild).filter((one) => one !== leader && !isAway(hand, one));
   const heir = maxBy(heirs, (one) => numOf(hand, guild.members[one].week, 'week')) ?? userId;
   guild.members[leader].position = 4;
-  guild.members[heir].position = 1;
+  makeLeader(guild, heir);
   Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });
   noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
 }

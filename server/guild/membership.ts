@@ -1,11 +1,10 @@
-import { pull } from 'es-toolkit';
 import { guildOf } from '../captains/guilds';
 import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
 import { belongTo, changeGuild, follow } from './changeGuild';
-import { type Guild, LogType, memberIds, noteIn, seatsOf } from './Guild';
+import { type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guilds, guildWith, lookGuild } from './guilds';
 import { withdraw } from './war/warMap';
 
@@ -50,7 +49,7 @@ async function forgetApplications(hand: Hand, userId: number): Promise<void> {
 export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
   delete guild.members[userId];
   delete guild.kickMap[userId];
-  for (const list of [guild.war?.commanders, guild.war?.asking]) if (list) pull(list, [userId]);
+  leaveCommand(guild, userId);
   await withdraw(hand, guild.guildId, userId);
   await moveTo(hand, userId, undefined);
 }
