@@ -29,7 +29,6 @@ const code = new Map(
 /** Pieces that the engine and the foundation offer and no screen takes, and what only tests use. */
 const notTaken = [
   'src/engine/time/Animation.ts',
-  'src/engine/ui/PageView.ts',
   'src/foundation/guide/GuideNodeAdd.ts',
   'src/foundation/tools/MathTool.ts',
   'src/foundation/tools/NodeTool.ts',
