@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit';
+import { inThousands } from '../engine/text/inThousands';
 import { AppMain } from '../foundation/AppMain';
 import { ownNames } from '../foundation/tools/ownNames';
 import { equipAttributes, toCamelCase, toSnakeCase, unitAttributes } from './attrKeys';
@@ -71,6 +72,15 @@ export class PropertyManager {
     return valueText(attr, value, 2);
   }
 
+  /** The texts of both scales as players read them: 87,714 or 12.5%. */
+  shownValue(attr: string, value: unknown): string {
+    return inThousandsIfWhole(this.getDatasByAttrRate(attr, value));
+  }
+
+  shownShare(attr: string, value: unknown): string {
+    return inThousandsIfWhole(this.getDatasByAttrRate_pro(attr, value));
+  }
+
   /** To the name that the server uses: "hp_max" is "hpMax". */
   toUpperCase(attr: string): string {
     return toCamelCase(attr);
@@ -122,6 +132,8 @@ function valueText(attr: string, value: unknown, places: number): string {
   if (Object.hasOwn(ItemAttrConst, attr)) return String(Math.round(number));
   return `${movePoint(number, places).toFixed(1)}%`;
 }
+
+const inThousandsIfWhole = (text: string) => (text.endsWith('%') ? text : inThousands(Number(text)));
 
 /** Times a power of ten as on paper: 0.07 * 100 would be a little more than 7. */
 function movePoint(number: number, places: number): number {

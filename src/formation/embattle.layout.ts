@@ -1,6 +1,6 @@
 import { ToggleGroup } from '../engine/ui/Toggle';
 import { amberButton, button, tab } from '../foundation/layout/controls';
-import { figure, inThousands } from '../foundation/layout/figures';
+import { figure } from '../foundation/layout/figures';
 import { color } from '../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../foundation/layout/pieces';
 import { fullScreen } from '../home/fullScreen';
@@ -31,7 +31,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
   // Right of the quick entry, however long the word is.
   row('power', { top: 0, centerX: 108, width: 340, height: 64, gap: 12 }, [
     text('word', { key: '3_embattle4', size: 18, weight: 600, color: color.dim }),
-    figure('_labCombat', { size: 36, width: 200, align: 'left' }, inThousands),
+    figure('_labCombat', { size: 36, width: 200, align: 'left' }),
   ]),
   box('_content', { ...whole, top: 64 }, [
     box('_grid', { bottom: gridMiddle }, [shipOf(1), shipOf(2), box('_rects'), box('_enemy'), box('_own')]),

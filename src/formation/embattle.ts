@@ -16,7 +16,6 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideManager } from '../foundation/guide/GuideManager';
-import { inThousands } from '../foundation/layout/figures';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { CombatChange } from '../units/CombatChange';
@@ -194,7 +193,7 @@ export class embattle extends Thor {
     _halo2.$haloSign.setData({ halo: BattleMgr.getHaloByRaceArr(units.map(({ race }) => race)) });
     if (!this.isMirror) return _labFoe.$i18nLabel.init('3_embattle2');
     const power = Math.floor(sumBy(units, ({ combat }) => combat));
-    _labFoe.$i18nLabel.init('ui_reflection', [inThousands(power)]);
+    _labFoe.$i18nLabel.init('ui_reflection', [power]);
   };
 
   private get isMirror(): boolean {

@@ -108,12 +108,12 @@ test('what somebody reached first is claimed once, also when the answer is lost'
 });
 
 test.each<[RankKind, number, number, ReturnType<typeof worthOf>['value']]>([
-  [RankListType.mobileFortress, 1234.56, 0, ['4_FORTRESS16', ['1234']]],
-  [RankListType.growth1, 1234.56, 0, '1234'],
+  [RankListType.mobileFortress, 1234.56, 0, ['4_FORTRESS16', [1234]]],
+  [RankListType.growth1, 1234.56, 0, 1234],
   [RankListType.elite, 9, 27, ['7_activity52', [27]]],
-  [RankListType.qualifying2, 9, 7.9, ['7_adventure7', ['7']]],
+  [RankListType.qualifying2, 9, 7.9, ['7_adventure7', [7]]],
   [RankListType.corridor4, 10, 3, ['4_wish111', [10, 3]]],
-  ['guildWar1', 40, 0, ['7_guild172', ['40']]],
+  ['guildWar1', 40, 0, ['7_guild172', [40]]],
 ])('board %s words %d and %d', (kind, integral, integral2, value) => {
   expect(worthOf(kind, { rank: 1, integral, integral2 }).value).toEqual(value);
 });

@@ -10,15 +10,14 @@ export interface Worth {
   caption?: string;
   icon?: string;
   /** A text of the tables, or a bare number. */
-  value: Line | string;
+  value: Line | number;
   hasLikes?: boolean;
 }
 
-/** The text of a number up to its point. */
-const whole = (value = 0) => String(value).split('.')[0];
+const whole = (value = 0) => Math.trunc(value);
 
 const points = ({ integral = 0 }: RankEntry): Worth => ({ value: ['7_activity52', [integral]], hasLikes: true });
-const growth = ({ integral = 0 }: RankEntry): Worth => ({ value: String(Math.floor(integral)), hasLikes: true });
+const growth = ({ integral = 0 }: RankEntry): Worth => ({ value: Math.floor(integral), hasLikes: true });
 const damage = ({ integral }: RankEntry): Worth => ({ value: ['4_FORTRESS16', [whole(integral)]] });
 const power = ({ integral2 }: RankEntry): Worth => ({ value: ['7_adventure7', [whole(integral2)]] });
 const told =
@@ -32,7 +31,7 @@ const worths: Partial<Record<RankKind, (entry: RankEntry) => Worth>> = {
   [RankListType.elite]: ({ integral2 = 0 }) => ({ value: ['7_activity52', [integral2]], hasLikes: true }),
   [RankListType.riftStars]: ({ integral = 0 }) => ({
     icon: '$bundleRes/public/preload/star/star_xiao',
-    value: String(integral),
+    value: integral,
     hasLikes: true,
   }),
   [RankListType.drill]: ({ integral = 0 }) => ({ value: ['5_rankVirValue', [integral]], hasLikes: true }),
@@ -46,7 +45,7 @@ const worths: Partial<Record<RankKind, (entry: RankEntry) => Worth>> = {
   [RankListType.trade]: ({ integral = 0 }) => ({
     caption: '7_trade34',
     icon: '$bundleRes/public/itemIconMin/coin_5',
-    value: String(integral),
+    value: integral,
   }),
   [RankListType.qualifying1]: power,
   [RankListType.qualifying2]: power,

@@ -1,3 +1,4 @@
+import { inThousands } from '../engine/text/inThousands';
 import { Label } from '../engine/text/Label';
 import { tween } from '../engine/time/Tween';
 import { color } from '../foundation/layout/look';
@@ -25,7 +26,7 @@ export class CombatChange {
 
     const node = band();
     const label = (name: string) => node.getChildByName(name)!.getComponent(Label)!;
-    label('change').string = change > 0 ? `+${change}` : String(change);
+    label('change').string = change > 0 ? `+${inThousands(change)}` : change;
     label('change').color = change > 0 ? color.green : color.red;
     node.y = place;
     node.opacity = 0;
@@ -33,7 +34,7 @@ export class CombatChange {
 
     const shown = { value: combatOld };
     const draw = () => {
-      label('power').string = String(Math.round(shown.value));
+      label('power').string = Math.round(shown.value);
     };
     draw();
     tween(shown).bind(node).delay(0.1).to(countingSeconds, { value: combatNew }, 'sineOut', draw).start();

@@ -66,7 +66,7 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const lines = Object.keys(PropertyMgr.equipShowData).flatMap((name) => {
       const { attr, value } = byName[toCamelCase(name)] ?? {};
       if (!attr) return [];
-      return `<LAN>${name}</LAN> <color=#B9DF1B>+${PropertyMgr.getDatasByAttrRate(attr, value)}</color>`;
+      return `<LAN>${name}</LAN> <color=#B9DF1B>+${PropertyMgr.shownValue(attr, value)}</color>`;
     });
     this.$ui._labBonus.$i18nLabel.init('7_activity44', [lines.join(', ')]);
   }

@@ -43,7 +43,7 @@ export class bossChallengeRankPrefab extends DataThor<Ranked> {
       });
     }
     const { _labOwn } = this.$ui;
-    if (myRank.rank) _labOwn.$i18nLabel.showPlain(`${myRank.rank}`);
+    if (myRank.rank) _labOwn.$i18nLabel.showPlain(myRank.rank);
     else _labOwn.$i18nLabel.init('4_FORTRESS10');
   }
 

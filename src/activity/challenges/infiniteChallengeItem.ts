@@ -1,5 +1,6 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { inThousands } from '../../engine/text/inThousands';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { numberIn } from '../../foundation/config/Tables';
@@ -33,7 +34,7 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
     _labName.$i18nLabel.init(stage.name);
     _labCaption.$i18nLabel.init(score || isEndless ? '5_infiniteChallenge13' : '5_infiniteChallenge12');
     _rewards.$rewardRow.setData(isEndless ? this.prizes : stage[score ? 'after_reward' : 'first_reward']);
-    _labScore.$Label.string = isEndless ? `${score}` : `${score} / ${mostPoints(stage)}`;
+    _labScore.$Label.string = isEndless ? score : `${inThousands(score)} / ${inThousands(mostPoints(stage))}`;
     _btnChallenge.active = isOpen;
     _locked.active = !isOpen;
     _labLocked.$i18nLabel.init('5_infiniteChallenge11');

@@ -37,7 +37,7 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
     fillRows(_lower, stageCard, stages.slice(0, aFlight));
     fillRows(_upper, stageCard, stages.slice(aFlight));
     _ranks.$bossChallengeRankPrefab.setData({ activity, scoreName: '5_rankSingle1' });
-    _labPoints.$Label.string = `${totalScore(state)}`;
+    _labPoints.$Label.string = totalScore(state);
     _labRewards.$i18nLabel.init('5_infiniteChallenge6', [infiniteChallengeHelper.repeatsLeft(state)]);
     this.showBonus();
   }
@@ -49,7 +49,7 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
       const unit = row.unit;
       const gains = Object.entries(row.value).flatMap(([attr, value]) => [
         `LAN.${attr.replace('_per', '')}`,
-        PropertyMgr.getDatasByAttrRate(attr, value),
+        PropertyMgr.shownValue(attr, value),
       ]);
       const key = unit ? 'event_infi_challenge_bonus' : 'event_infi_challenge_bonus_2';
       this.$ui[`_bonus${index}`].$i18nLabel.init(key, [unit ? `LAN.unit_${unit}` : '', ...gains]);

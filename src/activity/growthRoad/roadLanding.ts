@@ -40,7 +40,7 @@ export class roadLanding extends DataThor<LandingData> {
     _island.$Sprite.color = isAhead ? '#8fa0b0' : '#ffffff';
     dressFrame(_sign, isChosen ? 'ui/panelOn' : 'ui/panel');
     const ink = isChosen ? color.cyan : isAhead ? color.dim : color.text;
-    _labStage.$Label.string = String(stage + 1);
+    _labStage.$Label.string = stage + 1;
     _labName.$i18nLabel.init(AppMain.Invoke.Config.getRowAttr('task', 'id', roadStages()[stage], 'quest_name') ?? '');
     _labStage.$Label.color = _labName.$Label.color = ink;
     _done.active = isDone;

@@ -29,7 +29,7 @@ export class openServerSignItem extends DataThor<SignTag> {
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${img}`, picture.$Sprite);
     picture.opacity = state === 'taken' ? 90 : 255;
     _labNum.$Label.string = isUnit ? '' : `×${CoinTool.overLength(gift.num)}`;
-    _labDay.$Label.string = String(day);
+    _labDay.$Label.string = day;
     _glow.active = _dot.active = state === 'ready';
     _stamp.active = state === 'taken';
     _labState.$Countdown.until(state === 'ahead' ? opensAt : 0, { around: '7_activity18' });

@@ -29,7 +29,7 @@ export class pilotgiftItem extends DataThor<FundRow> {
     $ui[`_ready${which}`].active = $ui[`_dot${which}`].active = state === 'ready';
     $ui[`_taken${which}`].active = state === 'taken';
     $ui[`_pouch${which}`].opacity = state === 'taken' ? 120 : 255;
-    label.$Label.string = String(num);
+    label.$Label.string = num;
     label.$Label.color = state === 'ready' ? color.text : '#d8cdb6';
     if (which === 'Extra') $ui._lock.active = state === 'locked';
   }

@@ -37,8 +37,8 @@ export class pilotgiftPrefab extends ActivityPanel {
     const type = tier.type;
     const isBought = pilotgiftHelper.isBought(type);
     const { _labLevel, _labTotal, _btnBuy, _bought, _rows } = this.$ui;
-    _labLevel.$Label.string = String(AppMain.Invoke.userData.getLevel());
-    _labTotal.$Label.string = String(tier.zs);
+    _labLevel.$Label.string = AppMain.Invoke.userData.getLevel();
+    _labTotal.$Label.string = tier.zs;
     _btnBuy.active = !isBought;
     _bought.active = isBought;
     relabel(_btnBuy, '8_pilotgift_2', [this.price]);

@@ -30,7 +30,7 @@ export class openServerLvUpPrefab extends ActivityPanel {
     const rows = goals.map((goal) => this.claimOf(goal, state, level));
     // The highest floor stands above.
     fillRows(this.$ui._floors, landing, rows.reverse());
-    this.$ui._labLevel.$Label.string = String(level);
+    this.$ui._labLevel.$Label.string = level;
     this.moveCabin(level, goals);
   }
 

@@ -32,7 +32,7 @@ export class activityTurnCardGridPrefab extends DataThor<Locker> {
       : `lockerShut${(number * 7 + Math.floor(number / 5)) % paints}`;
     Loader.loadSpriteFrame(`ui/event/${door}`, $ui._door.$Sprite);
     $ui._plate.active = !find;
-    $ui._labNumber.$Label.string = String(number);
+    $ui._labNumber.$Label.string = number;
     $ui._find.active = Boolean(find);
     $ui._labNum.$Label.string = find ? CoinTool.overLength(find.num) : '';
     if (find) Loader.loadSpriteFrame(thingPicture(find.id), $ui._find.$Sprite);

@@ -46,7 +46,7 @@ export class activityBuildPrefab extends ActivityPanel {
     stages.forEach((one, index) => {
       const mark = this.$ui[`_mark${index + 1}`];
       const isReached = recruits >= one.num;
-      mark.$Label.string = String(one.num);
+      mark.$Label.string = one.num;
       mark.$Label.color = isReached ? color.cyan : color.dim;
       this.$ui[`_done${index + 1}`].active = activityBuildHelper.isClaimed(one);
     });

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
@@ -24,7 +25,7 @@ export class royalSupplyItem extends DataThor<Crate> {
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemThing/${img}`, _reward.$Sprite);
     _reward.opacity = state === 'taken' ? 110 : 255;
-    _labNum.$Label.string = `×${reward.num}`;
+    _labNum.$Label.string = `×${inThousands(reward.num)}`;
     _labNum.active = state !== 'taken';
     _labDay.$i18nLabel.init('8_royalSupply_1', [day]);
     _dot.active = state === 'ready';

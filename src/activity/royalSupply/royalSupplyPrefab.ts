@@ -34,7 +34,7 @@ export class royalSupplyPrefab extends ActivityPanel {
     this.today = royalSupplyHelper.getRoyalSupplyDay();
     _offer.active = _btnBuy.active = !startTime;
     _running.active = Boolean(startTime);
-    _labNow.$Label.string = String(config.zs);
+    _labNow.$Label.string = config.zs;
     _labDay.$i18nLabel.init('supply_left', [exchangeArr.length, 30]);
     relabel(_btnBuy, '3_commonMoney', [(Config.getRowAttr('pay', 'id', config.pay, 'price') ?? 0) / 100]);
     const crates = rowsOf(Config, 'activitySupply', 'id', startId).map((row): Crate => {

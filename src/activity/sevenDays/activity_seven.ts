@@ -5,7 +5,6 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, panel, progressBar, relabel } from '../../foundation/layout/controls';
-import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -142,7 +141,7 @@ export class activity_seven extends Thor {
       return {
         ...taskGoal(taskId, () => this.claim(taskId, sevenDaysClaim.goal)),
         title: [row.parent_desc],
-        note: [row.child_desc, [inThousands(taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0)]],
+        note: [row.child_desc, [taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0]],
       };
     });
     fillRows($ui._goals, goalCard, goals);

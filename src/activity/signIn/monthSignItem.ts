@@ -28,7 +28,7 @@ export class monthSignItem extends DataThor<SignDay> {
     _icon.active = _labNum.active = !isSigned;
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemThing/${img}`, _icon.$Sprite);
-    _labDay.$Label.string = String(day);
+    _labDay.$Label.string = day;
     _labNum.$Label.string = CoinTool.overLength(reward.num);
     _labDay.$Label.color = isSigned ? '#9a8f74' : isToday ? color.onAmber : print;
     _labNum.$Label.color = isToday ? color.onAmber : print;

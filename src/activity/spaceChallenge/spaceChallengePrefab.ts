@@ -45,7 +45,7 @@ export class spaceChallengePrefab extends ActivityPanel {
     const { place } = this;
     const { _labStars, _labPlace, _labUnranked, _prize, _marks, _timeEnd } = this.$ui;
     const stars = spaceChallengeHelper.getchapterStar();
-    _labStars.$Label.string = String(stars);
+    _labStars.$Label.string = stars;
     _labPlace.$Label.string = place ? String(place) : '–';
     _prize.active = place > 0;
     _labUnranked.active = !place;

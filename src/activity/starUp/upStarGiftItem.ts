@@ -38,7 +38,7 @@ export class upStarGiftItem extends DataThor<HangingStar> {
     const { $ui } = this;
     const isWaiting = isReached && !isClaimed;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/hangingStar${isReached ? 'Lit' : ''}`, $ui._star.$Sprite);
-    $ui._labStar.$Label.string = String(star);
+    $ui._labStar.$Label.string = star;
     $ui._labStar.$Label.color = isReached ? color.onAmber : color.dim;
     $ui._icon.$itemIconPrefab.setData(free[0]);
     $ui._mask.active = !isWaiting;

@@ -29,7 +29,7 @@ export class plotChallengeItem extends DataThor<FilmFrame> {
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/film${order}`, $ui._film.$Sprite);
     $ui._film.opacity = state === 'locked' ? 90 : 255;
     $ui._labName.$i18nLabel.init(name);
-    $ui._labOrder.$Label.string = String(order);
+    $ui._labOrder.$Label.string = order;
     $ui._rewards.$rewardRow.setData(rewards);
     $ui._rewards.opacity = state === 'seen' ? 110 : 255;
     $ui._btnPlay.active = state === 'open';

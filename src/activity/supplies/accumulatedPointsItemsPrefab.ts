@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -26,7 +27,7 @@ export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), $ui._thing.$Sprite);
     $ui._thing.opacity = state === 'taken' ? 0 : 255;
     $ui._thing.$Sprite.color = state === 'open' ? inShade : '#ffffff';
-    $ui._labNum.$Label.string = state === 'taken' ? '' : `×${reward.num}`;
+    $ui._labNum.$Label.string = state === 'taken' ? '' : `×${inThousands(reward.num)}`;
     $ui._labPoints.$i18nLabel.init('9_activity_16', [points]);
     $ui._light.active = state === 'ready';
     $ui._btnClaim.active = state === 'ready';

@@ -27,7 +27,7 @@ export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
       }),
     );
     fillRows(this.$ui._wagons, wagon, wagons);
-    this.$ui._labPoints.$Label.string = String(value);
+    this.$ui._labPoints.$Label.string = value;
     const last = goals.at(-1)?.value ?? 1;
     this.$ui._bar.$ProgressBar.progress = Math.min(1, value / last);
   }

@@ -1,6 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { inThousands } from '../../foundation/layout/figures';
 import type { Claim } from '../../home/items/claimRow';
 import type { ItemEntry } from '../../net/protocol';
 import { TaskFamily } from './TaskFamily';
@@ -68,7 +67,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
     note:
       state === 'locked'
         ? ['task_opensWith', [`<LAN>${Config.getRowAttr('task', 'id', before, 'quest_name')}</LAN>`]]
-        : [of('quest_desc') ?? '', [inThousands(totalProgress)]],
+        : [of('quest_desc') ?? '', [totalProgress]],
     rewards: rewardOf(taskId),
     state,
     progress:

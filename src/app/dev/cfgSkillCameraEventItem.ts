@@ -6,7 +6,7 @@ import { Thor } from '../../foundation/ui/Thor';
 export class cfgSkillCameraEventItem extends Thor {
   setData({ frame, eventName, stringValue }: CameraFrame): void {
     const { _labFrame, _labName, _labValue } = this.$ui;
-    _labFrame.$Label.string = String(frame);
+    _labFrame.$Label.string = frame;
     _labName.$Label.string = eventName;
     _labValue.$Label.string = stringValue;
   }

@@ -69,7 +69,7 @@ export class HudSide {
       tween(label).to(0.1, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
     }
     this.energy = shipEnergy;
-    label.$i18nLabel.showPlain(String(shipEnergy));
+    label.$i18nLabel.showPlain(shipEnergy);
     this.skillIds.forEach((skillId, index) => {
       this.skillIcon(index).$battleShipSkillIcon.setData({ teamId: side, id, skillId, shipEnergy });
     });

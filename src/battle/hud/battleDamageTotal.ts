@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { inThousands } from '../../engine/text/inThousands';
 import { type Tween, tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { box, has, picture, widget } from '../../foundation/layout/pieces';
@@ -43,7 +44,7 @@ export class battleDamageTotal extends Thor {
       const slot = $Skeleton.findSlot(name);
       if (slot) slot.attachment = null;
     }
-    writeNumber($Skeleton, 'critical', Math.round(this.shown.value).toLocaleString('en'));
+    writeNumber($Skeleton, 'critical', inThousands(Math.round(this.shown.value)));
   }
 }
 

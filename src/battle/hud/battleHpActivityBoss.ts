@@ -2,6 +2,7 @@ import { ActivityHelper } from '../../activity/ActivityHelper';
 import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -68,7 +69,7 @@ export class battleHpActivityBoss extends Thor {
     const [from, to] = [tier ? this.steps[tier - 1] : 0, this.steps[tier]];
     const { _labTier, _labDamage, _bar } = this.$ui;
     _labTier.$i18nLabel.showPlain(tier === this.steps.length - 1 ? 'MAX' : `x${tier + 1}`);
-    _labDamage.$i18nLabel.showPlain(`${damage}/${to}`);
+    _labDamage.$i18nLabel.showPlain(`${inThousands(damage)}/${inThousands(to)}`);
     _bar.x = bar.length * Math.min(1, (damage - from) / (to - from)) + bar.empty + barEnd;
   }
 

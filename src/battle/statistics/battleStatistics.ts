@@ -36,7 +36,7 @@ export class battleStatistics extends DataThor<BattleInfo> {
     const isWon = hasWon(battle);
     _imgBgWin.active = isWon;
     _imgBgLose.active = !isWon;
-    _labRound.$i18nLabel.showPlain(String(fight.round));
+    _labRound.$i18nLabel.showPlain(fight.round);
     this.showOpponent(battle.mapId, isPlayer(fight.userData1) ? fight.userData2 : fight.userData1);
     this.fill('_scrollviewL', rowsOf(fight.shipData1, fight.heroDataArr1));
     this.fill('_scrollviewR', rowsOf(fight.shipData2, fight.heroDataArr2));

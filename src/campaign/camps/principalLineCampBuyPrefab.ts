@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -60,10 +61,10 @@ export class principalLineCampBuyPrefab extends Thor {
     const next = campView(this.camp, renown + won);
     _txt_nextTier.$i18nLabel.init(next.tier);
     _txt_nextTier.$Label.color = next.color;
-    _txt_cost.$Label.string = String(amount * this.cost.num);
-    _txt_gain.$Label.string = `+${won}`;
+    _txt_cost.$Label.string = amount * this.cost.num;
+    _txt_gain.$Label.string = `+${inThousands(won)}`;
     _txt_progress.$i18nLabel.showPlain(
-      `<outline color=black width=2><color=#ffffff>${renown}</color><color=#ffa800>+${won}</color>` +
+      `<outline color=black width=2><color=#ffffff>${inThousands(renown)}</color><color=#ffa800>+${inThousands(won)}</color>` +
         `<color=#ffffff>/${most}</color></outline>`,
     );
     _bar.$ProgressBar.progress = renown / most;

@@ -100,7 +100,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     _rewards.$ScrollViewE.initScrollview(entries, 'rewardItem');
     const [price] = row.cost;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _img_price.$Sprite);
-    _txt_price.$Label.string = String(price.num);
+    _txt_price.$Label.string = price.num;
   }
 
   _onFaceTouchEnd(): void {

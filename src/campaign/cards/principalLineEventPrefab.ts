@@ -134,7 +134,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     if (!_btn_startway.active) return;
     const { id, num } = bribePrice();
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _img_wayIcon.$Sprite);
-    _txt_waylb.$Label.string = String(num);
+    _txt_waylb.$Label.string = num;
   }
 
   // ---- how it comes and goes

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import type { CampaignState } from '../state/CampaignState';
@@ -20,7 +21,7 @@ export interface PreviewLine {
   values: PreviewValue[];
 }
 
-export const signed = (value: number) => (value > 0 ? `+${value}` : `${value}`);
+export const signed = (value: number) => (value > 0 ? `+${inThousands(value)}` : `${value}`);
 
 /** As much as it is now. */
 export function renown(changes: number[]): PreviewValue[] {

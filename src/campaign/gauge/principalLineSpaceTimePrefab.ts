@@ -1,5 +1,6 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -59,9 +60,9 @@ export class principalLineSpaceTimePrefab extends Thor {
     const { _txt_value, _txt_most, _txt_max, _txt_alert, _txt_change, _txt_explain } = this.$ui;
     _txt_value.$UpdateLabelValue.jumpTo(this.wave);
     _txt_most.$Label.string = `/${most}`;
-    _txt_max.$Label.string = String(most);
-    _txt_alert.$Label.string = String(MainLineManager.setting('wave_alert'));
-    _txt_change.$Label.string = String(MainLineManager.setting('wave_repair'));
+    _txt_max.$Label.string = most;
+    _txt_alert.$Label.string = MainLineManager.setting('wave_alert');
+    _txt_change.$Label.string = MainLineManager.setting('wave_repair');
     _txt_explain.$i18nLabel.init('1_reversi_10044', [most]);
     this.showCost();
     this.draw();
@@ -73,7 +74,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     const { _img_cost, _txt_cost, _btn_repair, _change } = this.$ui;
     const { id, num } = this.cost;
     Loader.loadSpriteFrame(Bag.smallPicture(id), _img_cost.$Sprite);
-    _txt_cost.$Label.string = `${this.patches}/${num}`;
+    _txt_cost.$Label.string = `${inThousands(this.patches)}/${inThousands(num)}`;
     _txt_cost.$Label.color = this.patches < num ? color.red : color.text;
     lightAmber(_btn_repair, this.wave > 0);
     _change.active = this.wave > 0;

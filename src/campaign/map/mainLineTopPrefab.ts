@@ -1,6 +1,7 @@
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -58,7 +59,7 @@ export class mainLineTopPrefab extends Thor {
     const [renown, most] = [campMap[camp] ?? 0, AppMain.Invoke.MainLineManager.GetPrincipalRenownMax()];
     const bar = this.$ui[`_img_progressMask${place}`];
     AppMain.Invoke.Loader.loadSpriteFrame(`${pictures}img_camp${camp}`, this.$ui[`_img_camp${place}`].$Sprite);
-    this.$ui[`_txt_camp${place}`].$Label.string = `${renown}/${most}`;
+    this.$ui[`_txt_camp${place}`].$Label.string = `${inThousands(renown)}/${inThousands(most)}`;
     bar.$ProgressBar.progress = renown / most;
     (bar.getChildByName('bar') as Node & { $Sprite: { color: string } }).$Sprite.color =
       color.camps[camp] ?? color.cyan;

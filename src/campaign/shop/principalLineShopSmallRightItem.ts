@@ -32,7 +32,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
     const [camp, needed] = row.renown;
     _heading.active = isFirst;
     Loader.loadSpriteFrame(campSign(camp), _img_renown.$Sprite);
-    _txt_renown.$Label.string = String(needed);
+    _txt_renown.$Label.string = needed;
     _txt_renown.$Label.color = _img_renown.$Sprite.color = this.isTrusted ? enough : missing;
     this.showGoods();
     this.showLimit();
@@ -68,7 +68,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
       `$bundleRes/public/itemIcon/${Config.getRowAttr('item', 'id', id, 'img')}`,
       _img_price.$Sprite,
     );
-    _txt_price.$Label.string = String(num);
+    _txt_price.$Label.string = num;
     _txt_price.$Label.color = this.isAffordable ? enough : missing;
   }
 

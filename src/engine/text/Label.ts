@@ -1,5 +1,6 @@
 import { Renderable } from '../draw/Renderable';
 import { NodeEvent } from '../node/Node';
+import { inThousands } from './inThousands';
 import { type FontStyle, font, type Line, pieces, type Weight, wrap } from './measure';
 
 export type Overflow =
@@ -43,8 +44,9 @@ export class Label extends Renderable {
     return this.text;
   }
 
-  set string(value: string) {
-    const text = String(value);
+  /** A number is written as players read it; years and ids come as texts. */
+  set string(value: string | number) {
+    const text = typeof value === 'number' ? inThousands(value) : String(value);
     if (this.text === text) return;
     this.text = text;
     this.layOut();

@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, type Piece, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -123,7 +123,7 @@ export const equipCardOf = (width: number): Piece => {
     }),
     row('power', { left: 134, width: 220, top: 78, height: 40, gap: 10 }, [
       text('word', { key: '2_10111', size: 17, weight: 600 }),
-      figure('_equip_combat', { size: 30 }, inThousands),
+      figure('_equip_combat', { size: 30 }),
     ]),
     ...lockButton({ right: 12, top: 14 }),
     column('_equipProperty', { top: headHeight + 12, width, height: 400, gap: 6, justify: 'start' }, [

@@ -3,7 +3,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -160,7 +160,7 @@ export default screen(cardChipDetailsPrefab, [
     text('_labName', { left: 114, right: 62, top: -4, height: 56, size: 24, bold: true, flow: 'fit', align: 'left' }),
     row('power', { left: 114, width: 220, top: 60, height: 40, gap: 10 }, [
       text('word', { key: '1_cardChipCompound_10058', size: 17, weight: 600 }),
-      figure('_labPower', { size: 30 }, inThousands),
+      figure('_labPower', { size: 30 }),
     ]),
     ...lockButton({ right: -10, top: -3 }),
     text('_labLock', { size: 16, right: -33, top: 44, width: 90, align: 'center', color: color.dim }),

@@ -1,7 +1,7 @@
 import { Currency } from '../../data/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { button, iconButton, progressBar } from '../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../foundation/layout/figures';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -60,7 +60,7 @@ export default fullScreen(
       text('_labName', { size: 24, bold: true, left: 16, right: 16, top: 18, align: 'center' }),
       row('power', { left: 0, right: 0, top: 234, height: 40, gap: 10, justify: 'center' }, [
         text('word', { key: '1_carrier_10042', size: 17, weight: 600, color: color.dim }),
-        figure('_labPower', { size: 32 }, inThousands),
+        figure('_labPower', { size: 32 }),
       ]),
       box('_luck', { left: 20, right: 20, top: 300, height: 110 }, [
         progressBar('_luckBar', { left: 0, right: 0, top: 0, height: 10, tint: color.amber }),

@@ -250,7 +250,7 @@ function gainsOf(equip: EquipRecord, strong: number): string {
   const then = equipData.getEquipMainProperty({ ...equip, strong });
   return then
     .map((entry, index) => {
-      const gain = PropertyMgr.getDatasByAttrRate(PropertyMgr.toLowerCase(entry.id), entry.value - now[index].value);
+      const gain = PropertyMgr.shownValue(PropertyMgr.toLowerCase(entry.id), entry.value - now[index].value);
       return `${attributeName(entry)} +${gain}`;
     })
     .join('   ');

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -94,7 +95,7 @@ export class cardChipCompoundPrefab extends Thor {
     $ui._labExplain.$i18nLabel.init(Chip.GetItemCompoundExplain(type));
     $ui._labChance.$i18nLabel.init('1_cardChipCompound_10012', [Chip.GetItemNeedMaterialsNum([type], count)]);
     const each = Config.getRowAttr('tactics_chip', 'id', type, 'merge_score') ?? 0;
-    $ui._labConsolation.$Label.string = `+${each * count}`;
+    $ui._labConsolation.$Label.string = `+${inThousands(each * count)}`;
     const [cost] = Chip.GetItemOtherExpend([type], count);
     $ui._cost.active = true;
     Loader.loadSpriteFrame(Bag.smallPicture(cost.id), $ui._costIcon.$Sprite);
@@ -119,7 +120,7 @@ export class cardChipCompoundPrefab extends Thor {
     $ui._labReward.$i18nLabel.init(Bag.GetNameById(reward));
     $ui._labReward.$Label.color = Bag.GetColorValueById(reward);
     $ui._bar.$ProgressBar.progress = progress;
-    $ui._labPoints.$Label.string = `${points}/${needed}`;
+    $ui._labPoints.$Label.string = `${inThousands(points)}/${inThousands(needed)}`;
   }
 
   // ---- choosing

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, popup, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -16,7 +17,7 @@ export class cardChipCompoundResearchRewardPrefab extends Thor {
     $ui._labName.$i18nLabel.init(Bag.GetNameById(reward));
     $ui._labName.$Label.color = Bag.GetColorValueById(reward);
     $ui._bar.$ProgressBar.progress = progress;
-    $ui._labPoints.$Label.string = `${points}/${needed}`;
+    $ui._labPoints.$Label.string = `${inThousands(points)}/${inThousands(needed)}`;
     $ui._labMissing.$i18nLabel.init('scorerewardtips2', [Math.max(0, needed - points)]);
   }
 

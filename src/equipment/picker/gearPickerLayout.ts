@@ -1,7 +1,7 @@
 import { Currency } from '../../data/itemKinds';
 import { Reminder } from '../../data/Reminder';
 import { button, list, panel, redDot } from '../../foundation/layout/controls';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, type Piece, placed, row, type ScreenClass, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
@@ -51,7 +51,7 @@ export const gearPicker = (type: ScreenClass): Piece =>
       ]),
       row('power', { right: 24, width: 260, top: 14, height: 44, gap: 14, justify: 'end' }, [
         text('word', { key: '6_torvik_10038', size: 17, weight: 600, color: color.dim }),
-        figure('_power', { size: 30 }, inThousands),
+        figure('_power', { size: 30 }),
       ]),
       fill('line', color.line, { left: 1, right: 1, top: 56, height: 1 }),
       list('_list', {

@@ -13,5 +13,5 @@ export function attributeName({ id }: AttrEntry): string {
 }
 
 export function attributeValue({ id, value }: AttrEntry): string {
-  return AppMain.Invoke.PropertyMgr.getDatasByAttrRate(toSnakeCase(id), value);
+  return AppMain.Invoke.PropertyMgr.shownValue(toSnakeCase(id), value);
 }

@@ -23,7 +23,7 @@ export class resonate_item extends DataThor<ResonanceRow> {
     const values = type === 1 ? data1 : data2;
     const attr = Object.keys(values)[index];
     if (attr === undefined) return;
-    const text = (value: number) => PropertyMgr.getDatasByAttrRate(toSnakeCase(attr), value);
+    const text = (value: number) => PropertyMgr.shownValue(toSnakeCase(attr), value);
     _carrier_proName.$i18nLabel.init(PropertyMgr.getPropertyText(toSnakeCase(attr)));
     _carrier_proValue.$Label.string = values[attr] ? text(values[attr]) : '---';
     _carrier_proValue1.active = type !== 1;

@@ -18,9 +18,9 @@ export class attributeLine extends DataThor<AttributeLine> {
     const { _sign, _name, _value, _more } = this.$ui;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
-    _value.$Label.string = value ? PropertyMgr.getDatasByAttrRate(attr, value) : '0';
+    _value.$Label.string = value ? PropertyMgr.shownValue(attr, value) : '0';
     const gain = (next ?? value) - value;
-    _more.$Label.string = gain > 0 ? `+${PropertyMgr.getDatasByAttrRate(attr, gain)}` : '';
+    _more.$Label.string = gain > 0 ? `+${PropertyMgr.shownValue(attr, gain)}` : '';
   }
 }
 

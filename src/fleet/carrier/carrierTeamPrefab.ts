@@ -11,7 +11,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { redDot } from '../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../foundation/layout/figures';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -263,7 +263,7 @@ export default fullScreen(
     box('_ties', { ...whole, with: has(Graphics) }),
     box('power', { left: 346, top: 82, width: 220, height: 70, safe: true }, [
       heading('6_carrier_10002', { left: 0, top: 0, width: 200 }),
-      figure('_power', { size: 40, left: 0, top: 18, width: 220, height: 50 }, inThousands),
+      figure('_power', { size: 40, left: 0, top: 18, width: 220, height: 50 }),
     ]),
     rank,
     row('_ways', { left: 332, right: 16, bottom: wayBottom, height: wayHeight, share: true, safe: true }, [

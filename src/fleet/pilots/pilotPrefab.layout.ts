@@ -13,7 +13,7 @@ import {
   redDot,
   scrollArea,
 } from '../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../foundation/layout/figures';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -89,7 +89,7 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
   text('_txtWho', { size: 16, left: 22, right: 20, top: 62, color: color.text }),
   picture('_head', '', { right: 20, top: 18, width: 64, height: 64 }),
   heading('4_reinforce2', { left: edge, top: 112 }),
-  figure('_txtPower', { size: 42, left: edge, width: 200, top: 130, height: 50 }, inThousands),
+  figure('_txtPower', { size: 42, left: edge, width: 200, top: 130, height: 50 }),
   row('level', { right: edge, top: 136, width: 160, height: 42, gap: 0, justify: 'end' }, [
     text('word', { text: 'Lv.', size: 20, weight: 600, color: color.dim }),
     text('_txtLevel', { size: 34, bold: true }),

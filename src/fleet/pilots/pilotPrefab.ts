@@ -2,6 +2,7 @@ import { JumpManager } from '../../data/JumpManager';
 import * as to from '../../data/jumpIds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { NodeEvent } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
@@ -139,7 +140,7 @@ export class pilotPrefab extends Thor {
       if (!attr) continue;
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_sign${index}`].$Sprite);
       $ui[`_attrName${index}`].$i18nLabel.init(attr);
-      const value = PropertyMgr.getDatasByAttrRate(attr, attributes[attr]);
+      const value = PropertyMgr.shownValue(attr, attributes[attr]);
       $ui[`_attrValue${index}`].$i18nLabel.init('6_pilot_10015', [value]);
     }
   }
@@ -244,7 +245,7 @@ export class pilotPrefab extends Thor {
     lightAmber(_btnManufacture, !first || AppMain.Invoke.Bag.covers(first));
     if (!first) return;
     _cost.$itemIconPrefab.setData({ id: first.id, isClickShowInfo: true });
-    _txtCost.$Label.string = `${AppMain.Invoke.Bag.getPropertyCount(first.id)}/${first.num}`;
+    _txtCost.$Label.string = `${inThousands(AppMain.Invoke.Bag.getPropertyCount(first.id))}/${inThousands(first.num)}`;
     _txtCost.$Label.color = AppMain.Invoke.Bag.covers(first) ? '#ffffff' : '#ff4d4f';
   }
 

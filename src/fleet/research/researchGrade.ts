@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
@@ -25,7 +26,7 @@ export class researchGrade extends DataThor<GradeCell> {
     _name.$i18nLabel.init(row.name);
     _name.$Label.color = Bag.GetColorValueById(id);
     _owned.$i18nLabel.init('ui_researchOwned', [Bag.getPropertyCount(id)]);
-    _yield.$i18nLabel.showPlain(`×${num}`);
+    _yield.$i18nLabel.showPlain(`×${inThousands(num)}`);
     _time.$i18nLabel.showPlain(TimeTool.getStrHHmmss(reserchHelper.durationOf(row.grade)));
   }
 

@@ -33,7 +33,7 @@ export class battleCfgCarrierSupportDetail extends DataThor<RobotWithPower> {
     $ui._labLv.$i18nLabel.init('4_reinforce46', [lev]);
     $ui._labRole.$i18nLabel.init(Card.GetLocationById(id));
     $ui._labAttack.$i18nLabel.init('4_reinforce47', [Math.floor(reinforceHelper.attackOf(robot))]);
-    $ui._labPower.$Label.string = String(Math.floor(reinforceHelper.powerOf(robot)));
+    $ui._labPower.$Label.string = Math.floor(reinforceHelper.powerOf(robot));
     this.showSkill(robot);
   }
 

@@ -36,7 +36,7 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
     Loader.loadSpriteFrame(`${folder}reinforce/smallImg/S_${id}`, $ui._imgRobot.$Sprite);
     $ui._labName.$i18nLabel.init(Card.GetNameById(id));
     $ui._labRole.$i18nLabel.init(Card.GetLocationById(id));
-    $ui._labPower.$Label.string = String(power);
+    $ui._labPower.$Label.string = power;
     $ui._labLv.active = unlock;
     $ui._labLv.$i18nLabel.init('4_reinforce42', [lev]);
     $ui._stars.$starsPrefab.setStar(star);

@@ -32,7 +32,7 @@ export class i18nLabel extends Component implements Localised {
   }
 
   /** A text that stands in no table, the same in every language. */
-  showPlain(text: string): void {
+  showPlain(text: string | number): void {
     this.key = '';
     this.write(text);
   }
@@ -88,7 +88,7 @@ export class i18nLabel extends Component implements Localised {
     return this.getComponent(Label) ?? this.getComponent(RichText);
   }
 
-  private write(text: string): void {
+  private write(text: string | number): void {
     const { target } = this;
     if (!target) return;
     this.own ??= target.string;

@@ -1,6 +1,7 @@
 import { assets } from '../../engine/assets/assets';
 import type { RawAsset } from '../../engine/assets/kinds';
 import type { Sprite } from '../../engine/draw/Sprite';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppConst } from '../AppConst';
 import { AppMain } from '../AppMain';
 import { errorText } from '../errorLog';
@@ -171,7 +172,8 @@ function putIn(text: string, params: readonly (string | number)[]): string {
       return params.join('');
     }
     const index = short ?? long;
-    return index === undefined ? marker : String(params[Number(index)] ?? marker);
+    const param = index === undefined ? marker : (params[Number(index)] ?? marker);
+    return typeof param === 'number' ? inThousands(param) : param;
   });
 }
 

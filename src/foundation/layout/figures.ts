@@ -1,16 +1,15 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { UpdateLabelValue } from '../widgets/UpdateLabelValue';
 import { color } from './look';
 import { dressed, has, type Piece, type TextLook, text } from './pieces';
 
 /** A number that counts to its new value, green on its way up: `$ui._power.$UpdateLabelValue.value = 4200`. */
-export function figure(name: string, look: TextLook, write: (value: number) => string = String): Piece {
+export function figure(name: string, look: TextLook, write = inThousands): Piece {
   return text(
     name,
     dressed({ bold: true, text: '0', ...look }, has(UpdateLabelValue, { write, risingColor: '#7df08a' })),
   );
 }
-
-export const inThousands = (value: number) => value.toLocaleString('en-US');
 
 /** A small heading over a part of a panel. */
 export const heading = (key: string, place: TextLook): Piece => text('heading', { key, ...headingLook, ...place });

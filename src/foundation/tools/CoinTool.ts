@@ -1,3 +1,5 @@
+import { inThousands } from '../../engine/text/inThousands';
+
 const units: [size: number, suffix: string][] = [
   [1e9, 'B'],
   [1e6, 'M'],
@@ -6,10 +8,10 @@ const units: [size: number, suffix: string][] = [
 
 /** Short texts of large counts. Both round down: nobody is shown more than they own. */
 export class CoinTool {
-  /** For badges and for owned against needed amounts: 9999, "12.3K", "4.5M". */
+  /** For badges and for owned against needed amounts: "9,999", "12.3K", "4.5M". */
   static overLength(count: number | string): string {
     const amount = Number(count) || 0;
-    if (Math.abs(amount) < 1e4) return String(amount);
+    if (Math.abs(amount) < 1e4) return inThousands(amount);
     const [size, suffix] = units.find(([size]) => Math.abs(amount) >= size)!;
     return `${Math.trunc(amount / (size / 10)) / 10}${suffix}`;
   }
@@ -18,6 +20,6 @@ export class CoinTool {
   static carry(count: number | string): string {
     const amount = Number(count) || 0;
     const [size, suffix] = units.find(([size]) => Math.abs(amount) >= size * 1e3) ?? [1, ''];
-    return `${String(Math.trunc(amount / size)).replace(/\B(?=(\d{3})+$)/g, ',')}${suffix}`;
+    return inThousands(Math.trunc(amount / size)) + suffix;
   }
 }

@@ -1,4 +1,5 @@
 import { Component } from '../../engine/node/Component';
+import { inThousands } from '../../engine/text/inThousands';
 import { Label } from '../../engine/text/Label';
 import { type Tween, tween } from '../../engine/time/Tween';
 
@@ -6,7 +7,7 @@ import { type Tween, tween } from '../../engine/time/Tween';
 export class UpdateLabelValue extends Component {
   seconds = 0.2;
   /** How a figure is written. */
-  write: (value: number) => string = String;
+  write: (value: number) => string = inThousands;
   /** The colour of a figure that is on its way up; its own again once it has arrived. */
   risingColor = '';
 

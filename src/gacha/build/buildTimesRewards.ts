@@ -15,7 +15,7 @@ export class buildTimesRewards extends Thor {
       return { count, reward, state, claim };
     });
     this.node.active = steps.length > 0;
-    this.$ui._labTimes.$Label.string = String(totalCount);
+    this.$ui._labTimes.$Label.string = totalCount;
     fillRows(this.$ui._steps, item, steps);
   }
 }

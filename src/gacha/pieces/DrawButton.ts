@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
@@ -28,7 +29,7 @@ export class DrawButton extends Thor {
     if (plate) plate.active = price !== null;
     if (!price) return;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), _icon.$Sprite);
-    _money.$Label.string = `x${price.num}`;
+    _money.$Label.string = `x${inThousands(price.num)}`;
     if (!plate) _money.$Label.color = Bag.covers(price) ? color.text : color.red;
   }
 }

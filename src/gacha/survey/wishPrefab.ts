@@ -4,6 +4,7 @@ import { Currency } from '../../data/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { UnlockManager } from '../../data/UnlockManager';
 import { type Node, NodeEvent } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -111,7 +112,7 @@ export class wishPrefab extends Thor {
 
   private showClues(): void {
     const [value, all] = cluesOf(this.type, this.infos[this.type]!);
-    this.$ui._labClues.$Label.string = all ? `${value} / ${all}` : '';
+    this.$ui._labClues.$Label.string = all ? `${inThousands(value)} / ${inThousands(all)}` : '';
     this.$ui._clues.$ProgressBar.progress = all ? Math.min(1, value / all) : 0;
   }
 
@@ -133,7 +134,7 @@ export class wishPrefab extends Thor {
     if (this.isRefreshFree) return;
     const price = refreshPrice();
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
-    $ui._labCost.$Label.string = String(price.num);
+    $ui._labCost.$Label.string = price.num;
     $ui._labTime.$Countdown.until(lastFlushTime, { isClock: true, done: () => this.showBar() });
   }
 

@@ -1,4 +1,5 @@
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -76,7 +77,7 @@ export class guildAdventureBoxMiniItemPrefab extends DataThor<{ nickname: string
     const { $ui } = this;
     $ui._labName.$i18nLabel.showPlain(nickname);
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(Number(id)), $ui._icon.$Sprite);
-    $ui._labNum.$Label.string = `×${num}`;
+    $ui._labNum.$Label.string = `×${inThousands(num)}`;
   }
 }
 

@@ -65,7 +65,7 @@ export class guildAdventureRecordTipPrefab extends DataThor<Scout> {
     $ui._labName.$i18nLabel.showPlain(face.nickname);
     $ui._labPower.$Label.string = CoinTool.overLength(face.combat);
     $ui._labToday.$Label.string = `${today} / ${raidsADay}`;
-    $ui._labHits.$Label.string = String(hits);
+    $ui._labHits.$Label.string = hits;
   }
 }
 

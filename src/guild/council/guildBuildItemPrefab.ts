@@ -10,7 +10,7 @@ import { guildHelper } from '../guildHelper';
 export class guildBuildItemPrefab extends DataThor<ActiveBox> {
   protected override show({ goal, state }: ActiveBox): void {
     const { _chest, _done, _dot, _labGoal } = this.$ui;
-    _labGoal.$Label.string = String(goal);
+    _labGoal.$Label.string = goal;
     _chest.opacity = state === 'taken' ? 90 : 255;
     _done.active = state === 'taken';
     _dot.active = state === 'ready';

@@ -1,4 +1,5 @@
 import { sortBy } from 'es-toolkit';
+import { inThousands } from '../../engine/text/inThousands';
 import { toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -6,7 +7,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, lightAmber, list, progressBar } from '../../foundation/layout/controls';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -85,12 +86,10 @@ export class guildBuildPrefab extends Thor {
     const goal = level?.exp ?? 0;
     $ui._flag.$guildFlag.show(guild.flag);
     $ui._labLevel.$i18nLabel.init('7_guild9', [guild.level]);
-    $ui._labProgress.$Label.string = goal
-      ? `${guild.exp.toLocaleString('en-US')} / ${goal.toLocaleString('en-US')}`
-      : '';
+    $ui._labProgress.$Label.string = goal ? `${inThousands(guild.exp)} / ${inThousands(goal)}` : '';
     $ui._exp.$ProgressBar.progress = goal ? guild.exp / goal : 1;
     const [added] = level?.stats_bonus ?? [{}];
-    for (const name of bonuses) $ui[`_lab_${name}`].$Label.string = `+${added[name] ?? 0}`;
+    for (const name of bonuses) $ui[`_lab_${name}`].$Label.string = `+${inThousands(added[name] ?? 0)}`;
     this.showDonation();
     this.showTasks();
     this.showBoxes(guild.todayActive);
@@ -105,8 +104,8 @@ export class guildBuildPrefab extends Thor {
     $ui._labDonations.$i18nLabel.init('guild_ofToday', [made, rows.length]);
     $ui._labLine.$i18nLabel.init(`guild_donationLine${this.line}`);
     $ui._rewards.$rewardRow.setData(shown.reward);
-    $ui._labExp.$Label.string = `+${shown.exp}`;
-    $ui._labActive.$Label.string = `+${shown.active}`;
+    $ui._labExp.$Label.string = `+${inThousands(shown.exp)}`;
+    $ui._labActive.$Label.string = `+${inThousands(shown.active)}`;
     $ui._cost.active = next !== undefined;
     const [cost] = shown.cost;
     $ui._cost.$costCount.setData(cost);
@@ -199,7 +198,7 @@ export default screen(guildBuildPrefab, [
         }),
         framed('_activity', 'ui/well', { left: 352, right: 0, bottom: 0, height: 104 }, [
           text('caption', { key: 'guild_everybodysWork', left: 18, top: 14, width: 160, size: 16, color: color.dim }),
-          figure('_labToday', { left: 17, top: 38, width: 150, size: 32, align: 'left' }, inThousands),
+          figure('_labToday', { left: 17, top: 38, width: 150, size: 32, align: 'left' }),
           fill('way', '#26384a', { left: 190, right: 40, top: 46, height: 8 }),
           progressBar('_work', { left: 190, right: 40, top: 46, height: 8, ground: color.line }),
           box(

@@ -1,4 +1,5 @@
 import { JumpManager } from '../../data/JumpManager';
+import { inThousands } from '../../engine/text/inThousands';
 import type { TableRow } from '../../foundation/config/Tables';
 import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -20,9 +21,9 @@ export class guildTaskItemPrefab extends DataThor<GuildTask> {
     $ui._labPeriod.$i18nLabel.init(isWeekly ? '4_guild108' : '4_guild107');
     $ui._labPeriod.$Label.color = isWeekly ? '#c9a4f2' : color.cyan;
     $ui._labName.$i18nLabel.init(row.desc, [goal]);
-    $ui._labProgress.$Label.string = `${Math.min(done, goal)} / ${goal}`;
-    $ui._labExp.$Label.string = `+${row.exp}`;
-    $ui._labActive.$Label.string = `+${row.active}`;
+    $ui._labProgress.$Label.string = `${inThousands(Math.min(done, goal))} / ${inThousands(goal)}`;
+    $ui._labExp.$Label.string = `+${inThousands(row.exp)}`;
+    $ui._labActive.$Label.string = `+${inThousands(row.active)}`;
     $ui._btnGo.active = !isDone && row.target_ui > 0;
     $ui._done.active = isDone;
     node.opacity = isDone ? 150 : 255;

@@ -1,4 +1,5 @@
 import { isAllowedName, typedName, widthOfName } from '../../data/names';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, popup } from '../../foundation/layout/controls';
@@ -28,7 +29,7 @@ export class guildCreatePrefab extends GuildForm {
     const { id, num } = this.cost;
     this.canPay = Bag.getPropertyCount(id) >= num;
     Loader.loadSpriteFrame(Bag.smallPicture(id), $ui._iconCost.$Sprite);
-    $ui._labCost.$Label.string = `x${num}`;
+    $ui._labCost.$Label.string = `x${inThousands(num)}`;
     super.start();
   }
 

@@ -1,12 +1,13 @@
 import { sumBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { inThousands } from '../../engine/text/inThousands';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, list, panel, tab } from '../../foundation/layout/controls';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, has, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -107,7 +108,7 @@ export default fullScreen(
       text('caption', { key: '6_reform_10029', left: 20, top: 16, size: 17, color: color.dim }),
       figure('_labLevels', { left: 20, top: 38, width: 130, size: 38, align: 'left' }),
       text('power', { key: '6_reform_10028', left: 170, top: 16, size: 17, color: color.dim }),
-      figure('_labPower', { left: 170, top: 42, width: 170, size: 28, align: 'left' }, inThousands),
+      figure('_labPower', { left: 170, top: 42, width: 170, size: 28, align: 'left' }),
       row('first', { left: 20, bottom: 50, width: 320, height: 30 }, attributes.slice(0, 2).map(attribute)),
       row('second', { left: 20, bottom: 14, width: 320, height: 30 }, attributes.slice(2).map(attribute)),
     ]),

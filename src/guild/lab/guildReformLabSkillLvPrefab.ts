@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -36,8 +37,8 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
     for (const [column] of attributes) {
       const [before, after] = [gainOf(now, column), next && gainOf(next, column)];
       $ui[`_rise_${column}`].active = before > 0 || Boolean(after);
-      $ui[`_lab_${column}`].$Label.string = `+${before}`;
-      $ui[`_next_${column}`].$Label.string = after === undefined || after === before ? '' : `› +${after}`;
+      $ui[`_lab_${column}`].$Label.string = `+${inThousands(before)}`;
+      $ui[`_next_${column}`].$Label.string = after === undefined || after === before ? '' : `› +${inThousands(after)}`;
     }
     $ui._labEffect.$i18nLabel.showPlain(plainText(next ?? now));
     showCosts($ui._costs, markCosts(cost));

@@ -19,7 +19,7 @@ export class guildInfoPrefab extends DataThor<GuildBrief> {
     $ui._flag.$guildFlag.show(guild.flag);
     AppMain.Invoke.Loader.loadSpriteFrame(platePicture(partsOfFlag(guild.flag)[0]), $ui._plate.$Sprite);
     $ui._labName.$i18nLabel.showPlain(name);
-    $ui._labLevel.$Label.string = String(level);
+    $ui._labLevel.$Label.string = level;
     $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
     // Nobody tells outsiders how strong a guild is.
     $ui._labPower.$Label.string = '∞';
@@ -43,7 +43,7 @@ export class guildInfoMember extends DataThor<GuildMember> {
     const isHere = online || userId === AppMain.Invoke.userData.getUserInfo().userId;
     $ui._head.$headPrefab.setData({ ...userData, level, showLevel: true, isClickShowInfo: true });
     $ui._labName.$i18nLabel.showPlain(nickname);
-    $ui._labActive.$Label.string = String(userActive);
+    $ui._labActive.$Label.string = userActive;
     const positionKey = AppMain.Invoke.guildData.getI18nKeyByPosition(position);
     $ui._labPosition.$i18nLabel.init('4_guild94', [`LAN.${positionKey}`]);
     $ui._labPosition.$Label.color = positionColors[position];

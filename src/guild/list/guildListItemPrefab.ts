@@ -28,9 +28,9 @@ export class guildListItemPrefab extends Thor {
     if (recruitNotice) $ui._labNotice.$i18nLabel.showPlain(recruitNotice);
     else $ui._labNotice.$i18nLabel.init(AppMain.Invoke.guildData.getGuildConfigureData('guild_default_out')[0]);
     $ui._labServer.$Label.string = String(gameId);
-    $ui._labLevel.$Label.string = String(level);
+    $ui._labLevel.$Label.string = level;
     $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
-    $ui._labActive.$Label.string = String(active);
+    $ui._labActive.$Label.string = active;
     const isFarEnough = limitLevel <= 1 || AppMain.Invoke.userData.getLevel() >= limitLevel;
     $ui._btnJoin.active = isFarEnough && !isReadOnly && automaticJoin === 1;
     $ui._btnApply.active = isFarEnough && !isReadOnly && automaticJoin !== 1;

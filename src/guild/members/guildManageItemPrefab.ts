@@ -31,8 +31,8 @@ export class guildManageItemPrefab extends Thor {
     const { nickname = '', online, loginTime = 0, level = 1 } = userData ?? {};
     $ui._labName.$i18nLabel.showPlain(nickname);
     $ui._labLevel.$i18nLabel.init('ui_fleetLevel', [level]);
-    $ui._labActive.$Label.string = String(userActive);
-    $ui._labTotal.$Label.string = String(totalActive);
+    $ui._labActive.$Label.string = userActive;
+    $ui._labTotal.$Label.string = totalActive;
     const { Config, guildData, userData: own } = AppMain.Invoke;
     const key = Config.getRowAttr('guildConfig', 'id', guildData.getI18nKeyByPosition(position), 'value')?.[0];
     $ui._labPosition.$i18nLabel.init(String(key));

@@ -45,7 +45,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     if (owner < 0) $ui._labOwner.$i18nLabel.init('guild_warMachines');
     else $ui._labOwner.$i18nLabel.showPlain(map.sides[owner].name);
     $ui._labOwner.$Label.color = colorOf(owner);
-    $ui._labPoints.$Label.string = String(hold.points);
+    $ui._labPoints.$Label.string = hold.points;
     $ui._labIncome.active = warState()?.status !== WarStatus.results;
     const income = (all.find(({ side }) => side === own)?.income ?? 0) + (owner === own ? 0 : hold.points);
     $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);

@@ -38,7 +38,7 @@ export class guildWarClearPrefab extends Thor {
       sweep: (id: number) => this.sweep(id),
     }));
     fillRows($ui._bands, band, bands);
-    $ui._labLeft.$Label.string = String(Math.max(0, sweepsLeft()));
+    $ui._labLeft.$Label.string = Math.max(0, sweepsLeft());
     $ui._labTeam.$i18nLabel.init('guild_warTeam', [queue]);
   }
 

@@ -4,7 +4,6 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, relabel } from '../../foundation/layout/controls';
-import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -65,7 +64,7 @@ export class guildWarPrefab extends Thor {
     const { status } = currentSeason();
     $ui._labTier.$i18nLabel.init(`gvg_rank_${part.tier}`);
     AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(part.tier), $ui._badge.$Sprite);
-    $ui._labStagePoints.$i18nLabel.init('7_guild96', [inThousands(part.points)]);
+    $ui._labStagePoints.$i18nLabel.init('7_guild96', [part.points]);
     $ui._labPlace.$Label.color = part.bUnlock ? signed : '#ff9a7a';
     if (!part.bUnlock) $ui._labPlace.$i18nLabel.init('7_guild123');
     else if (warMap()) $ui._labPlace.$i18nLabel.init('guild_warPlace', [ownPlace()]);
@@ -100,7 +99,7 @@ export class guildWarPrefab extends Thor {
       if (figure.active) AppMain.Invoke.Loader.loadSpriteFrame(path, figure.$Sprite);
     }
     dressFrame($ui[`_btnTeam${queue}`], state === 'ready' ? 'ui/panelOn' : 'ui/panel');
-    $ui[`_labPower${queue}`].$Label.string = power ? inThousands(power) : '';
+    $ui[`_labPower${queue}`].$Label.string = power || '';
     showWhere($ui[`_labWhere${queue}`], team);
   }
 

@@ -30,7 +30,7 @@ abstract class HoldMark extends DataThor<HoldOnMap> {
     $ui._flag.active = owner >= 0;
     $ui._flag.$Sprite.color = tint;
     $ui._edge.$Sprite.color = isChosen ? color.text : tint;
-    $ui._labPoints.$Label.string = String(hold.points);
+    $ui._labPoints.$Label.string = hold.points;
     $ui._ring.active = isChosen;
     $ui._labName?.$i18nLabel.init(hold.name);
   }

@@ -191,7 +191,7 @@ export class warStageRow extends DataThor<{ tier: number; count: number }> {
     dressFrame($ui._ground, tier === warPart()?.tier ? 'ui/panelOn' : 'ui/row');
     $ui._labName.$i18nLabel.init(`gvg_rank_${tier}`);
     AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(tier), $ui._badge.$Sprite);
-    $ui._labCount.$Label.string = String(count);
+    $ui._labCount.$Label.string = count;
   }
 
   _onTouchEnd(): void {

@@ -12,7 +12,7 @@ export class warStanding extends DataThor<Standing> {
     $ui._edge.$Sprite.color = tint;
     $ui._labName.$i18nLabel.showPlain(name);
     $ui._labName.$Label.color = side === ownSide() ? color.cyan : '#b9c8d4';
-    $ui._labSum.$Label.string = points.toLocaleString('en-US');
+    $ui._labSum.$Label.string = points;
     // When the war is over nothing grows any more.
     $ui._labIncome.active = warState()?.status !== WarStatus.results;
     $ui._labIncome.$i18nLabel.init('guild_warAnHour', [income]);

@@ -18,7 +18,7 @@ export class giftShare extends DataThor<Share> {
     $ui._labTo.$i18nLabel.showPlain(to);
     $ui._labFrom.$i18nLabel.showPlain(from);
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), $ui._icon.$Sprite);
-    $ui._labNum.$Label.string = String(num);
+    $ui._labNum.$Label.string = num;
   }
 }
 

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { dressFrame } from '../../foundation/layout/pieces';
@@ -24,7 +25,7 @@ export class guildWelfareLuckyItem extends DataThor<Gift> {
     const own = taken.findIndex((one) => one.userId === userData.getUserInfo().userId);
     $ui._btnTake.active = state === 'open';
     $ui._taken.active = state === 'taken';
-    $ui._labTaken.$Label.string = own < 0 ? '' : `+${parts[own]}`;
+    $ui._labTaken.$Label.string = own < 0 ? '' : `+${inThousands(parts[own])}`;
     $ui._labEmpty.active = state === 'empty';
     dressFrame($ui._ground, state === 'open' ? 'ui/panelOn' : 'ui/row');
     node.opacity = state === 'open' ? 255 : 190;

@@ -1,6 +1,7 @@
 import type { BagEntry } from '../../data/BagManager';
 import { UseType } from '../../data/itemKinds';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -55,7 +56,7 @@ export class bagItem extends DataThor<BagEntry> {
     _pieces.active = isFragment;
     if (!isFragment) return;
     this.$ui._piecesBar.$ProgressBar.progress = owned / needed;
-    this.$ui._labPieces.$Label.string = `${owned}/${needed}`;
+    this.$ui._labPieces.$Label.string = `${inThousands(owned)}/${inThousands(needed)}`;
   }
 
   _onTouchEnd(): void {

@@ -1,5 +1,6 @@
 import type { BagEntry } from '../../data/BagManager';
 import { UseType } from '../../data/itemKinds';
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -66,7 +67,7 @@ export class bagItemSales extends Thor {
     const isFragment = Bag.GetUseTypeById(id) === UseType.unitFragment;
     $ui._pieces.active = isFragment;
     $ui._piecesBar.$ProgressBar.progress = 1;
-    $ui._labPieces.$Label.string = `${this.owned}/${costOfUse(id)}`;
+    $ui._labPieces.$Label.string = `${inThousands(this.owned)}/${inThousands(costOfUse(id))}`;
     this.showChoice();
   }
 

@@ -1,4 +1,5 @@
 import type { BagEntry } from '../../data/BagManager';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { picture, text } from '../../foundation/layout/pieces';
 import { itemPopup } from '../items/itemDialogLayout';
@@ -18,7 +19,7 @@ export class itemPiece extends UseDialog {
     this.$ui._labUnit.$i18nLabel.init(Card.GetNameById(hero));
     const [owned, needed] = [Bag.getPropertyCount(item.id), costOfUse(item.id)];
     this.$ui._piecesBar.$ProgressBar.progress = owned / needed;
-    this.$ui._labPieces.$Label.string = `${owned}/${needed}`;
+    this.$ui._labPieces.$Label.string = `${inThousands(owned)}/${inThousands(needed)}`;
   }
 }
 

@@ -74,7 +74,7 @@ const player: Piece = framed(
   ],
 );
 
-const rolling = has(UpdateLabelValue, { seconds: 0.5, write: (value) => value.toLocaleString('en-US') });
+const rolling = has(UpdateLabelValue, { seconds: 0.5 });
 
 const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52, safe: true }, [
   text('title', { key: 'ui_combatPower', size: 16, weight: 600, color: color.dim, left: 0, right: 0, top: 0 }),

@@ -144,7 +144,7 @@ export class basePrefab extends Thor {
     _nickName.$Label.string = record.nickname ?? '';
     _level.$Label.string = `Lv.${userData.getLevel()}`;
     _ProgressBar.$ProgressBar.progress = userData.getCurLevelProgress();
-    _vipLevel.$Label.string = String(userData.getVip().vip);
+    _vipLevel.$Label.string = userData.getVip().vip;
     this.widget('_headPrefab', headPrefab).setData(record);
     this.showUnit();
   }

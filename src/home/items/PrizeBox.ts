@@ -44,7 +44,7 @@ export abstract class PrizeBox<Data> extends DataThor<Data> {
     _gou.active = state === 'taken';
     _glow.active = isReady;
     _dot.active = isReady;
-    _labNeeded.$Label.string = String(needed);
+    _labNeeded.$Label.string = needed;
     _labNeeded.$Label.color = state === 'open' ? color.dim : color.text;
     this.hop(isReady);
   }

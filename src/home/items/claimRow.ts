@@ -1,6 +1,6 @@
 import { JumpManager } from '../../data/JumpManager';
+import { inThousands } from '../../engine/text/inThousands';
 import { button, progressBar, redDot } from '../../foundation/layout/controls';
-import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';

@@ -29,7 +29,7 @@ export class headPrefab extends DataThor<HeadOptions> {
     Loader.loadSpriteFrame(heads + (name || `head${gender || 1}`), this.$ui._picture.$Sprite);
     Loader.loadSpriteFrame(`${heads}kuang${headFrame || 1}`, this.$ui._frame.$Sprite);
     this.$ui._level.active = showLevel;
-    this.$ui._labLevel.$Label.string = String(level);
+    this.$ui._labLevel.$Label.string = level;
   }
 
   /** Without a card to open the tap belongs to whatever holds the head. */

@@ -79,7 +79,7 @@ function attributesOf(idAlias: string): PropertyTexts {
   const texts: PropertyTexts = {};
   for (const { id, value } of thing?.attr ?? []) {
     const attr = PropertyMgr.toLowerCase(id);
-    texts[attr] = PropertyMgr.getDatasByAttrRate(attr, value);
+    texts[attr] = PropertyMgr.shownValue(attr, value);
   }
   return texts;
 }

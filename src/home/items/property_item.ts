@@ -51,7 +51,7 @@ export class property_item extends Thor {
     tweens.stop(_arrow);
     if (!diffNum) return;
     const { color, arrow } = diffNum > 0 ? rise : fall;
-    const change = AppMain.Invoke.PropertyMgr.getDatasByAttrRate(attr, diffNum);
+    const change = AppMain.Invoke.PropertyMgr.shownValue(attr, diffNum);
     _labDiff.$Label.string = `[${diffNum > 0 ? '+' : ''}${change}]`;
     _labDiff.$Label.color = color;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/img/${arrow}`, _arrow.$Sprite);

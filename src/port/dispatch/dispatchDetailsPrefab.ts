@@ -57,7 +57,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     $ui._labDesc.$i18nLabel.init(mission.desc);
     const duration = TimeTool.getStrHHmmss(mission.time * 1000);
     $ui._labTime.$i18nLabel.init('2_10303', [duration]);
-    $ui._labCost.$Label.string = String(mission.cost);
+    $ui._labCost.$Label.string = mission.cost;
     mission.reward.forEach((entry, index) => {
       const reward = $ui[`_reward${index}`];
       reward.active = true;

@@ -59,7 +59,7 @@ export class dispatchItem extends DataThor<DispatchRow> {
     $ui._labName.$i18nLabel.init(mission.name);
     $ui._labDesc.$i18nLabel.init(mission.desc);
     $ui._labTime.$i18nLabel.init('2_10303', [TimeTool.getStrHHmmss(mission.time * 1000)]);
-    $ui._labEnergyCost.$Label.string = String(mission.cost);
+    $ui._labEnergyCost.$Label.string = mission.cost;
     const races = mission.races;
     const rewards = mission.reward;
     for (const index of [0, 1, 2]) {

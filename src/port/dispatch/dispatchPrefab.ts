@@ -99,7 +99,7 @@ export class dispatchPrefab extends Thor {
     const { cost, isPayable } = this.refreshCost();
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', cost.id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _costIcon.$Sprite);
-    _labCost.$Label.string = String(cost.num);
+    _labCost.$Label.string = cost.num;
     _labCost.$Label.color = isPayable ? '#ffffff' : '#ff0000';
   }
 

@@ -33,7 +33,7 @@ export class workshopAddHero extends DataThor<number> {
     const { _units, _stars, _bonus } = this.$ui;
     _units.$ScrollViewE.initScrollview(units, 'workshopAddHeroItem');
     const { stars, bonus } = rules.crewBonus(facility, station, this.chosen);
-    _stars.$Label.string = String(stars);
+    _stars.$Label.string = stars;
     _bonus.$Label.string = `+${bonus}%`;
   }
 

@@ -58,7 +58,7 @@ export class workshopFacilities extends Thor {
     _rate.$Label.string = perMinute(rules.speeds(station).find(({ id }) => id === item)?.num ?? 0);
     _bonus.$Label.string = `+${bonus}%`;
     _most.$Label.string = `${most}%)`;
-    _stars.$Label.string = String(stars);
+    _stars.$Label.string = stars;
     fillRows(
       _crew,
       crewPlace,

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { dressed, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
@@ -16,7 +17,7 @@ export class tradeCitySalePrefab extends DataThor<Sale> {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), $ui._good.$Sprite);
     $ui._labName.$i18nLabel.init(tradeHelper.goods(good).name);
-    $ui._labNum.$Label.string = `×${num}`;
+    $ui._labNum.$Label.string = `×${inThousands(num)}`;
     $ui._labValue.$Label.string = tradeHelper.money(value);
     $ui._labGain.$Label.string = tradeHelper.gain(gain);
     $ui._labGain.$Label.color = gainColor(gain);

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
@@ -10,7 +11,7 @@ export class tradeItem2Prefab extends DataThor<HeldGood> {
   protected override show({ good, num, gain }: HeldGood): void {
     const { _good, _labNum, _labGain } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);
-    _labNum.$Label.string = `×${num}`;
+    _labNum.$Label.string = `×${inThousands(num)}`;
     _labGain.$Label.string = tradeHelper.gain(gain);
     _labGain.$Label.color = gainColor(gain);
   }

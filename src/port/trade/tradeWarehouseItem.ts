@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -9,7 +10,7 @@ export class tradeWarehouseItem extends DataThor<HeldGood> {
     const { _good, _labName, _labNum, _labCost } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);
     _labName.$i18nLabel.init(tradeHelper.goods(good).name);
-    _labNum.$Label.string = `×${num}`;
+    _labNum.$Label.string = `×${inThousands(num)}`;
     _labCost.$Label.string = tradeHelper.money(cost);
   }
 }

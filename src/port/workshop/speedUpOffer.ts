@@ -39,7 +39,7 @@ export class speedUpOffer extends Thor {
     if (!price) return;
     const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), _priceIcon.$Sprite);
-    _priceCount.$Label.string = String(price.num);
+    _priceCount.$Label.string = price.num;
     _priceCount.$Label.color = !Bag.covers(price) ? short : color.text;
   }
 

@@ -17,7 +17,7 @@ export class quarryFloor extends DataThor<Floor> {
   protected override show({ floor, grade, isOpen, isChosen }: Floor): void {
     const { _ground, _labFloor, _grade, _lock } = this.$ui;
     dressFrame(_ground, isChosen ? 'ui/panelOn' : 'ui/row');
-    _labFloor.$Label.string = String(floor);
+    _labFloor.$Label.string = floor;
     _labFloor.$Label.color = isChosen ? color.cyan : isOpen ? color.text : color.dim;
     _lock.active = !isOpen;
     _grade.active = Boolean(grade);

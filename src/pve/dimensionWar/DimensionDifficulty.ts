@@ -1,6 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { inThousands } from '../../foundation/layout/figures';
 import { DimensionWarHelper } from './DimensionWarHelper';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';
@@ -16,7 +15,7 @@ export class DimensionDifficulty extends GlassOffers<number> {
         picture: 'ui/dimension/gate',
         name: [`plane_difficulty_${difficulty}`] as const,
         what: ['plane_factors', [row.reward, row.strength]],
-        note: difficulty > current ? ['7_dimensionWar10', [inThousands(needed)]] : ['2_10317'],
+        note: difficulty > current ? ['7_dimensionWar10', [needed]] : ['2_10317'],
         isOff: difficulty !== current + 1 || power < needed,
       };
     });

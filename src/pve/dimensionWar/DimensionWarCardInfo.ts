@@ -5,7 +5,6 @@ import chip from '../../equipment/chips/chipIconPrefab';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { list, popup } from '../../foundation/layout/controls';
-import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, placed, row, screen, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -38,7 +37,7 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
     $ui._labLevel.$Label.string = `Lv.${syncLevel || level}`;
     $ui._labLevel.$Label.color = syncLevel ? color.synced : '#ffffff';
     $ui._stars.$starsPrefab.setStar(star);
-    $ui._labPower.$Label.string = inThousands(Math.floor(combat));
+    $ui._labPower.$Label.string = Math.floor(combat);
     const skills = Card.GetHeroSkillArryById(id).map((_, index) => ({
       index,
       heroID: id,

@@ -13,6 +13,6 @@ export class DimensionWarInfoItem extends DataThor<Attribute> {
   protected override show({ key, attr }: Attribute): void {
     const { PropertyMgr } = AppMain.Invoke;
     this.$ui._labName.$i18nLabel.init(PropertyMgr.getPropertyText(key));
-    this.$ui._labValue.$Label.string = PropertyMgr.getDatasByAttrRate_pro(key, attr[toCamelCase(key)] ?? 0);
+    this.$ui._labValue.$Label.string = PropertyMgr.shownShare(key, attr[toCamelCase(key)] ?? 0);
   }
 }

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { button, relabel } from '../../foundation/layout/controls';
 import { getItems } from '../../home/items/getItems';
@@ -35,7 +36,7 @@ export class DimensionWarShop extends GlassOffers<Stall> {
       name: [Bag.GetNameById(id)],
       badges: ['', `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', price.id, 'img')}`],
       what: ['plane_amount', [num]],
-      value: String(price.num),
+      value: inThousands(price.num),
       isOff: isSold,
       note: isSold ? ['3_rechargeGift5'] : ['plane_less', [Math.round((1 - discount) * 100)]],
     }));

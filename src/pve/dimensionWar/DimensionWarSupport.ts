@@ -1,5 +1,5 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
-import { inThousands } from '../../foundation/layout/figures';
 import { requestOnce } from '../../net/requestOnce';
 import { GlassOffers } from './GlassOffers';
 import type { Offer } from './glassOffer';

@@ -208,7 +208,7 @@ export class pveDimensionWar1 extends Thor {
     const { _labStars, _bar, _boxes } = this.$ui;
     const { starNum = 0 } = war.getDimensionWarData();
     const boxes = war.GetStarRewardList().map((row) => row.star);
-    _labStars.$Label.string = String(starNum);
+    _labStars.$Label.string = starNum;
     _bar.$ProgressBar.progress = Math.min(1, starNum / boxes[boxes.length - 1]);
     fillRows(_boxes, starBox, boxes);
     boxes.forEach((_, index) => {

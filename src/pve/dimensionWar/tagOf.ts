@@ -1,4 +1,3 @@
-import { inThousands } from '../../foundation/layout/figures';
 import { DimensionWarHelper } from './DimensionWarHelper';
 import type { MapStop } from './DimensionWarMovePoint1';
 import { nameOf, Stop } from './runRules';
@@ -18,7 +17,7 @@ export function tagOf({ floor, index }: MapStop): StopTag {
     return {
       icon: 'fight',
       name: { text: invader.nickname },
-      brings: ['plane_power', [inThousands(invader.combat)]],
+      brings: ['plane_power', [invader.combat]],
       stars: 2,
     };
   return tags[DimensionWarHelper.stopRow(floor, index)?.type ?? Stop.repair];

@@ -109,7 +109,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     const { floor } = this;
     const last = this.row.max_floor;
     _labFloor.$Label.fontSize = isMain ? 46 : 36;
-    _labFloor.$Label.string = `${floor}`;
+    _labFloor.$Label.string = floor;
     _labOf.$Label.string = `/ ${last}`;
     _bar.$ProgressBar.progress = floor / last;
     _rewards.$rewardRow.setData(drills.floorRow(type, floor)?.reward ?? []);
@@ -120,7 +120,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _gift.active = Boolean(milestone);
     if (!milestone) return;
     const goal = milestone.floor;
-    _labGift.$Label.string = `${goal}`;
+    _labGift.$Label.string = goal;
     _labToGo.$i18nLabel.init('sorties_toGo', [goal - progress + 1]);
     _giftRewards.$rewardRow.setData(milestone.reward);
     _labMilestone.$i18nLabel.init('5_pveVirtualDrill1', [progress - 1, goal]);

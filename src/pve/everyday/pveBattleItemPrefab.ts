@@ -1,4 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { inThousands } from '../../engine/text/inThousands';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { sellFirst } from '../../formation/results/spoils';
 import { AppMain } from '../../foundation/AppMain';
@@ -58,7 +59,7 @@ export class pveBattleItemPrefab extends Thor {
     _cost.active = this.free === 0;
     const img = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _ticket.$Sprite);
-    _labCost.$Label.string = `X${num}`;
+    _labCost.$Label.string = `X${inThousands(num)}`;
   }
 
   /** What is sold at once shows as the money that it brings. */

@@ -22,7 +22,7 @@ export class pveFALevItem extends DataThor<CorridorFloor> {
     const isNow = state === 'now';
     node.setSize(isNow ? 216 : 188, isNow ? 96 : 72);
     dressFrame(_face, isSeen ? 'ui/panelOn' : 'ui/panel');
-    _labFloor.$Label.string = `${floor}`;
+    _labFloor.$Label.string = floor;
     _labFloor.$Label.fontSize = isNow ? 60 : 40;
     _labFloor.$Label.color = state === 'shut' ? color.dim : isNow ? color.cyan : color.text;
     for (const label of [_labState, _labWaves]) label.active = state !== 'shut';

@@ -1,6 +1,7 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -37,9 +38,9 @@ const diamond = 3;
 
 /** A giant on the ice: the damage of the day climbs up its body, and whoever did most leads. */
 export class pveMobileFortressPrefab extends Thor {
-  /** A short text of an amount: four signs at most. */
+  /** An amount that was reckoned in thousands: 1.5, 1,500. */
   static get4(amount: string): string {
-    return amount.slice(0, 4).replace(/\.$/, '');
+    return inThousands(Number(amount));
   }
 
   override start(): void {

@@ -30,14 +30,14 @@ export class pvpElite123Item extends DataThor<TopPlace> {
   protected override show({ entry, place }: TopPlace): void {
     const { $ui } = this;
     $ui._metal.$Sprite.color = $ui._labPlace.$Label.color = metals[place];
-    $ui._labPlace.$Label.string = String(place);
+    $ui._labPlace.$Label.string = place;
     $ui._empty.active = !entry;
     $ui._info.active = $ui._portrait.active = Boolean(entry);
     if (!entry) return;
     $ui._labName.$i18nLabel.showPlain(entry.nickname ?? '');
     $ui._labLevel.$Label.string = `Lv.${entry.level}`;
     $ui._labServer.$Label.string = `[s${entry.gameId}]`;
-    $ui._labLikes.$Label.string = String(entry.click ?? 0);
+    $ui._labLikes.$Label.string = entry.click ?? 0;
     const { Loader } = AppMain.Invoke;
     const portrait = $ui._portrait.$Sprite;
     Loader.loadSpriteFrame(people + (entry.bust || 1), portrait, undefined, () => {

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { popup } from '../../foundation/layout/controls';
@@ -14,11 +15,11 @@ export class pvpEliteEnd extends DataThor<EliteResult> {
     // Also who only had coins on somebody wants to know.
     $ui._labWell.$i18nLabel.init(rank ? '5_pvpEliteTip9' : '5_pvpElite7', [escapeText(nickname)]);
     $ui._labChampion.$i18nLabel.showPlain(champion);
-    if (rank) $ui._labRank.$i18nLabel.showPlain(String(rank));
+    if (rank) $ui._labRank.$i18nLabel.showPlain(rank);
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
-    $ui._labMatches.$Label.string = String(matchCount);
-    $ui._labWins.$Label.string = String(winCount);
-    $ui._labCoins.$Label.string = won > 0 ? `+${won}` : String(won).replace('-', '−');
+    $ui._labMatches.$Label.string = matchCount;
+    $ui._labWins.$Label.string = winCount;
+    $ui._labCoins.$Label.string = won > 0 ? `+${inThousands(won)}` : inThousands(won).replace('-', '−');
   }
 }
 

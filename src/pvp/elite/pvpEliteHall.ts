@@ -60,7 +60,7 @@ export class pvpEliteHall extends Thor {
     const end = AppMain.Invoke.userData.getServerMomentBy(startTime + pvpEliteHelper.getMatchTime());
     $ui._labTime.$i18nLabel.showPlain(`${start.format('M/D HH:mm')} – ${end.format('HH:mm')}`);
     for (const [label, rank] of [[$ui._labRank, myRank] as const, [$ui._labRaceRank, raceRank] as const]) {
-      if (rank) label.$i18nLabel.showPlain(String(rank));
+      if (rank) label.$i18nLabel.showPlain(rank);
       else label.$i18nLabel.init('5_pvpElite21');
     }
     $ui._labCondition.$i18nLabel.init(isCross ? '5_pvpElite20' : '5_pvpElite19', [placesToEnter()]);

@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { teamSize } from '../../formation/lineups';
@@ -10,7 +11,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { amberButton, button } from '../../foundation/layout/controls';
-import { inThousands } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,

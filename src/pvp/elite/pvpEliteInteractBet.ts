@@ -36,7 +36,7 @@ export class pvpEliteInteractBet extends DataThor<BetOn> {
     const coins = EliteStands.getGussCoin();
     const left = Math.min(coins, most - EliteStands.getGussBetCoin());
     _labWho.$i18nLabel.showPlain(nickname);
-    _labCoins.$Label.string = String(coins);
+    _labCoins.$Label.string = coins;
     _amount.$amountPicker.setData(left, '5_pvpEliteInteract7', usual);
   }
 

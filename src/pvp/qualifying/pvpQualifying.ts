@@ -146,7 +146,7 @@ export class pvpQualifying extends Thor {
     const { _mine, _labNameLeft, _labPowerLeft, _teamLeft } = this.$ui;
     _mine.$duelist.setData('left', units[0]?.id ?? 0);
     _labNameLeft.$i18nLabel.showPlain(userData.getUserInfo().nickname ?? '');
-    _labPowerLeft.$Label.string = userData.getMaxCombat().toLocaleString('en-US');
+    _labPowerLeft.$Label.string = userData.getMaxCombat();
     showTeam(
       _teamLeft,
       units.map((unit) => ({ ...unit, heroId: unit.id })),
@@ -161,7 +161,7 @@ export class pvpQualifying extends Thor {
     const rival = state.list.find((one) => one.userId === userId);
     _theirs.$duelist.setData('right', rival?.heroId ?? 0);
     _labNameRight.$i18nLabel.showPlain(rival?.nickname ?? '');
-    _labPowerRight.$Label.string = rival?.combat.toLocaleString('en-US') ?? '';
+    _labPowerRight.$Label.string = rival?.combat ?? '';
     if (rival) relabel(_btnChallenge, 'arena_takeRung', [rival.rank]);
     else relabel(_btnChallenge, state.group ? '5_pvpQualifying8' : '5_pvpQualifying46');
     this.showTheirTeam([]);

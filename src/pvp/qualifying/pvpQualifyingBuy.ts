@@ -31,7 +31,7 @@ export class pvpQualifyingBuy extends DataThor<() => void> {
 
   private showPrice(): void {
     this.$ui._labCount.$i18nLabel.init('5_pvpQualifying27', [this.num]);
-    this.$ui._labPrice.$Label.string = String(pvpQualifyingHelper.price().num * this.num);
+    this.$ui._labPrice.$Label.string = pvpQualifyingHelper.price().num * this.num;
   }
 
   _onBtnBuyTouchEnd(): void {

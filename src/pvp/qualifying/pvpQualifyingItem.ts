@@ -40,7 +40,7 @@ export class pvpQualifyingItem extends DataThor<ShownRung> {
   protected override show({ rung, isOwn, isChosen, climbedFrom }: ShownRung): void {
     const { _ground, _labRank, _head, _labName, _labPower, _arrow } = this.$ui;
     dressFrame(_ground, isOwn ? 'ui/panelOn' : isChosen ? 'ui/panelAmber' : 'ui/panel');
-    _labRank.$Label.string = String(rung.rank);
+    _labRank.$Label.string = rung.rank;
     _labRank.$Label.color = isOwn ? color.cyan : isChosen ? color.amber : '#a9b8c6';
     _head.$headPrefab.setData({ ...rung, isClickShowInfo: false });
     if (isOwn) _labName.$i18nLabel.init('arena_you', [rung.nickname]);

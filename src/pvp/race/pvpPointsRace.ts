@@ -4,6 +4,7 @@ import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { showBattleEnd } from '../../battle/endScreens';
 import { canSkipRace } from '../../battle/modes/pvp';
+import { inThousands } from '../../engine/text/inThousands';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
@@ -66,10 +67,10 @@ export class pvpPointsRace extends Thor {
     const { myRank, myCrossRank, bCross, myIntegral, endTimestamp, visits } = data;
     const rank = bCross ? myCrossRank : myRank;
     const words = ['5_pvpPointsRace1', '5_pvpPointsRace2'].map((key) => i18nMgr._getLabel(key));
-    if (rank) $ui._labRank.$i18nLabel.showPlain(words.join(rank.toLocaleString('en-US')).trim());
+    if (rank) $ui._labRank.$i18nLabel.showPlain(words.join(inThousands(rank)).trim());
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
     $ui._labCross.active = bCross;
-    $ui._labPoints.$i18nLabel.init('7_activity52', [myIntegral.toLocaleString('en-US')]);
+    $ui._labPoints.$i18nLabel.init('7_activity52', [myIntegral]);
     $ui._labSeason.$Countdown.until(endTimestamp, { around: '5_pvpIngTime1' });
     $ui._labFree.$i18nLabel.init('3_pvpPointsRace10', [pvpPointsRaceHelper.freeCount()]);
     $ui._visits.active = visits.num > 0;
@@ -83,7 +84,7 @@ export class pvpPointsRace extends Thor {
   private showBoxes(): void {
     const reached = pvpPointsRaceHelper.getMyData()?.quarterChallengeCount ?? 0;
     const boxes = pvpPointsRaceHelper.boxes().slice(0, boxCount);
-    this.$ui._labCount.$Label.string = String(reached);
+    this.$ui._labCount.$Label.string = reached;
     this.$ui._bar.$ProgressBar.progress = along(
       boxes.map(({ count }) => count),
       reached,

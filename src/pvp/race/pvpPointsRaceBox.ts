@@ -39,7 +39,7 @@ export class pvpPointsRaceBox extends DataThor<RaceBox> {
     $ui._tick.active = isTaken;
     $ui._glow.active = isReady;
     node.getChildByName('ReminderBadge')!.active = isReady;
-    $ui._labClosed.$Label.string = $ui._labOpen.$Label.string = String(count);
+    $ui._labClosed.$Label.string = $ui._labOpen.$Label.string = count;
     $ui._labBubble.$i18nLabel.init('3_pvpPointsRace14', [count]);
     $ui._rewards.$rewardRow.setData(reward);
     $ui._bubble.$Widget.place = { ...$ui._bubble.$Widget.place, centerX: -moveL };

@@ -35,8 +35,8 @@ export class pvpPointsRaceItem extends DataThor<Suspect> {
     $ui._labName.$i18nLabel.showPlain(rival.nickname);
     $ui._labLevel.$Label.string = `Lv.${rival.level}`;
     $ui._labServer.$Label.string = `[s${rival.gameId}]`;
-    $ui._labPower.$Label.string = rival.combat.toLocaleString('en-US');
-    $ui._labPoints.$Label.string = rival.integral.toLocaleString('en-US');
+    $ui._labPower.$Label.string = rival.combat;
+    $ui._labPoints.$Label.string = rival.integral;
     $ui._labGain.$Label.string = `+${gainOf(ownPoints, rival.integral)}`;
     dressFrame($ui._plate, isLikeliest ? 'ui/panelOn' : 'ui/panel');
     dressFrame($ui._btnGo, isLikeliest ? 'ui/buttonMain' : 'ui/button');

@@ -16,7 +16,7 @@ export class pvpPointsRaceRecordHero extends DataThor<Sorties> {
   protected override show({ heroId, count, most }: Sorties): void {
     const { _unit, _labCount, _bar } = this.$ui;
     _unit.$itemIconPrefab.setData({ id: heroId, bHideStar: true });
-    _labCount.$Label.string = String(count);
+    _labCount.$Label.string = count;
     _bar.$ProgressBar.progress = most ? count / most : 0;
   }
 }

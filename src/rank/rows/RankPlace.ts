@@ -62,7 +62,7 @@ export abstract class RankPlace extends Thor {
     const worth = this.worth(entry);
     $ui._btnZan.active = Boolean(worth.hasLikes);
     this.showWorth(worth);
-    $ui._labLikes.$Label.string = String(click);
+    $ui._labLikes.$Label.string = click;
     this.showLikesLeft(kind);
   }
 
@@ -83,7 +83,7 @@ export abstract class RankPlace extends Thor {
     _labCaption.$i18nLabel.init(caption ?? '');
     _iconWorth.active = Boolean(icon);
     if (icon) AppMain.Invoke.Loader.loadSpriteFrame(icon, _iconWorth.$Sprite);
-    if (typeof value === 'string') _labWorth.$i18nLabel.showPlain(value);
+    if (typeof value === 'number') _labWorth.$i18nLabel.showPlain(value);
     else _labWorth.$i18nLabel.init(value[0], value[1]);
     _worth.scale = Math.min(1, this.roomForWorth() / _worth.width);
   }

@@ -30,7 +30,7 @@ export abstract class RankRow extends RankPlace {
   }
 
   protected showRank(rank: number): void {
-    this.$ui._labRank.$i18nLabel.showPlain(String(rank));
+    this.$ui._labRank.$i18nLabel.showPlain(rank);
   }
 
   /** Name and server share a line: a long name gives way. */

@@ -23,7 +23,7 @@ export class damagePlace extends DataThor<Place> {
     const own = isOwn(entry);
     $ui._bar.$ProgressBar.progress = share;
     $ui._bar.getChildByName('bar')!.getComponent(Sprite)!.color = own ? color.cyan : color.amber;
-    $ui._labPlace.$Label.string = String(entry.rank);
+    $ui._labPlace.$Label.string = entry.rank;
     $ui._labPlace.$Label.color = entry.rank <= 3 ? color.amber : color.dim;
     $ui._head.$headPrefab.setData({ ...entry, isClickShowInfo: true });
     $ui._labName.$i18nLabel.showPlain(entry.nickname ?? '');

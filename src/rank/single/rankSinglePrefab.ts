@@ -65,11 +65,11 @@ export class rankSinglePrefab extends Thor {
     const own = ownLooks();
     _head.$headPrefab.setData(own);
     _labName.$i18nLabel.showPlain(own.nickname ?? '');
-    if (rank) _labPlace.$i18nLabel.showPlain(String(rank));
+    if (rank) _labPlace.$i18nLabel.showPlain(rank);
     else _labPlace.$i18nLabel.init('4_FORTRESS10');
     _labPlace.$Label.color = rank ? '#FFFFFF' : '#959595';
     _labCaption.$i18nLabel.init(this.i18nMap?.scoreName ?? usualScore);
-    _labScore.$Label.string = String(integral);
+    _labScore.$Label.string = integral;
     _rewards.$rewardRow.setData(bandAt(this.rewardList, rank)?.reward ?? []);
   }
 

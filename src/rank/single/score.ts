@@ -10,5 +10,5 @@ export const usualScore = '5_rankSingle1';
 
 export const scoreWorth = ({ integral = 0 }: RankEntry, texts?: SingleTexts): Worth => ({
   caption: texts?.scoreName ?? usualScore,
-  value: String(integral),
+  value: integral,
 });

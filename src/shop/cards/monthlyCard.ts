@@ -80,9 +80,7 @@ export class monthlyCard extends Thor {
     const daily = this.dailyRewards();
     $ui._atOnce.$rewardRow.setData(atOnce);
     $ui._daily.$rewardRow.setData(daily);
-    $ui._labSum.$i18nLabel.init('shop_cardSum', [
-      (diamondsIn(atOnce) + daysOnCard * diamondsIn(daily)).toLocaleString('en-US'),
-    ]);
+    $ui._labSum.$i18nLabel.init('shop_cardSum', [diamondsIn(atOnce) + daysOnCard * diamondsIn(daily)]);
     const { vip } = userData.getVip();
     const ofVip = diamondsIn(daily) - diamondsIn(this.dailyRewards(0));
     $ui._labVip.$i18nLabel.init(ofVip ? 'shop_cardVip' : '8_vip_3', [vip, ofVip]);

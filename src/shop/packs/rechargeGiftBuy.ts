@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -38,8 +39,8 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     _popupTitle.$i18nLabel.init(name);
     const items = contents.map((item) => ({ ...item, isClickShowInfo: true }));
     _items.$ScrollViewE.initScrollview(items, 'rewardItem');
-    _labLeft.$Label.string = String(left);
-    _labVipExp.$Label.string = `+${addVipExp}`;
+    _labLeft.$Label.string = left;
+    _labVipExp.$Label.string = `+${inThousands(addVipExp)}`;
     _labPrice.$i18nLabel.init(...priceText(price));
   }
 

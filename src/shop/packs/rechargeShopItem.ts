@@ -25,7 +25,7 @@ export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
     const isDoubled = netPayHelper.isFirstBuy(this.payId) && pack.firstTimes === double;
     const jar = `ui/shop/jar${pack.packImg}${isDoubled ? 'Gold' : ''}`;
     AppMain.Invoke.Loader.loadSpriteFrame(jar, $ui._icon.$Sprite);
-    $ui._labDiamond.$Label.string = (contents[0]?.num ?? 0).toLocaleString('en-US');
+    $ui._labDiamond.$Label.string = contents[0]?.num ?? 0;
     const extra = pack.extra;
     $ui._labDiamondAdd.$Label.color = extra ? color.green : color.dim;
     $ui._labDiamondAdd.$i18nLabel.init(extra ? '3_rechargeGift4' : 'shop_noExtra', [extra]);

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -43,8 +44,8 @@ export class passBelts extends DataThor<Pass> {
     this.showSteps(pass);
     this.showLast(pass);
     $ui._labCaption.$i18nLabel.init(byExp ? '4_WARORDER8' : '4_WARORDER30');
-    $ui._labNow.$Label.string = String(byExp ? record.exp : ladder.level);
-    $ui._labExp.$Label.string = ladder.maxExp ? `${ladder.nowExp} / ${ladder.maxExp}` : 'MAX';
+    $ui._labNow.$Label.string = byExp ? (record.exp ?? 0) : ladder.level;
+    $ui._labExp.$Label.string = ladder.maxExp ? `${inThousands(ladder.nowExp)} / ${inThousands(ladder.maxExp)}` : 'MAX';
     $ui._bar.$ProgressBar.progress = ladder.maxExp ? ladder.nowExp / ladder.maxExp : 1;
     $ui._task.active = tasks.length > 0;
     $ui._task.getChildByName('ReminderBadge')!.active = hasTaskDone(tasks);

@@ -23,7 +23,7 @@ export class warOrderBuyPrefab extends DataThor<Pass> {
   private showPrice(): void {
     const { ladder } = this.data!;
     const { _labNow, _labMore, _labLast, _price } = this.$ui;
-    _labNow.$Label.string = String(ladder.level);
+    _labNow.$Label.string = ladder.level;
     _labMore.$Label.string = `+${this.amount}`;
     _labLast.$Label.string = `/${ladder.steps.at(-1)!.level}`;
     _price.$costCount.setData(this.price);

@@ -20,7 +20,7 @@ export class warOrderItemPrefab extends DataThor<PassStep> {
       thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim: () => pass.claim(1, level) });
     });
     const isHere = level === pass.ladder.level;
-    _labLevel.$Label.string = String(pass.byExp ? needed_exp : level);
+    _labLevel.$Label.string = pass.byExp ? needed_exp : level;
     _labLevel.$Label.fontSize = isHere ? 26 : 21;
     _labLevel.$Label.color = isHere ? '#d8f8ff' : level < pass.ladder.level ? color.dim : color.text;
   }

@@ -115,7 +115,7 @@ export class shopPrefab extends Thor {
     _btnPaidRefresh.active = !isFree;
     const [price] = shop.refresh_price;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _coin.$Sprite);
-    _labPrice.$Label.string = String(price.num);
+    _labPrice.$Label.string = price.num;
   }
 
   _onBtnRefreshTouchEnd(): void {

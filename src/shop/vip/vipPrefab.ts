@@ -1,5 +1,6 @@
 import { clamp, partition } from 'es-toolkit';
 import type { taskPrefab } from '../../activity/tasks/taskPrefab';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -47,7 +48,7 @@ export class vipPrefab extends Thor {
     const isTop = vip >= topLevel();
     const [before, next] = [neededFor(vip), isTop ? 0 : neededFor(vip + 1)];
     _vipLevel.$Label.string = `VIP ${vip}`;
-    _labExp.$Label.string = isTop ? String(vipExp) : `${vipExp}/${next}`;
+    _labExp.$Label.string = isTop ? vipExp : `${inThousands(vipExp)}/${inThousands(next)}`;
     _expBar.$ProgressBar.progress = isTop || next <= before ? 1 : clamp((vipExp - before) / (next - before), 0, 1);
   }
 

@@ -40,7 +40,7 @@ export class vip_item extends DataThor<number> {
     $ui._btnBuy.active = !isBought;
     $ui._labBought.active = isBought;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._coin.$Sprite);
-    $ui._labPrice.$Label.string = String(price.num);
+    $ui._labPrice.$Label.string = price.num;
     this.node.opacity = isHighEnough && !isBought ? 255 : 170;
     $ui._btnBuy.$Reminder.refreshReminder(ReminderProfessionType.vipReceive, id);
   }

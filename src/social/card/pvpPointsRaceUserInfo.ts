@@ -73,7 +73,7 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
     $ui._labName.width = title ? nameBesideTitle : nameAlone;
     $ui._labLevel.$Label.string = `Lv.${level}`;
     $ui._labServer.$Label.string = String(gameId);
-    $ui._labLikes.$Label.string = clickNum.toLocaleString('en-US');
+    $ui._labLikes.$Label.string = clickNum;
     $ui._labShip.$Label.string = `Lv.${shipLevel}`;
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(String(userStep)), $ui._rank.$Sprite);
     $ui._labRank.$i18nLabel.init(Carrier.GetDatasByStepTitle(String(userStep)));

@@ -36,7 +36,7 @@ export class chatListItem extends Thor {
     _labText.$Label.color = ink;
     if (isNext) return;
     _head.$headPrefab.setData({ ...senderInfo, isClickShowInfo: true });
-    _labLevel.$Label.string = String(senderInfo.level ?? '');
+    _labLevel.$Label.string = senderInfo.level ?? '';
     _labName.$Label.string = senderInfo.nickname;
     _labTime.$Label.string = userData.getServerMomentBy(createTime).format('YYYY-MM-DD HH:mm:ss');
   }

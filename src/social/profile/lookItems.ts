@@ -108,7 +108,7 @@ export class personalHonorItem extends DataThor<TitleChoice> {
       .slice(0, mostBonuses)
       .map((name) => {
         const value = row[name];
-        const shown = name.endsWith('_per') ? PropertyMgr.getDatasByAttrRate(name, value) : value;
+        const shown = name.endsWith('_per') ? PropertyMgr.shownValue(name, value) : value;
         return i18n._getLabel('6_personal_10011', [`<LAN>${name}</LAN>`, shown]);
       });
     _labFor.active = lines.length > 0;

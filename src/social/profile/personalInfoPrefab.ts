@@ -1,6 +1,7 @@
 import { Feature } from '../../data/Feature';
 import { UnlockManager } from '../../data/UnlockManager';
 import type { Node } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
@@ -96,7 +97,7 @@ export class personalInfoPrefab extends Thor {
     $ui._labServer.$Label.string = String(userData.getGameId());
     $ui._labLevel.$Label.string = `Lv.${level}`;
     $ui._exp.$ProgressBar.progress = userData.getCurLevelProgress();
-    $ui._labExp.$Label.string = `${levelExp}/${userData.getExpmaxByLevel(level)}`;
+    $ui._labExp.$Label.string = `${inThousands(levelExp)}/${inThousands(userData.getExpmaxByLevel(level))}`;
     $ui._person.$bustFigure.setData(String(bust || 1));
     $ui._honor.active = isWorn(title);
     if (isWorn(title)) $ui._honor.$i18nSprite.string = `heroHonor/${title}`;
@@ -154,7 +155,7 @@ export class personalInfoPrefab extends Thor {
   // ---- what can be done
 
   private showLikes(): void {
-    this.$ui._labLikes.$Label.string = this.like.toLocaleString('en-US');
+    this.$ui._labLikes.$Label.string = this.like;
   }
 
   _onBtnLikeTouchEnd(): void {

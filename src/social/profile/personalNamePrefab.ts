@@ -1,4 +1,5 @@
 import { isAllowedName, typedName } from '../../data/names';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -21,7 +22,7 @@ export class personalNamePrefab extends Thor {
     const { id, num } = this.price;
     const { _icon, _labPrice, _editName } = this.$ui;
     Loader.loadSpriteFrame(icons + Config.getRowAttr('item', 'id', id, 'img'), _icon.$Sprite);
-    _labPrice.$Label.string = `×${num}`;
+    _labPrice.$Label.string = `×${inThousands(num)}`;
     _editName.$EditBox.focus();
   }
 

@@ -15,7 +15,7 @@ export class torvikHeroAttrPrefab extends DataThor<HeroRecord> {
       row.active = true;
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(key), this.$ui[`_icon${index}`].$Sprite);
       this.$ui[`_name${index}`].$i18nLabel.init(PropertyMgr.getPropertyText(key));
-      this.$ui[`_value${index}`].$Label.string = PropertyMgr.getDatasByAttrRate_pro(key, attr[toCamelCase(key)] ?? 0);
+      this.$ui[`_value${index}`].$Label.string = PropertyMgr.shownShare(key, attr[toCamelCase(key)] ?? 0);
     });
   }
 

@@ -1,7 +1,7 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, progressBar, redDot } from '../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../foundation/layout/figures';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
@@ -36,7 +36,7 @@ export default screen(torvikHeroDataPrefab, [
     picture('_headGround', '', { left: 1, right: 1, top: 1, height: 106 }),
     placed('_head', panelHead, { left: 1, right: 1, top: 1 }),
     heading('6_torvik_10038', { left: edge, top: 118 }),
-    figure('_txt_power', { size: 42, left: edge, width: 200, top: 134, height: 50 }, inThousands),
+    figure('_txt_power', { size: 42, left: edge, width: 200, top: 134, height: 50 }),
     placed('_pips', breakPips, { right: edge - 2, top: 119 }),
     row('level', { right: edge, top: 140, width: 160, height: 42, gap: 0, justify: 'end' }, [
       text('word', { text: 'Lv.', size: 20, weight: 600, color: color.dim }),

@@ -82,7 +82,7 @@ export class torvikHeroDataPrefab extends Thor {
     if (isCounting) _txt_power.$UpdateLabelValue.value = hero.combat ?? 0;
     else _txt_power.$UpdateLabelValue.jumpTo(hero.combat ?? 0);
     const [level, steps, cap] = [effectiveLevel(hero), effectiveSteps(hero), this.levelCap];
-    _txt_level.$Label.string = String(level);
+    _txt_level.$Label.string = level;
     _txt_level.$Label.color = hero.syncLevel ? color.synced : color.text;
     // In the sync centre no cap of its own holds the unit.
     _txt_cap.$Label.string = hero.syncLevel ? '' : ` / ${cap}`;

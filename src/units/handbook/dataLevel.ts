@@ -1,4 +1,5 @@
 import type { BoundNode } from '../../engine/node/Node';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 
@@ -9,7 +10,7 @@ export function showDataLevel({ _txt_level, _bar, _txt_bar }: Record<string, Bou
   const needed = Config.getRowAttr('heroDataLevel', 'id', level + 1, 'exp', true) ?? 0;
   _txt_level.$Label.string = `Lv.${level}`;
   _bar.$ProgressBar.progress = needed ? exp / needed : 1;
-  _txt_bar.$Label.string = needed ? `${exp}/${needed}` : '';
+  _txt_bar.$Label.string = needed ? `${inThousands(exp)}/${inThousands(needed)}` : '';
   return level;
 }
 

@@ -113,7 +113,7 @@ export class handbookCollectPrefab extends Thor {
     const [extra] = next.add_hpper;
     extraAttributes.forEach((attr, index) => {
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_nextSign${index}`].$Sprite);
-      $ui[`_nextGain${index}`].$Label.string = `+${PropertyMgr.getDatasByAttrRate(attr, extra[attr] ?? 0)}`;
+      $ui[`_nextGain${index}`].$Label.string = `+${PropertyMgr.shownValue(attr, extra[attr] ?? 0)}`;
     });
   }
 

@@ -25,7 +25,7 @@ export class handbookGlobalItem extends DataThor<ExtraBonus> {
     $ui._reached.active = level >= id;
     extraAttributes.forEach((attr, slot) => {
       $ui[`_carrier_proName${slot}`].$i18nLabel.init(PropertyMgr.getPropertyText(attr));
-      const value = PropertyMgr.getDatasByAttrRate(attr, extra[attr] ?? 0);
+      const value = PropertyMgr.shownValue(attr, extra[attr] ?? 0);
       $ui[`_carrier_proValue${slot}`].$Label.string = `+${value}`;
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_carrier_proPic${slot}`].$Sprite);
     });

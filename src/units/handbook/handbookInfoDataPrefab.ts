@@ -7,7 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, redDot, tab } from '../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../foundation/layout/figures';
+import { figure, heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -104,7 +104,7 @@ const half = 203;
 
 const info = box('_info', { left: 0, right: 0, top: 168, bottom: 0 }, [
   heading('ui_powerAtTop', { left: edge, top: 0 }),
-  figure('_txt_power', { size: 38, left: edge, width: 260, top: 16, height: 48 }, inThousands),
+  figure('_txt_power', { size: 38, left: edge, width: 260, top: 16, height: 48 }),
   heading('6_torvik_10005', { left: edge, top: 82 }),
   detailsLink({ right: edge - 8, top: 72 }),
   placed('_node_attr0', attributeCell, { left: edge, top: 110, width: half }),

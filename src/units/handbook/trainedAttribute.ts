@@ -16,7 +16,7 @@ export class trainedAttribute extends DataThor<TrainedAttribute> {
   protected override show({ attr, value, more = 0 }: TrainedAttribute): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _icon, _name, _value, _more } = this.$ui;
-    const write = (gain: number) => `+${gain ? PropertyMgr.getDatasByAttrRate(attr, gain) : 0}`;
+    const write = (gain: number) => `+${gain ? PropertyMgr.shownValue(attr, gain) : 0}`;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _icon.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
     _more.active = more > 0;

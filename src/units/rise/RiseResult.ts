@@ -50,8 +50,8 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
       $ui._spine.$Skeleton.setAnimation(0, 'aim', true),
     );
     const [before, after] = this.caps(data);
-    $ui._label1.$Label.string = String(before);
-    $ui._label2.$Label.string = String(after);
+    $ui._label1.$Label.string = before;
+    $ui._label2.$Label.string = after;
     $ui._cap.active = after > before;
     this.showSigns(data);
     this.node.opacity = this.opensAfter ? 0 : 255;

@@ -37,8 +37,8 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     const { $ui } = this;
     const { id, steps, star, level, attr = {} } = heroInfo;
     const [byStep, byStar] = Card.GetHeroLevMaxByStepAdStar(steps, star);
-    $ui._label1.$Label.string = String(Math.min(byStep, byStar));
-    $ui._label2.$Label.string = String(Math.min(...Card.GetHeroLevMaxByStepAdStar(steps + 1, star)));
+    $ui._label1.$Label.string = Math.min(byStep, byStar);
+    $ui._label2.$Label.string = Math.min(...Card.GetHeroLevMaxByStepAdStar(steps + 1, star));
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${id}`, $ui._img_hero.$Sprite);
     const next = heroData.getHeroAllAttrAdded({ ...heroInfo, steps: steps + 1, level: level + 1 });
     attributes.forEach((name, index) => {

@@ -1,4 +1,5 @@
 import { ItemAttrConst } from '../../data/PropertyManager';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { fill, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
@@ -22,7 +23,7 @@ export class card_up_text extends DataThor<Rise> {
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _icon.$Sprite);
     _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
     const write = (value: number) =>
-      Object.hasOwn(ItemAttrConst, attr) ? String(Math.round(value)) : PropertyMgr.getDatasByAttrRate(attr, value);
+      Object.hasOwn(ItemAttrConst, attr) ? inThousands(Math.round(value)) : PropertyMgr.shownValue(attr, value);
     _num1.$Label.string = write(before);
     _num2.$UpdateLabelValue.write = write;
     _num2.$UpdateLabelValue.jumpTo(Math.round(isCounting ? before : after));

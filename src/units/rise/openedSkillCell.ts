@@ -20,7 +20,7 @@ export class openedSkillCell extends DataThor<OpenedSkillOf> {
     const desc = AppMain.Invoke.Config.get('skill_desc')?.getRowFromColName('id', skill_id);
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.icon}`, _icon.$Sprite);
     _name.$i18nLabel.init(desc?.name ?? '');
-    _skill_level.$Label.string = String(lev);
+    _skill_level.$Label.string = lev ?? '';
     _skill_passive.active = type >= PASSIVE;
   }
 

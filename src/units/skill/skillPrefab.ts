@@ -39,7 +39,7 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     _skill_passive.active = isPassive;
     const level = isMonster ? 100 : skillLevelOf(heroID, this.skill, this.unitLevel);
     _skill.active = level > 0 && !isMonster;
-    _level.$Label.string = String(level);
+    _level.$Label.string = level;
     _icon.$Sprite.color = level ? '#ffffff' : sealed;
     const desc = Config.get('skill_desc')?.getRowFromColName('id', this.skill);
     Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc?.icon}`, _icon.$Sprite);

@@ -1,6 +1,7 @@
 import { toCamelCase } from '../../data/attrKeys';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
-import { figure, inThousands } from '../../foundation/layout/figures';
+import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, placed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -20,18 +21,18 @@ export class starForecast extends DataThor<HeroRecord> {
     risen.attr = heroData.getHeroAllAttrAdded(risen);
     $ui._name.$i18nLabel.init(Card.GetNameById(hero.id));
     $ui._power.$UpdateLabelValue.jumpTo(combat);
-    $ui._gain.$Label.string = `+${heroData.getHeroAttrCombat(risen) - combat}`;
+    $ui._gain.$Label.string = `+${inThousands(heroData.getHeroAttrCombat(risen) - combat)}`;
     this.showStars('_starsBefore', star);
     this.showStars('_starsAfter', star + 1);
     attributes.forEach((attr, index) => {
       const key = toCamelCase(attr);
       const gain = Math.round(risen.attr?.[key] ?? 0) - Math.round(hero.attr?.[key] ?? 0);
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_sign${index}`].$Sprite);
-      $ui[`_value${index}`].$Label.string = `+${gain}`;
+      $ui[`_value${index}`].$Label.string = `+${inThousands(gain)}`;
     });
     const capOf = (one: number) => Card.GetHeroLevMaxByStepAdStar(effectiveSteps(hero), one)[1];
-    $ui._capBefore.$Label.string = String(capOf(star));
-    $ui._capAfter.$Label.string = String(capOf(star + 1));
+    $ui._capBefore.$Label.string = capOf(star);
+    $ui._capAfter.$Label.string = capOf(star + 1);
     $ui._cap.active = capOf(star + 1) > capOf(star);
   }
 
@@ -55,7 +56,7 @@ export default widget(starForecast, 608, 106, [
   framed('ground', 'ui/panel', whole),
   text('_name', { size: 22, bold: true, left: 18, width: 220, top: 8 }),
   row('power', { left: 18, top: 34, width: 270, height: 44, gap: 10 }, [
-    figure('_power', { size: 40 }, inThousands),
+    figure('_power', { size: 40 }),
     text('_gain', { size: 26, bold: true, color: green }),
   ]),
   text('word', { key: '6_torvik_10038', size: 16, weight: 600, left: 18, width: 160, bottom: 8, color: color.dim }),

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -31,7 +32,7 @@ export class torvikUpStarCostPrefab extends DataThor<StarCost> {
     _icon.opacity = num ? 255 : 110;
     _stars.$starsPrefab.setStar(star);
     _add.active = num < needNum;
-    _count.$Label.string = `${num}/${needNum}`;
+    _count.$Label.string = `${inThousands(num)}/${inThousands(needNum)}`;
     _count.$Label.color = isShort ? color.red : num < needNum ? color.text : color.green;
   }
 

@@ -42,7 +42,7 @@ export class battleAnimWitch extends Thor {
     const [first, second] = i18nMgr.getLanguage() === 'cn' ? [_lab, _bo] : [_bo, _lab];
     first.$Widget.place = { right: -10, centerY: 0 };
     second.$Widget.place = { left: 34, centerY: 0 };
-    _lab.$Label.string = String(value);
+    _lab.$Label.string = value;
     _bo.$i18nSprite.string = words[type] ?? '';
     for (const [name, wait, size] of pieces) popIn(this.$ui[name], wait, size);
     tween<Node>(_root)

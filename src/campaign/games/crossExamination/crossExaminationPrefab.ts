@@ -254,6 +254,6 @@ export class crossExaminationPrefab extends EventGame {
     const { id, num } = this.price;
     const { _img_price, _txt_price } = this.$ui;
     Loader.loadSpriteFrame(Bag.smallPicture(id), _img_price.$Sprite);
-    _txt_price.$Label.string = `${num}`;
+    _txt_price.$Label.string = num;
   }
 }

@@ -167,7 +167,7 @@ export class unKnownSpacePrefab extends PuzzleGame {
       _img_patch.$Sprite,
     );
     const owned = Bag.getPropertyCount(id);
-    _txt_patch.$Label.string = `${owned}`;
+    _txt_patch.$Label.string = owned;
     _btn_repair.opacity = owned ? 255 : 130;
   }
 

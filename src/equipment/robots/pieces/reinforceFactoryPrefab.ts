@@ -1,3 +1,4 @@
+import { inThousands } from '../../../engine/text/inThousands';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { numberIn } from '../../../foundation/config/Tables';
 import { progressBar } from '../../../foundation/layout/controls';
@@ -25,8 +26,8 @@ export class reinforceFactoryPrefab extends Thor {
     const { nowData: before } = reinforceHelper.getWreinforce_levData(industryLevel - 1);
     const [gained, span] = [industryExp - numberIn(before, 'maxexp'), numberIn(nowData, 'maxexp_c')];
     const progress = span ? Math.min(1, gained / span) : 1;
-    _industryLev.$Label.string = String(industryLevel);
-    _progressLb.$Label.string = `${gained} / ${span}`;
+    _industryLev.$Label.string = industryLevel;
+    _progressLb.$Label.string = `${inThousands(gained)} / ${inThousands(span)}`;
     const bonus = percent(numberIn(nowData, 'dam_up_per'));
     if (nextData) _decripLb.$i18nLabel.init('4_reinforce10', [bonus, percent(numberIn(nextData, 'dam_up_per'))]);
     else _decripLb.$i18nLabel.init('4_reinforce11', [bonus]);

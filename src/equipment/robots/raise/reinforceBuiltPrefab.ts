@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
-import { figure, heading, inThousands } from '../../../foundation/layout/figures';
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, clipped, fill, has, picture, richText, text, whole } from '../../../foundation/layout/pieces';
 import { resultBand } from '../../../foundation/layout/resultBand';
@@ -86,7 +86,7 @@ export default resultBand(reinforceBuiltPrefab, '7_reinforce2', 440, [
   box('words', { centerX: 300, top: 0, width, height: 400 }, [
     text('_labName', { size: 38, bold: true, left: 0, right: 0, top: 44 }),
     heading('4_reinforce2', { left: 0, top: 104 }),
-    figure('_power', { size: 46, left: 0, width: 260, top: 124, color: color.amber }, inThousands),
+    figure('_power', { size: 46, left: 0, width: 260, top: 124, color: color.amber }),
     fill('line', color.line, { left: 0, right: 0, top: 192, height: 1 }),
     picture('_icon', '', { left: 0, top: 212, width: 72, height: 72 }),
     text('_skill', { size: 22, bold: true, left: 90, right: 0, top: 214 }),

@@ -15,8 +15,8 @@ export class reinforceIndustryToastPrefab extends Achievement<IndustryRise> {
   protected override show({ nowLev }: IndustryRise): void {
     const { _band, _nowLev, _nextLev, _attack, _new, _robots } = this.$ui;
     const { nextData } = reinforceHelper.getWreinforce_levData(nowLev);
-    _nowLev.$Label.string = String(nowLev);
-    _nextLev.$Label.string = String(nowLev + 1);
+    _nowLev.$Label.string = nowLev;
+    _nextLev.$Label.string = nowLev + 1;
     _attack.$Label.string = `+${Math.floor(numberIn(nextData, 'dam_up_per') / 100)}%`;
     const opened = AppMain.Invoke.Config.get('reinforce_robot_make')?.getRowsFromColName(
       'need_reinforce_lev',

@@ -26,7 +26,7 @@ export class reinforceToastPrefab extends Achievement<StarUpResult> {
     AppMain.Invoke.Loader.loadSpriteFrame(`mainScene/img/reinforce/bigImg/B_${before.id}`, $ui._robot.$Sprite);
     $ui._starsPrefab.$starsPrefab.setStar(before.star);
     $ui._starsPrefab1.$starsPrefab.setStar(after.star);
-    $ui._nowAtr.$Label.string = String(attack[0]);
+    $ui._nowAtr.$Label.string = attack[0];
     $ui._nextAtr.$UpdateLabelValue.jumpTo(attack[0]);
     $ui._nextAtr.$UpdateLabelValue.value = attack[1];
     showSkillText({ _approach: $ui._descrip1, _approachEffect: $ui._descrip2 }, before);

@@ -52,8 +52,8 @@ export class reinforceUplevPrefab extends Thor {
     showSkillText($ui, robot);
     $ui._cdLb.$i18nLabel.init('4_reinforce27', [coolDownOf(robot)]);
     $ui._maxLevLb.$i18nLabel.init('4_reinforce30', [rules.levelCap(id, star)]);
-    $ui._nowLev.$Label.string = String(lev);
-    $ui._nowAtr.$Label.string = String(Math.floor(reinforceHelper.attackOf(robot)));
+    $ui._nowLev.$Label.string = lev;
+    $ui._nowAtr.$Label.string = Math.floor(reinforceHelper.attackOf(robot));
     const next = { _nextLev: lev + 1, _nextAtr: Math.floor(reinforceHelper.attackOf({ ...robot, lev: lev + 1 })) };
     for (const [name, value] of Object.entries(next)) {
       if (this.shownLevel < 0) $ui[name].$UpdateLabelValue.jumpTo(value);

@@ -18,7 +18,7 @@ export class reinforceUpstarItemPrefab extends Thor {
     const isNext = kind === UpstarKind.next;
     _after.active = isNext;
     _stars.$starsPrefab.setStar(star);
-    _atrLb.$Label.string = String(Math.floor(reinforceHelper.attackOf(robot)));
+    _atrLb.$Label.string = Math.floor(reinforceHelper.attackOf(robot));
     if (isNext) _atrLb.$Label.color = '#b9df1b';
     showSkillText({ _approach: _descrip, _approachEffect: _descrip1 }, robot);
   }

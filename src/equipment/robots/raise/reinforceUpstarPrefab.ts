@@ -1,3 +1,4 @@
+import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { numberIn } from '../../../foundation/config/Tables';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -36,7 +37,7 @@ export class reinforceUpstarPrefab extends Thor {
     $ui._next.$reinforceUpstarItemPrefab.setData(id, star + 1, lev, UpstarKind.next);
     $ui._icon.$itemIconPrefab.setItemId(id);
     $ui._heroName.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(id));
-    $ui._money.$Label.string = `+${numberIn(reinforceHelper.rules.starRow(id, star), 'reinforce_exp')}`;
+    $ui._money.$Label.string = `+${inThousands(numberIn(reinforceHelper.rules.starRow(id, star), 'reinforce_exp'))}`;
     $ui._bottomLayer1.$reinforceFactoryPrefab.updateUI();
     this.showPrice();
   }

@@ -1,5 +1,5 @@
 import { amberButton, button, iconButton, redDot } from '../../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../../foundation/layout/figures';
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import {
   box,
@@ -81,9 +81,9 @@ export default widget(robotPanel, 402, 606, [
   framed('ground', 'ui/panelBig', { ...whole, blocks: true }, [
     ...head,
     heading('4_reinforce2', { left: edge, top: 112 }),
-    figure('_powerLb', { size: 40, left: edge, width: 170, top: 128, height: 48 }, inThousands),
+    figure('_powerLb', { size: 40, left: edge, width: 170, top: 128, height: 48 }),
     heading('4_reinforce4', { left: edge + 190, top: 112 }),
-    figure('_atrLb', { size: 30, left: edge + 190, width: 150, top: 132, height: 40 }, inThousands),
+    figure('_atrLb', { size: 30, left: edge + 190, width: 150, top: 132, height: 40 }),
     box('_skill', { left: edge, right: edge, top: 188, height: 60 }, [
       picture('_skillIcon', '', { left: 0, width: 58, height: 58 }),
       text('_skillName', { size: 20, bold: true, left: 72, right: 60, top: 4 }),

@@ -1,4 +1,5 @@
 import { type Node, NodeEvent } from '../../../engine/node/Node';
+import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -93,7 +94,7 @@ export class robotPanel extends DataThor<RobotEntry> {
     const { $ui } = this;
     const cost = markCosts(line.cost);
     showCosts($ui._scrollview, cost);
-    $ui._addExp.$Label.string = `+${line.reinforce_exp}`;
+    $ui._addExp.$Label.string = `+${inThousands(line.reinforce_exp)}`;
     const isOpen = reinforceHelper.getIndustryLevel() >= line.need_reinforce_lev;
     $ui._btnManufacture.active = isOpen;
     lightAmber(

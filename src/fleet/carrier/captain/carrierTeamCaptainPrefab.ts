@@ -1,12 +1,13 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
 import type { Node } from '../../../engine/node/Node';
+import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { amberButton, button, lightAmber, progressBar, redDot } from '../../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../../foundation/layout/figures';
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
@@ -63,7 +64,7 @@ export class carrierTeamCaptainPrefab extends Thor {
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     $ui._level.$Label.string = `Lv.${level}`;
     $ui._max.active = !needed;
-    $ui._lessons.$Label.string = needed ? `${lessons} / ${needed}` : '';
+    $ui._lessons.$Label.string = needed ? `${inThousands(lessons)} / ${inThousands(needed)}` : '';
     $ui._progress.$ProgressBar.progress = needed ? lessons / needed : 1;
     const fleet = carrierData.getFleet();
     const now = Carrier.getDatasByMotherShipAttribute(fleet);
@@ -156,7 +157,7 @@ export default fullScreen(
       text('_lessons', { size: 16, color: color.dim, right: 24, width: 120, align: 'right', top: 82 }),
       text('_max', { key: '6_carrier_10005', size: 17, color: color.amber, left: 24, width: 200, top: 82 }),
       heading('6_carrier_10002', { left: 24, top: 108 }),
-      figure('_power', { size: 38, left: 24, width: 200, top: 126, height: 46 }, inThousands),
+      figure('_power', { size: 38, left: 24, width: 200, top: 126, height: 46 }),
       heading('ui_fleetShared', { ...sides, top: 180 }),
       column('_attributes', { ...sides, top: 204, height: 164, gap: 4 }),
       text('_costName', { key: '6_carrier_10009', size: 16, weight: 600, color: color.dim, left: 24, bottom: 122 }),

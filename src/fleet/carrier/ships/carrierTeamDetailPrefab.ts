@@ -9,7 +9,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { amberButton } from '../../../foundation/layout/controls';
-import { figure, heading, inThousands } from '../../../foundation/layout/figures';
+import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, row, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
@@ -116,7 +116,7 @@ export default fullScreen(
       text('_name', { size: 30, bold: true, ...sides, top: 18 }),
       text('_state', { size: 17, color: color.dim, ...sides, top: 56 }),
       heading('6_carrier_10002', { left: 24, top: 90 }),
-      figure('_power', { size: 38, left: 24, width: 200, top: 108, height: 46 }, inThousands),
+      figure('_power', { size: 38, left: 24, width: 200, top: 108, height: 46 }),
       heading('ui_fleetShared', { ...sides, top: 162 }),
       column('_attributes', { ...sides, top: 186, height: 164, gap: 4 }),
       heading('6_carrier_10001', { left: 24, top: 362 }),

@@ -23,8 +23,8 @@ export class knowledgeItemPrefab extends DataThor<KnowledgeCell> {
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _sign.$Sprite);
     _name.$i18nLabel.init(attr);
     _level.$Label.string = `Lv.${lev}`;
-    _value.$Label.string = now[attr] ? `+${PropertyMgr.getDatasByAttrRate(attr, now[attr])}` : '0';
-    if (next) _more.$i18nLabel.init('ui_fleetNext', [PropertyMgr.getDatasByAttrRate(attr, next - now[attr])]);
+    _value.$Label.string = now[attr] ? `+${PropertyMgr.shownValue(attr, now[attr])}` : '0';
+    if (next) _more.$i18nLabel.init('ui_fleetNext', [PropertyMgr.shownValue(attr, next - now[attr])]);
     else _more.$i18nLabel.init('4_knowledge10');
   }
 

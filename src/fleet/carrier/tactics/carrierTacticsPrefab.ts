@@ -54,7 +54,7 @@ export class carrierTacticsPrefab extends Thor {
       const isChosen = id === this.tactic;
       this.$ui[`_tactic${index}`]?.$carrierIconTactics.setData({ id, isChosen, choose: this.choose });
     });
-    this.$ui._total.$Label.string = String(totalLevel(carrierData.getCarrierTacticsInfo()));
+    this.$ui._total.$Label.string = totalLevel(carrierData.getCarrierTacticsInfo());
     this.drawLines(ids);
     this.showChosen();
   }

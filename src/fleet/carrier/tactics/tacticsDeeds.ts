@@ -19,7 +19,7 @@ export const effectsAt = (id: number, level: number): number[] =>
 export function effectWords(skill: number): [key: string, params: string[]] {
   const value = AppMain.Invoke.Config.getRowAttr('tactics_skill', 'id', skill, 'value') ?? {};
   const [[attr, amount]] = Object.entries(value);
-  return ['ui_fleetEffect', [`LAN.${attr}`, AppMain.Invoke.PropertyMgr.getDatasByAttrRate(attr, amount)]];
+  return ['ui_fleetEffect', [`LAN.${attr}`, AppMain.Invoke.PropertyMgr.shownValue(attr, amount)]];
 }
 
 export const effectPicture = (skill: number): string => {

@@ -1,3 +1,4 @@
+import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import type { AttrMap } from '../../../units/attributes';
 
@@ -25,5 +26,5 @@ export function linkAmount({ attr, isShare }: LinkAttribute, level: number, isGa
   const column = isShare ? (isGain ? 'add_hpper_single' : 'add_hpper') : isGain ? 'add_stats_single' : 'add_stats';
   const amounts: AttrMap = row?.[column] ?? {};
   const amount = Math.trunc(amounts[attr] ?? 0);
-  return isShare ? `${amount / 100}%` : String(amount);
+  return isShare ? `${amount / 100}%` : inThousands(amount);
 }

@@ -23,7 +23,7 @@ export class syncLinkItem extends DataThor<LinkCell> {
     _reward.active = !isReceivedMax && reward !== undefined;
     if (!reward || isReceivedMax) return;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(reward.id), _img.$Sprite);
-    _txtCount.$Label.string = String(reward.num);
+    _txtCount.$Label.string = reward.num;
   }
 
   _onRewardTouchEnd(): void {

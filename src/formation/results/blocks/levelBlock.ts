@@ -1,10 +1,10 @@
 import type { LevelStep } from '../../../data/userData';
 import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
+import { inThousands } from '../../../engine/text/inThousands';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { panel, progressBar } from '../../../foundation/layout/controls';
-import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, fill, has, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';

@@ -1,7 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { rowsOf } from '../../../foundation/config/Tables';
 import { panel, tag } from '../../../foundation/layout/controls';
-import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, fill, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -69,8 +68,8 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     const { _next, _labNext, _labToday } = this.$ui;
     _next.active = true;
     this.node.height = scoreHeight + nextHeight;
-    _labNext.$i18nLabel.init('4_FORTRESS20', [inThousands(next.hurt)]);
-    _labToday.$i18nLabel.init('4_FORTRESS21', [inThousands(Math.trunc(todayHurt))]);
+    _labNext.$i18nLabel.init('4_FORTRESS20', [next.hurt]);
+    _labToday.$i18nLabel.init('4_FORTRESS21', [Math.trunc(todayHurt)]);
     const items = next.show_items;
     for (const number of icons) {
       const icon = this.$ui[`_icon${number}`];
@@ -88,7 +87,7 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     _record.active = true;
     _labPlace.$i18nLabel.init('4_guild121', [place]);
     _climb.active = by > 0;
-    _labClimb.$Label.string = String(by);
+    _labClimb.$Label.string = by;
   }
 }
 

@@ -1,5 +1,4 @@
 import { panel } from '../../../foundation/layout/controls';
-import { inThousands } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { has, type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
@@ -18,7 +17,7 @@ export const score = (key: string): Piece[] => [
     left: 24,
     width: 400,
     top: 40,
-    with: has(UpdateLabelValue, { seconds: 0.8, write: inThousands }),
+    with: has(UpdateLabelValue, { seconds: 0.8 }),
   }),
 ];
 

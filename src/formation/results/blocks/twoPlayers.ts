@@ -1,3 +1,4 @@
+import { inThousands } from '../../../engine/text/inThousands';
 import { panel } from '../../../foundation/layout/controls';
 import { figure } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
@@ -35,7 +36,7 @@ export class twoPlayers extends DataThor<Opponents> {
     points.jumpTo(integral - modifyIntegral);
     points.value = integral;
     const change = this.$ui[`_labChange${number}`].$Label;
-    change.string = modifyIntegral >= 0 ? `+${modifyIntegral}` : String(modifyIntegral);
+    change.string = modifyIntegral >= 0 ? `+${inThousands(modifyIntegral)}` : modifyIntegral;
     change.color = modifyIntegral >= 0 ? color.green : color.red;
   }
 }
