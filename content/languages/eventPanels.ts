@@ -40,7 +40,6 @@ export const eventPanels = texts({
   '3_torvikRoadName': ['精英特训', 'Elite training', 'Đặc huấn tinh anh'],
   '4_activity1': ['第{0}阶段', 'Stage {0}', 'Giai đoạn {0}'],
   '4_activity2': ['活动时间：', 'Event time:', 'Thời gian:'],
-  '4_activity3': ['即可领取奖励', 'to claim the reward', 'để nhận thưởng'],
   '4_activity4': ['前往建造', 'Build', 'Đi chế tạo'],
   '4_activity6': ['前往充值', 'Top up', 'Đi nạp'],
   '4_activity7': [
@@ -64,7 +63,11 @@ export const eventPanels = texts({
   '7_activity23': ['升星礼包', 'Star-up gifts', 'Quà tăng sao'],
   '7_activity24': ['时空挑战', 'Star race', 'Đua sao thời không'],
   '7_activity27': ['每月签到', 'Monthly sign-in', 'Điểm danh tháng'],
-  '7_activity28': ['累计获得{0}台5星机体', 'Obtain {0} 5-star units', 'Nhận tổng cộng {0} cơ giáp 5 sao'],
+  '7_activity28': [
+    '累计获得{0}台5星机体，即可领取奖励',
+    'Obtain {0} 5-star units to claim the reward',
+    'Nhận tổng cộng {0} cơ giáp 5 sao để nhận thưởng',
+  ],
   '7_activity30': ['领 取', 'Claim', 'Nhận'],
   '7_activity31': ['元', 'top-up', 'nạp'],
   '7_activity32': ['礼包', 'gift', 'quà'],

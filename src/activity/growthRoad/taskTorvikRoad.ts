@@ -1,5 +1,6 @@
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -34,7 +35,7 @@ export class taskTorvikRoad extends Thor {
     _labNote.$i18nLabel.init(note[0], [...(note[1] ?? [])]);
     _labDone.active = isDone;
     _labProgress.active = _bar.active = !isDone;
-    _labProgress.$i18nLabel.showPlain(`${done}/${all}`);
+    _labProgress.$i18nLabel.showPlain(`${inThousands(done)}/${inThousands(all)}`);
     _bar.$ProgressBar.progress = Math.min(1, done / all);
   }
 }

@@ -83,8 +83,7 @@ export default screen(activityBuildPrefab, [
   ]),
   panel({ right: 16, top: 72, bottom: 16, width: 402 }, [
     text('_labStage', { left: 24, right: 24, top: 18, size: 28, bold: true }),
-    text('_labGoal', { left: 24, right: 24, top: 62, height: 52, size: 20, flow: 'wrap', valign: 'top' }),
-    text('then', { key: '4_activity3', left: 24, right: 24, top: 118, size: 17, color: color.dim }),
+    text('_labGoal', { left: 24, right: 24, top: 62, height: 76, size: 20, flow: 'fit', valign: 'top' }),
     progressBar('_bar', { left: 24, right: 24, top: 172, height: 8 }),
     text('_labCount', { right: 24, top: 144, width: 200, size: 18, weight: 600 }),
     rewards('_rewards', { left: 24, right: 24, top: 214, size: 112, most: 3, justify: 'center' }),

@@ -115,7 +115,16 @@ export default screen(taskDayWeek, [
     progressBar('_pipe', { ...pipe, top: 88, height: 14 }),
     box('_boxes', { ...pipe, top: 4, height: 124 }),
     amberButton('_btnClaimAll', '3_taskPrefab9', { right: 18, top: 24, width: 152, height: 58, size: 21 }),
-    text('_txtRefresh', { right: 18, bottom: 12, width: 230, size: 16, color: color.dim }),
+    text('_txtRefresh', {
+      right: 18,
+      top: 88,
+      width: 152,
+      height: 42,
+      size: 16,
+      flow: 'fit',
+      align: 'center',
+      color: color.dim,
+    }),
   ]),
   list('_list', { left: 0, right: 16, top: 144, bottom: 0, cell: claimRow, stretch: true }),
 ]);

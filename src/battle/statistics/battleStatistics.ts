@@ -1,8 +1,8 @@
 import { compact } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { cover, list } from '../../foundation/layout/controls';
+import { list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { BattleInfo, BattlePlayerEntry, BattleShipEntry, BattleUnitEntry } from '../../net/protocol';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
@@ -38,6 +38,7 @@ export class battleStatistics extends DataThor<BattleInfo> {
     _imgBgLose.active = !isWon;
     _labRound.$i18nLabel.showPlain(fight.round);
     this.showOpponent(battle.mapId, isPlayer(fight.userData1) ? fight.userData2 : fight.userData1);
+    this.showSides([fight.userData1, fight.userData2]);
     this.fill('_scrollviewL', rowsOf(fight.shipData1, fight.heroDataArr1));
     this.fill('_scrollviewR', rowsOf(fight.shipData2, fight.heroDataArr2));
   }
@@ -49,6 +50,17 @@ export class battleStatistics extends DataThor<BattleInfo> {
     if (npcId) return;
     pvpPointsRaceHelper.getUserInfo({ userId }, (player) => {
       if (this.isValid) label.showPlain(`[s${player.gameId}]${player.nickname}`);
+    });
+  }
+
+  /** In a battle of others both have their names. */
+  private showSides(sides: BattlePlayerEntry[]): void {
+    const isOwn = sides.some(isPlayer);
+    sides.forEach((one, index) => {
+      const { $i18nLabel, $Label } = this.$ui[`_labSide${index + 1}`];
+      $Label.color = isPlayer(one) ? color.cyan : color.text;
+      if (isOwn) $i18nLabel.init(isPlayer(one) ? '3_embattle1' : '3_embattle2');
+      else $i18nLabel.showPlain(one.nickname);
     });
   }
 
@@ -77,36 +89,37 @@ function rowsOf(ship: BattleShipEntry | undefined, units: (BattleUnitEntry | nul
   return [...(ship?.techId ? [{ shipData: ship, ...most }] : []), ...heroes.map((heroData) => ({ heroData, ...most }))];
 }
 
-const side = { width: 556, top: 104, bottom: 20, cell: statisticsRow, gap: 6 };
-/** Warm after a victory, cold after a defeat; clear of the cut corner. */
-const band = { left: 24, right: 1, top: 1, height: 62 };
+const side = { width: 552, top: 90, bottom: -4, cell: statisticsRow, gap: 6 };
+/** Warm after a victory, cold after a defeat. */
+const band = { left: -23, right: -23, top: -16, height: 50 };
 const heads = (name: string, place: object) =>
-  row(name, { ...place, top: 76, width: 480, height: 22, gap: 12, share: true }, [
+  row(name, { ...place, top: 66, width: 472, height: 22, gap: 12, share: true }, [
     text('attack', { key: 'ui_damageDealt', size: 16, color: color.dim }),
     text('defence', { key: 'ui_damageTaken', size: 16, color: color.dim }),
     text('cure', { key: 'ui_healing', size: 16, color: color.dim }),
   ]);
 
 export default screen(battleStatistics, [
-  cover,
-  framed('panel', 'ui/popup', { width: 1180, height: 640, blocks: true }, [
+  popup('3_battleEnd6', { width: 1180, height: 680 }, [
     fill('_imgBgWin', color.amber, { ...band, opacity: 62 }),
     fill('_imgBgLose', '#5f7a90', { ...band, opacity: 80 }),
-    row('title', { top: 14, height: 34, gap: 12, fit: true }, [
+    row('title', { top: -8, height: 34, gap: 12, fit: true }, [
       text('versus', { key: '3_battleStatistics2', size: 20, color: color.dim }),
       text('_labName', { size: 26, bold: true }),
     ]),
-    box('rounds', { right: 24, top: 18, width: 200, height: 26 }, [
+    box('rounds', { right: 0, top: -4, width: 200, height: 26 }, [
       row('line', { ...whole, gap: 6, justify: 'end' }, [
         text('caption', { key: '3_battleStatistics1', size: 18, color: color.dim }),
         text('_labRound', { size: 20, bold: true }),
       ]),
     ]),
-    heads('headsL', { left: 100 }),
-    heads('headsR', { right: 20 }),
-    list('_scrollviewL', { ...side, left: 20 }),
-    fill('line', color.line, { width: 1, top: 80, bottom: 20 }),
-    list('_scrollviewR', { ...side, right: 20 }),
+    text('_labSide1', { left: 0, top: 40, width: 552, size: 19, bold: true }),
+    text('_labSide2', { left: 580, top: 40, width: 552, size: 19, bold: true }),
+    heads('headsL', { left: 80 }),
+    heads('headsR', { right: 0 }),
+    list('_scrollviewL', { ...side, left: 0 }),
+    fill('line', color.line, { width: 1, top: 44, bottom: 0 }),
+    list('_scrollviewR', { ...side, right: 0 }),
   ]),
 ]);
 

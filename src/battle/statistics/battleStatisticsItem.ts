@@ -40,8 +40,9 @@ export class battleStatisticsItem extends DataThor<StatisticsRow> {
     });
   }
 
+  /** Digits alone: three columns of six figures are read down, not across. */
   private showFigure(kind: 'Atk' | 'Def' | 'Cure', value: number, most: number): void {
-    this.$ui[`_lab${kind}`].$i18nLabel.showPlain(value);
+    this.$ui[`_lab${kind}`].$i18nLabel.showPlain(String(value));
     this.$ui[`_ProgressBar${kind}`].$ProgressBar.progress = most ? value / most : 0;
   }
 }

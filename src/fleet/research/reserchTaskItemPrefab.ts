@@ -1,5 +1,6 @@
 import { claimTasks } from '../../activity/tasks/claimTasks';
 import { JumpManager } from '../../data/JumpManager';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { amberButton, button, progressBar } from '../../foundation/layout/controls';
@@ -25,7 +26,7 @@ export class reserchTaskItemPrefab extends DataThor<number> {
     const isReached = taskData.isReachByTaskId(id);
     $ui._name.$i18nLabel.init(row.quest_desc, [num]);
     $ui._bar.$ProgressBar.progress = progress / num;
-    $ui._count.$i18nLabel.showPlain(`${progress}/${num}`);
+    $ui._count.$i18nLabel.showPlain(`${inThousands(progress)}/${inThousands(num)}`);
     fillRows(
       $ui._rewards,
       smallReward,

@@ -127,7 +127,7 @@ const chosenName = (name: string, key: string, centerX: number): Piece =>
   text(`_lab_${name}`, { key, size: 19, weight: 600, color: color.cyan, centerX, width: 180, active: false });
 
 export default screen(settingPrefab, [
-  popup('1_setting_100003', { width: 680, height: 590 }, [
+  popup('1_setting_100003', { width: 680, height: 626 }, [
     heading('1_setting_100004', 0),
     column('volumes', { left: 0, top: 26, width: 632, height: 140, gap: 2 }, [
       volume('_slider_music', '1_setting_100005'),
@@ -153,7 +153,8 @@ export default screen(settingPrefab, [
         picture('on', 'ui/check', { width: 20, height: 20 }),
       ]),
     ]),
-    framed('_btnCdKey', 'ui/row', { left: 0, top: 358, width: 632, height: 48, with: has(Button) }, [
+    heading('ui_giftCode', 366),
+    framed('_btnCdKey', 'ui/row', { left: 0, top: 394, width: 632, height: 48, with: has(Button) }, [
       picture('icon', 'ui/icon/gift', { left: 14, width: 24, height: 24, color: color.amber }),
       text('label', { key: '1_setting_100014', size: 18, left: 50, right: 50 }),
       picture('next', 'ui/next', { right: 16, width: 12, height: 20 }),

@@ -17,12 +17,14 @@ export class serverItem extends Thor {
   private gameId = 0;
 
   setData(server: ServerEntry): void {
-    const { _labServer, _open, _closed, _new, _role } = this.$ui;
+    const { _labServer, _open, _chosen, _closed, _new, _role } = this.$ui;
+    const isChosen = server.gameId === serverListHelper.getCurSelectGameId();
     const isClosed = server.status === ServerStatus.MAINTAIN;
     this.gameId = server.gameId;
     showServer(this.$ui, server);
     _labServer.$Label.color = isClosed ? closedName : openName;
-    _open.active = !isClosed;
+    _open.active = !isClosed && !isChosen;
+    _chosen.active = !isClosed && isChosen;
     _closed.active = isClosed;
     _new.active = Boolean(server.newServerTag);
     _role.active = serverListHelper.isCreateRole(server.gameId);
@@ -38,7 +40,7 @@ const width = 300;
 const height = 64;
 const cut = 10;
 
-/** A plate of plain steel: light while the server is open. */
+/** A plate of plain steel: light while the server is open, lit when it is the player's choice. */
 const plate = (name: string, tint: string): Piece =>
   box(name, { width, height }, [], (node) => {
     const [x, y] = [width / 2, height / 2];
@@ -59,6 +61,7 @@ export default widget(
   height,
   [
     plate('_open', '#a9bccd'),
+    plate('_chosen', color.cyan),
     plate('_closed', '#1b2836'),
     text('_labServer', { size: 20, weight: 600, left: 16, width: 144 }),
     tag('_new', 'ui_new', { left: 0, top: 0, width: 50, height: 20, active: false }),

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -15,7 +16,7 @@ export class dispatchLevelItem extends DataThor<number> {
     $ui._labTask.$i18nLabel.init(Config.getRowAttr('task', 'id', taskId, 'quest_desc') ?? '', [num]);
     $ui._barTask.$ProgressBar.progress = progress / totalProgress;
     $ui._labProgress.active = !isDone;
-    $ui._labProgress.$Label.string = `${progress}/${totalProgress}`;
+    $ui._labProgress.$Label.string = `${inThousands(progress)}/${inThousands(totalProgress)}`;
     $ui._labDone.active = isDone;
   }
 }

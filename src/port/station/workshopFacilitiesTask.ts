@@ -1,6 +1,7 @@
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -35,7 +36,7 @@ export class workshopFacilitiesTask extends DataThor<number> {
     const { progress = 0, totalProgress = 1 } = taskData.getTaskByTaskId(goal) ?? {};
     const needed = Config.getRowAttr('task', 'id', goal, 'num') ?? totalProgress;
     _text.$i18nLabel.init(Config.getRowAttr('task', 'id', goal, 'quest_desc') ?? '', [needed]);
-    _progress.$Label.string = `${Math.min(progress, needed)}/${needed}`;
+    _progress.$Label.string = `${inThousands(Math.min(progress, needed))}/${inThousands(needed)}`;
     _bar.$ProgressBar.progress = Math.min(1, progress / needed);
     const { rules } = workshopHelper;
     const speedOf = (level: number) => rules.facilityLevel(level)?.speed ?? 0;

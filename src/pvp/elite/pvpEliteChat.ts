@@ -4,7 +4,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, checkLine, input } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, type Piece, widget } from '../../foundation/layout/pieces';
+import { box, clipped, type Piece, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { EliteStands } from './EliteStands';
 import { pvpEliteChatItem, type Shout, shoutLine } from './pvpEliteChatItem';
@@ -53,9 +53,9 @@ export class pvpEliteChat extends Thor {
   }
 }
 
-/** What the stands say crosses the upper third; below, the player joins in. */
+/** What the stands say crosses the upper third between its buttons; below, the player joins in. */
 const chat: Piece = widget(pvpEliteChat, 1280, 656, [
-  box('_shouts', { left: 0, right: 0, top: 8, height: 170 }),
+  clipped('_shouts', { left: 200, right: 160, top: 8, height: 170, safe: true }),
   checkLine('_check', '5_pvpEliteTip15', {
     left: 24,
     top: 14,

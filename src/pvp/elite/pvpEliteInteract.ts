@@ -188,8 +188,8 @@ function isAgainstOneself({ userA, userB }: EliteSupport, { userId }: { userId: 
 
 /** What the player has put on one of them, and in the end what that has brought. */
 function stakeOf({ status, winTeamId, betCoin }: EliteSupport, odds: number, team: number): string {
-  if (status !== settlement || !winTeamId) return String(betCoin);
-  return winTeamId === team ? `+${Math.floor((betCoin * odds) / 100)}` : `−${betCoin}`;
+  if (status !== settlement || !winTeamId) return inThousands(betCoin);
+  return winTeamId === team ? `+${inThousands(Math.floor((betCoin * odds) / 100))}` : `−${inThousands(betCoin)}`;
 }
 
 const side = (side: Side, name: string): Piece =>

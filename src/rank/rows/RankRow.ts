@@ -78,7 +78,7 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
   return widget(type, width, 68, [
     framed('_ground', ground, whole),
     text('_labRank', {
-      left: 3,
+      left: 8,
       width: 62,
       size: 28,
       bold: true,
@@ -87,12 +87,12 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
       // The words for no place take two lines.
       ...(own && { flow: 'fit', height: 48 }),
     }),
-    ...face(66, 7, 54),
-    row('_names', { left: 128, right, top: 9, height: 25, gap: nameGap }, [
+    ...face(74, 7, 54),
+    row('_names', { left: 136, right, top: 9, height: 25, gap: nameGap }, [
       text('_labName', { size: 20, bold: true }),
       text('_labServer', { size: 16, color: color.dim }),
     ]),
-    worth({ left: 128, right, bottom: 9 }, 17, '#c3d3df'),
+    worth({ left: 136, right, bottom: 9 }, 17, '#c3d3df'),
     box('_btnZan', { right: 0, width: 64, top: 0, bottom: 0, with: has(Button) }, [
       picture('_heart', 'ui/icon/heart', { top: 9, width: 26, height: 26, color: color.dim }),
       text('_labLikes', { bottom: 8, width: 60, size: 17, bold: true, align: 'center' }),

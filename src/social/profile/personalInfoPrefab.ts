@@ -113,17 +113,17 @@ export class personalInfoPrefab extends Thor {
     const corridor = (hasCorridors && pveFortHelper.getCurOpenType()) || 0;
     this.write(0, `${handbookData.getHaveRobotNumber()}/${rowsOf(Config, 'heroIndex').length}`);
     this.write(1, PrincipalLineMgr.GetChapterNameLevShow(chapter, lev).join('-'));
-    this.write(2, '0');
-    this.write(3, String(pveVirtualDrillHelper.getPveProgress(firstDrill)));
-    this.write(4, String(corridor && pveFortHelper.getCurWaveByType(corridor)));
+    this.write(2, 0);
+    this.write(3, pveVirtualDrillHelper.getPveProgress(firstDrill));
+    this.write(4, corridor && pveFortHelper.getCurWaveByType(corridor));
     if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
     if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return;
     pvpPointsRaceHelper.requestMyData(({ result }) => {
-      if (this.isValid) this.write(2, String(result!.myIntegral));
+      if (this.isValid) this.write(2, result!.myIntegral);
     }, true);
   }
 
-  private write(figure: number, value: string): void {
+  private write(figure: number, value: string | number): void {
     this.$ui[`_labFigure${figure}`].$Label.string = value;
   }
 
@@ -193,9 +193,13 @@ const spots: Spot[] = [
 ];
 const behind = [2, 3, 4];
 
+/** Whoever stands behind the commander looks over their head, and so does the sign of the free place. */
+const behindCommander = 2;
+
 const freePlace = (place: number): Piece => {
   const [x, feet] = spots[place];
-  return box(`_btnAdd${place}`, { left: x - 62, top: feet - 82, width: 124, height: 96, with: has(Button) }, [
+  const height = place === behindCommander ? 164 : 96;
+  return box(`_btnAdd${place}`, { left: x - 62, top: feet + 14 - height, width: 124, height, with: has(Button) }, [
     picture('ring', 'ui/people/place', { bottom: 0, width: 124, height: 30 }),
     framed('sign', 'ui/button', { top: 0, width: 52, height: 52 }, [
       picture('plus', 'ui/icon/plus', { width: 28, height: 28, color: color.cyan }),
