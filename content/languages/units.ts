@@ -162,7 +162,7 @@ export const units = texts({
     'Thật ra rất thân thiện. Chỉ là không tiện ôm.',
   ],
   skill_242012: ['缩成一团', 'Curl Up', 'Cuộn Tròn'],
-  skill_242013: ['请勿靠近', 'Keep Your Distance', 'Xin Giữ Khoảng Cách'],
+  skill_242013: ['请勿靠近', 'Keep Your Distance', 'Giữ Khoảng Cách'],
   skill_242014: ['软肚皮', 'Soft Belly', 'Bụng Mềm'],
   unit_24301: ['花粉', 'Pollen', 'Phấn Hoa'],
   unit_24301_text: ['全舰队的过敏源。', 'The whole fleet is allergic to it.', 'Cả hạm đội đều dị ứng với nó.'],
@@ -210,7 +210,7 @@ export const units = texts({
   skill_245023: ['雨季', 'Monsoon', 'Mùa Mưa'],
   skill_245024: ['滋润', 'Well Watered', 'Tưới Mát'],
   skill_245025: ['顺风', 'Tailwind', 'Gió Xuôi'],
-  skill_245026: ['积雨云', 'Thunderhead', 'Mây Vũ Tích'],
+  skill_245026: ['积雨云', 'Storm Cloud', 'Mây Vũ Tích'],
 
   // Black Engine
   unit_25201: ['低语', 'Whisper', 'Lời Thì Thầm'],
@@ -254,9 +254,9 @@ export const units = texts({
     'Ý kiến thứ nhất không còn nữa.',
   ],
   skill_255012: ['容我补充', 'If I May Add', 'Tôi Xin Bổ Sung'],
-  skill_255013: ['一致通过', 'Carried Unanimously', 'Nhất Trí Thông Qua'],
+  skill_255013: ['一致通过', 'All in Favor', 'Nhất Trí Thông Qua'],
   skill_255014: ['雄辩', 'Persuasive', 'Hùng Biện'],
-  skill_255015: ['保留意见', 'Reservations', 'Bảo Lưu Ý Kiến'],
+  skill_255015: ['保留意见', 'Some Doubts', 'Bảo Lưu Ý Kiến'],
   skill_255016: ['抢答', 'First to Speak', 'Giành Trả Lời'],
   unit_25502: ['哑钟', 'Silent Toll', 'Chuông Câm'],
   unit_25502_text: [
@@ -302,7 +302,7 @@ export const units = texts({
     'Đích thân đến nhà giải quyết khiếu nại.',
   ],
   skill_265012: ['霸王条款', 'Small Print', 'Điều Khoản Chữ Nhỏ'],
-  skill_265013: ['货既售出', 'All Sales Final', 'Hàng Bán Rồi Không Đổi'],
+  skill_265013: ['货既售出', 'All Sales Final', 'Miễn Đổi Trả'],
   skill_265014: ['加价', 'Markup', 'Tăng Giá'],
   skill_265015: ['厚利', 'Fat Margin', 'Lãi Đậm'],
   skill_265016: ['货真价实', 'As Advertised', 'Đúng Như Quảng Cáo'],

@@ -21,6 +21,7 @@ import attributeCell from '../pieces/attributeCell';
 import breakPips from '../pieces/breakPips';
 import { detailsLink } from '../pieces/detailsLink';
 import { panelHead } from '../pieces/unitHead';
+import { skillGrid } from '../skill/skillPrefab';
 import { torvikHeroDataPrefab } from './torvikHeroDataPrefab';
 
 const edge = 24;
@@ -51,7 +52,7 @@ export default screen(torvikHeroDataPrefab, [
     placed('_node_attr2', attributeCell, { left: edge, top: 284 }),
     placed('_node_attr3', attributeCell, { right: edge, top: 284 }),
     heading('6_torvik_10006', { left: edge, top: 342 }),
-    row('_skills', { left: edge, right: edge, top: 368, height: 60, gap: 13.5, justify: 'start' }),
+    skillGrid({ left: edge, right: edge / 2, top: 368 }),
     text('_txt_synced', {
       size: 18,
       weight: 600,

@@ -14,10 +14,9 @@ import { dressFrame } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, effectiveSteps, type HeroRecord } from '../HeroCalculator';
-import skillPrefab, { type SkillIconOptions, type skillPrefab as skillIcon } from '../skill/skillPrefab';
+import { showSkills } from '../skill/skillPrefab';
 import { capReasonOf, explainCap } from './capReason';
 import { HeldLevels } from './HeldLevels';
 
@@ -105,20 +104,10 @@ export class torvikHeroDataPrefab extends Thor {
   private showSkills(): void {
     const { id, level, syncLevel } = this.hero!;
     const skills = AppMain.Invoke.Card.GetHeroSkillArryById(id);
-    const icons = skills.map((_, index): SkillIconOptions => {
-      return { index, heroID: id, hero_level: level, sync_level: syncLevel, showName: true };
-    });
-    const { _skills } = this.$ui;
-    fillRows(_skills, skillPrefab, icons);
-    // Six stand in the width of five.
-    const isFull = skills.length > 5;
-    for (const icon of _skills.getComponentsInChildren<skillIcon>('skillPrefab')) {
-      icon.shrink(isFull ? 0.9 : 1, isFull ? 62 : 66);
-    }
-    const side = isFull ? 14 : 24;
-    _skills.$Widget.place = { ..._skills.$Widget.place, left: side, right: side };
-    _skills.$Layout.spacingX = isFull ? 10 : 13.5;
-    _skills.$Layout.updateLayout();
+    showSkills(
+      this.$ui._skills,
+      skills.map((_, index) => ({ index, heroID: id, hero_level: level, sync_level: syncLevel })),
+    );
   }
 
   private showPrice(): void {

@@ -12,7 +12,6 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { AttrMap } from '../attributes';
@@ -22,7 +21,7 @@ import { handbookHelper } from '../handbookHelper';
 import attributeCell from '../pieces/attributeCell';
 import { detailsLink } from '../pieces/detailsLink';
 import { panelHead } from '../pieces/unitHead';
-import skillPrefab from '../skill/skillPrefab';
+import { showSkills, skillGrid } from '../skill/skillPrefab';
 import handbookDataPrefab from './handbookDataPrefab';
 import type { HandbookEntry } from './handbookItem';
 
@@ -65,11 +64,10 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
     });
     _txt_power.$UpdateLabelValue.jumpTo(Math.round(handbookData.getHandBookHeroCombat(heroId)));
     const skills = Card.GetHeroSkillArryById(heroId);
-    const icons = skills.map((_, index) => {
-      return { index, heroID: heroId, hero_level: highestLevel, showName: skills.length <= 5 };
-    });
-    _skills.$Layout.spacingX = skills.length > 5 ? 10 : 22;
-    fillRows(_skills, skillPrefab, icons);
+    showSkills(
+      _skills,
+      skills.map((_, index) => ({ index, heroID: heroId, hero_level: highestLevel })),
+    );
     _data.$handbookDataPrefab.setData(heroId);
     this.showReward(heroId);
   }
@@ -112,7 +110,7 @@ const info = box('_info', { left: 0, right: 0, top: 168, bottom: 0 }, [
   placed('_node_attr2', attributeCell, { left: edge, top: 162, width: half }),
   placed('_node_attr3', attributeCell, { right: edge, top: 162, width: half }),
   heading('6_torvik_10006', { left: edge, top: 220 }),
-  row('_skills', { left: edge, right: edge, top: 244, height: 60, gap: 10, justify: 'start' }),
+  skillGrid({ left: edge, right: 8, top: 244 }),
   framed('_reward', 'ui/panel', { left: 12, right: 12, bottom: 12, height: 84 }, [
     placed('_icon', itemIcon, { left: -4, scale: 0.66 }),
     text('_txt_state', { size: 18, left: 96, right: 16, color: color.dim }),

@@ -1,7 +1,9 @@
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { fill, picture, text, widget } from '../../foundation/layout/pieces';
+import { box, fill, grid, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { fillRows } from '../../foundation/widgets/fillRows';
 import type { skill_details } from './skill_details';
 import { skillLevelOf, skillTypeOf } from './skillLevels';
 
@@ -47,14 +49,6 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     _name.$i18nLabel.init(desc?.name ?? '');
   }
 
-  /** A smaller icon; the name beneath keeps its letters, in the width that the icon has for itself. */
-  shrink(scale: number, width: number): void {
-    const { _name } = this.$ui;
-    this.node.scale = scale;
-    _name.scale = 1 / scale;
-    _name.width = width;
-  }
-
   _onTouchEnd(): void {
     const { heroID, isMonster } = this.data ?? {};
     if (!this.skill || !heroID) return;
@@ -72,16 +66,38 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
 /** A full mark stands for an active skill, a hollow one for a passive one. */
 const mark = { right: 6, top: 6, width: 9, height: 9, angle: 45 };
 
+const icon = (size: number): Piece =>
+  box('icon', { left: 0, width: size, height: size }, [
+    picture('_icon', '', { width: size, height: size }),
+    fill('_skill_active', color.text, mark),
+    fill('_skill_passive', color.text, mark, [fill('hole', color.ink, { width: 5, height: 5 })]),
+    fill('_skill', color.line, { right: 0, bottom: 0, width: 21, height: 20 }, [
+      fill('ground', color.ink, { width: 19, height: 18 }),
+      text('_level', { size: 15, bold: true, width: 20, align: 'center' }),
+    ]),
+  ]);
+
 export default widget(skillPrefab, 60, 60, [
-  picture('_icon', '', { width: 60, height: 60 }),
-  fill('_skill_active', color.text, mark),
-  fill('_skill_passive', color.text, mark, [fill('hole', color.ink, { width: 5, height: 5 })]),
-  fill('_skill', color.line, { right: 0, bottom: 0, width: 21, height: 20 }, [
-    fill('ground', color.ink, { width: 19, height: 18 }),
-    text('_level', { size: 15, bold: true, width: 20, align: 'center' }),
-  ]),
+  icon(60),
   text('_name', { size: 14, width: 66, height: 34, centerY: -50, flow: 'fit', valign: 'top', align: 'center' }),
 ]);
+
+const besideIcon = widget(skillPrefab, 120, 48, [
+  icon(46),
+  text('_name', { size: 16, left: 51, right: 0, height: 46, flow: 'fit', align: 'left' }),
+]);
+
+/** The skills of a unit, three in a line, each with its name beside it: there is room for long words. */
+export const skillGrid = (place: { left: number; right: number; top: number }): Piece =>
+  grid('_skills', { ...place, height: 104, gap: 2, justify: 'start' });
+
+export function showSkills(skillGrid: Node, skills: SkillIconOptions[]): void {
+  fillRows(
+    skillGrid,
+    besideIcon,
+    skills.map((skill) => ({ ...skill, showName: true })),
+  );
+}
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {
