@@ -33,6 +33,7 @@ export const assembly = feature({
     if (heroIds.length > mostAtOnce) throw refuse(Code.notUsable);
     const growth = growthRulesFor(player);
     const units = [...new Set(heroIds)].map((idAlias) => ownedUnit(player, idAlias));
+    if (!growth.breachStandsWithout(...units)) throw refuse(Code.carriesSync);
     if (!units.every((unit) => growth.isFree(unit))) throw refuse(Code.inUse);
     const { yields, all } = dismantled(configTables, growth, player.bag, units);
     dismiss(player, heroIds);

@@ -432,8 +432,7 @@ export class torvikPrefab extends Thor {
   /** Only who has a second one as high can take one apart. */
   _onBtn_starResetTouchEnd(): void {
     const hero = this.selectHeroInfo;
-    if (!hero) return;
-    if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
+    if (!hero || this.isNeededAsItIs(hero)) return;
     const alike = AppMain.Invoke.heroData.getDatasById(hero.id).filter(({ star }) => star >= 6);
     if (alike.length < 2) return TooltipText.i18nShow('massproduce_initial_tips');
     this.openPreview(screens.starReset, { _freeTime: setting('reset_free_chance'), type: 1 });
@@ -441,8 +440,7 @@ export class torvikPrefab extends Thor {
 
   _onBtn_levelResetTouchEnd(): void {
     const hero = this.selectHeroInfo;
-    if (!hero) return;
-    if (hero.syncLevel) return TooltipText.i18nShow('6_torvik_10024');
+    if (!hero || this.isNeededAsItIs(hero)) return;
     if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
     assemblyHelper.getList((freeTime) => {
       this.openPreview(screens.levelReset, {
@@ -452,6 +450,14 @@ export class torvikPrefab extends Thor {
         level: setting('reset_free_limit'),
       });
     });
+  }
+
+  /** The sync centre lifts it, or lives on its level: says so. */
+  private isNeededAsItIs(hero: HeroRecord): boolean {
+    const carriesSync = !cardHelper.rules().breachStandsWithout(hero);
+    if (hero.syncLevel) TooltipText.i18nShow('6_torvik_10024');
+    else if (carriesSync) TooltipText.i18nShow('code_626');
+    return hero.syncLevel > 0 || carriesSync;
   }
 
   @isComponentValid
