@@ -314,7 +314,9 @@ test('a run through the dimension war keeps its wounds, offers each thing once, 
       expect((await player.request('game.planeHandler.finish', { mapId: '0', index })).code).toBe(200);
     } else {
       expect((await player.request('game.planeHandler.battle', fight)).code).toBe(200);
+      // Nobody gets out of it with whole units.
       expect((await player.request('game.currencyHandler.giveUpBattle', { scene: 14 })).code).toBe(Code.notUsable);
+      expect((await player.request('game.planeHandler.passShop', { index })).code).toBe(Code.stillFighting);
       const { winTeamId, rewards } = (await player.request('game.planeHandler.finish', fight)).result!;
       if (winTeamId !== 1) {
         // Mended and stronger than before, the team tries again.
