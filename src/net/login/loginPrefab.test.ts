@@ -94,7 +94,7 @@ test('a server chosen in the dialog stands in the server line', async () => {
   const [server] = dialog.getComponentsInChildren('serverItem').filter(({ node }) => node.activeInHierarchy);
   game.touch.tap(server.node);
   expect([serverListHelper.getCurSelectGameId(), dialog.isValid]).toEqual([101, false]);
-  expect(within(login)('_labServer').$i18nLabel.params).toEqual([2, 101]);
+  expect(within(login)('_labServer').$i18nLabel.params).toEqual([2, '101']);
 });
 
 test('notices stand in their order, and each keeps its pane', async () => {

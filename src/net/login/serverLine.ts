@@ -22,7 +22,7 @@ export function showServer(ui: Record<string, BoundNode>, server: ServerEntry | 
   const { _labServer, _tagFluent, _tagFull, _tagMaintain } = ui;
   if (!server) _labServer.$i18nLabel.init('3_loginServerNull');
   else if (server.aliasName) _labServer.$i18nLabel.showPlain(server.aliasName);
-  else _labServer.$i18nLabel.init('3_loginServerName', [server.area, server.gameId]);
+  else _labServer.$i18nLabel.init('3_loginServerName', [server.area, String(server.gameId)]);
   _tagFluent.active = server?.status === ServerStatus.FLUENT;
   _tagFull.active = server?.status === ServerStatus.FULL;
   _tagMaintain.active = server?.status === ServerStatus.MAINTAIN;

@@ -57,7 +57,7 @@ export abstract class RankPlace extends Thor {
     if (isGuild) this.showFlag(guildFlag);
     else $ui._head.$headPrefab.setData({ ...entry, isClickShowInfo: !bRobot });
     $ui._labServer.active = gameId !== undefined;
-    $ui._labServer.$i18nLabel.init('4_wish110', [gameId ?? '']);
+    $ui._labServer.$i18nLabel.init('4_wish110', [String(gameId ?? '')]);
     $ui._labName.$i18nLabel.showPlain(isGuild ? guildName : nickname);
     const worth = this.worth(entry);
     $ui._btnZan.active = Boolean(worth.hasLikes);
