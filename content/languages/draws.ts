@@ -27,9 +27,9 @@ export const draws = texts({
   ui_blessing: ['祝福', 'Blessing', 'Chúc phúc'],
   ui_blessed: ['{0}，像午饭一样准时。', '{0}, as sure as lunch.', '{0}, chắc như bữa trưa.'],
   ui_blessedSoon: [
-    '{0}，祝福值满后必来。登录未满{1}天时，获得心愿机体会让祝福值重新计算。',
-    '{0} comes when the points are full. Until login day {1} is over, any wished unit resets them.',
-    '{0} đến khi đủ điểm. Trong {1} ngày đăng nhập đầu, cơ giáp mong muốn nào cũng đặt lại điểm.',
+    '{0}，满值必来。前{1}个登录日内，获得心愿机体会重新计算。',
+    '{0} at full points. First {1} login days: any wished unit resets them.',
+    '{0} khi đủ điểm. {1} ngày đầu: nhận mong muốn nào cũng đặt lại.',
   ],
   ui_wishResetsBlessing: [
     '前{0}个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',

@@ -1,7 +1,7 @@
 import { Reminder } from '../../data/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { popup, redDot } from '../../foundation/layout/controls';
-import { heading } from '../../foundation/layout/figures';
+import { heading, headingLook } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, type Piece, placed, row, text } from '../../foundation/layout/pieces';
 import card_up_text from '../../units/rise/card_up_text';
@@ -27,7 +27,7 @@ export function growthPopup({ title, height, price, action }: GrowthLook, more: 
     placed('_gain1', card_up_text, { left: besideCard, right: 0, top: 166 }),
     ...more,
     box('_price', { left: 0, right: 0, bottom: 0, height: 92 }, [
-      heading(price, { left: 0, top: 0 }),
+      text('_labPrice', { key: price, ...headingLook, left: 0, top: 0 }),
       row('_costs', { left: 0, bottom: 0, width: 500, height: 62, gap: 12, justify: 'start' }),
       framed(
         '_btnRise',

@@ -50,6 +50,7 @@ export class pilotStrongUpPrefab extends Thor {
     $ui._after.active = $ui._arrow.active = gains.length > 0 && !needsStar;
     fillRows($ui._costs, costItem, needsStar ? [] : growth.levelCost(pilot));
     $ui._txtStar.active = needsStar;
+    $ui._labPrice.active = !needsStar;
     $ui._txtStar.$i18nLabel.init('6_pilot_10022', [star + 1]);
     $ui._word.$i18nLabel.init(needsStar ? '4_reinforce18' : look.action);
     const dot = needsStar ? ReminderProfessionType.PILOTBAG_UPSTAR : ReminderProfessionType.PILOTBAG_UPGRADE;

@@ -13,7 +13,7 @@ export class pvpEliteEnd extends DataThor<EliteResult> {
     const { $ui } = this;
     const { nickname = '' } = AppMain.Invoke.userData.getUserInfo();
     // Also who only had coins on somebody wants to know.
-    $ui._labWell.$i18nLabel.init(rank ? '5_pvpEliteTip9' : '5_pvpElite7', [escapeText(nickname)]);
+    $ui._labWell.$i18nLabel.init(rank ? '5_pvpEliteTip9' : '5_pvpEliteTip10', [escapeText(nickname)]);
     $ui._labChampion.$i18nLabel.showPlain(champion);
     if (rank) $ui._labRank.$i18nLabel.showPlain(rank);
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
