@@ -89,6 +89,7 @@ export class pvpEliteInteract extends Thor {
     const [key, params] = EliteStands.getScheduleNameI18n(status, round, wave);
     $ui._labStage.$i18nLabel.init(key, params);
     const winner = status === settlement && sides.find(({ team }) => team === match.winTeamId);
+    $ui._labPhase.$Label.color = winner ? color.amber : color.dim;
     if (winner) $ui._labPhase.$i18nLabel.init('arena_wins', [escapeText(match[winner.user]?.nickname ?? '')]);
     else $ui._labPhase.$i18nLabel.init(phaseNames[Math.max(0, status)]);
     $ui._btnWatch.active = status >= battle && Boolean(match.battleUuid);
