@@ -81,3 +81,17 @@ test('whoever has places left is led from a fight to the formation', async () =>
   game.touch.tap(question()!.find('_btnL')!);
   await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
 });
+
+test('a team in which nobody stands any more is not sent into a fight: the formation opens', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const [fallen] = Object.keys(AppMain.Invoke.heroData.getMap(true));
+  AppMain.Invoke.userData.setUserInfo({ planeData: { heroMap: { [fallen]: { hpRate: 0 } } } });
+  war.mergePveFortData({});
+  await client.open(`${folder}pveDimensionWar1`);
+  const index = war.getDimensionWarData().mapData![2].indexOf(2);
+  Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);
+  await client.pass(() => popup('DimensionWarBattle')?.find('_btnBattle')?.activeInHierarchy);
+  game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
+  expect(client.toast()).toBe('plane_allFallen');
+  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
+});

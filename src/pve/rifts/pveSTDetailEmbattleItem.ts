@@ -2,13 +2,13 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 const firstTeam = 1;
 /** Light enough for black words, and quieter than the button that begins the fight. */
-const calm = '#8db5a4';
+const calm = '#b4bcbc';
 
 /** A goal of the level, and whether the team as it stands would meet it. */
 export class pveSTDetailEmbattleItem extends DataThor<number> {
@@ -30,6 +30,8 @@ export class pveSTDetailEmbattleItem extends DataThor<number> {
 
 export default widget(pveSTDetailEmbattleItem, 300, 33, [
   framed('_unmet', 'ui/panel', whole),
-  fill('_met', calm, whole, [picture('tick', 'ui/check', { left: 10, width: 18, height: 17, color: '#000000' })]),
+  framed('_met', 'ui/cellOn', { ...whole, color: calm }, [
+    picture('tick', 'ui/check', { left: 10, width: 18, height: 17, color: '#000000' }),
+  ]),
   text('_labGoal', { left: 34, right: 12, size: 17, weight: 600 }),
 ]);
