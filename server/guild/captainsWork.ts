@@ -27,6 +27,7 @@ export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
   const from = guild.workedUntil;
   if (!captains.length || until <= from) return;
   const [first] = captains;
+  const lastWeek = calendar.startOf('week', until);
   let isIdle = true;
   for (const index of range(first.dayOf(from), first.dayOf(until))) {
     const [dayStart, dayEnd] = [first.startOf(index), first.startOf(index + 1) - 1];
@@ -40,7 +41,10 @@ export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
     if (seen.length) isIdle = false;
     // One after the other, as the logs tell it.
     for (const { captain, done, at } of sortBy(seen, ['at'])) {
-      work({ game, calendar, now: at, send: hand.send.bind(hand) }, guild, captain, done);
+      const when = { game, calendar, now: at, send: hand.send.bind(hand) };
+      work(when, guild, captain, done);
+      // Each week has fights of its own; those of weeks that nobody has seen are forgotten.
+      if (at >= lastWeek) fight(when, guild, captain, done);
     }
   }
   // Where nobody came by there is nothing to save.
@@ -64,12 +68,10 @@ function work(when: When, guild: Guild, { userId }: Captain, done: Duties): void
   // Where they have come as far as they want, they only keep the funds up.
   const most = guild.level < guild.captainsRestAt ? exp : guildLevel[guild.level - 1].exp - 1 - guild.exp;
   workFor(when, guild, userId, { exp: Math.max(0, Math.min(exp, most)), active });
-  fight(when, guild, userId, done.bossFights);
-  if (done.donations) letCaptainRaid(when, guild, userId, Random.of('raid', userId, when.now));
 }
 
-/** Whoever has fought stands by for a friend now and then. */
-function fight(when: When, guild: Guild, userId: number, fights: number): void {
+/** Against the week's boss and in its expedition. Whoever has fought stands by for a friend now and then. */
+function fight(when: When, guild: Guild, { userId }: Captain, { bossFights: fights, donations }: Duties): void {
   const chance = Random.of('guildBoss', userId, when.now);
   const hit = bossFight(when.game.briefs.get(userId)?.level ?? 1);
   for (let left = fights; left > 0; left--) {
@@ -77,4 +79,5 @@ function fight(when: When, guild: Guild, userId: number, fights: number): void {
   }
   const { supporters } = guild.boss;
   if (fights && supporters.length < mostSupport && chance.next() < supports) supporters.push(userId);
+  if (donations) letCaptainRaid(when, guild, userId, Random.of('raid', userId, when.now));
 }
