@@ -75,19 +75,18 @@ function leftOf({ result: [fight] }: BattleInfo, lineup: Lineup, data: 'heroData
   return left;
 }
 
-/** Whoever is called home mends there first: the worse the wounds, the longer. */
-export function callHome(map: KeptMap, key: string, now: number): void {
+/** Whoever comes home mends there first: the worse the wounds, the longer. */
+export function callHome(map: KeptMap, key: string, now: number, health = map.teams[key].health): void {
   const team = map.teams[key];
-  const mendedAt = team.health < 1 ? now + Math.round((1 - team.health) * repairTime) : 0;
+  const mendedAt = health < 1 ? now + Math.round((1 - health) * repairTime) : 0;
   Object.assign(team, { hold: 0, health: 1, backAt: Math.max(team.backAt, mendedAt) });
   delete map.wounds[key];
 }
 
-/** Beaten teams are driven home; after a few losses they have to stay there for a while. */
-function driveHome(map: KeptMap, key: string, now: number): void {
+/** Beaten teams mend what they had brought into the fight, so that nobody loses to be whole; a few losses cost more. */
+function driveHome(map: KeptMap, key: string, now: number, health?: number): void {
+  callHome(map, key, now, health);
   const team = map.teams[key];
-  Object.assign(team, { hold: 0, health: 1 });
-  delete map.wounds[key];
   team.losses++;
   if (team.losses < mostLosses) return;
   Object.assign(team, { losses: 0, backAt: now + repairTime });
@@ -111,6 +110,7 @@ export function assault(
   const place = map.holds[hold];
   const against = place.owner;
   const { lineup } = fielded[key]!;
+  const { health } = team;
   let beaten = 0;
   let stands = true;
   const fight = (enemy: Lineup, isPvp: boolean) => {
@@ -146,7 +146,7 @@ export function assault(
   if (stands) {
     Object.assign(place, { owner: team.side, machines: 0 });
     team.hold = hold;
-  } else driveHome(map, key, now);
+  } else driveHome(map, key, now, health);
   map.personal[team.userId] = (map.personal[team.userId] ?? 0) + beaten * pointsAWin;
   const { nickname = '' } = game.briefs.get(team.userId) ?? {};
   const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };
