@@ -84,7 +84,7 @@ export default widget(skillPrefab, 60, 60, [
 
 const besideIcon = widget(skillPrefab, 120, 48, [
   icon(46),
-  text('_name', { size: 16, left: 51, right: 0, height: 46, flow: 'fit', align: 'left' }),
+  text('_name', { size: 16, left: 51, right: 4, height: 46, flow: 'fit', align: 'left' }),
 ]);
 
 /** The skills of a unit, three in a line, each with its name beside it: there is room for long words. */
