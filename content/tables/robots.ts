@@ -123,5 +123,5 @@ export const compose: { id: number; type: number; item: ItemEntry[]; material: I
   { id: 2, type: 1, item: items([ROBOT_CORE, 1]), material: items([ROBOT_PART, 30], [GOLD, 20_000]) },
   { id: 3, type: 2, item: items([FINE_ALLOY, 1]), material: items([SCRAP, 40], [GOLD, 5000]) },
   { id: 4, type: 2, item: items([FINE_OIL, 1]), material: items([OIL, 8], [GOLD, 2000]) },
-  { id: 5, type: 2, item: items([FINE_ALLOY, 1]), material: items([ALLOY, 10], [GOLD, 5000]) },
+  { id: 5, type: 2, item: items([FINE_ALLOY, 1]), material: items([ALLOY, 10], [GOLD, 1000]) },
 ];

@@ -170,6 +170,7 @@ export const shopTrade: GoodsRow[] = shop(id.TRADE_NOTE, [
   [id.BUILD_TICKET, 1, 400, 2, 3],
   [id.FINE_ALLOY, 5, 200, 2, 10],
   [id.ACE_TICKET, 1, 600, 2, 5],
+  [id.DATA_PACK, 1, 40, 1, 20],
 ]);
 
 export const shopRift: GoodsRow[] = shop(id.RIFT_SHARD, [

@@ -27,8 +27,8 @@ test.each([
   // Days, the level of a player who came daily and paid nothing, and how many captains should be ahead.
   [1, 16, 120, 230],
   [7, 30, 90, 150],
-  [30, 60, 45, 90],
-  [60, 86, 30, 60],
+  [30, 68, 45, 90],
+  [45, 87, 30, 65],
 ])('on day %i a free player of level %i has some captains ahead and most behind', (days, level, least, most) => {
   const time = opening + days * day;
   const ahead = crew.filter((captain) => captain.levelAt(captain.lastVisit(time)) > level).length;

@@ -58,12 +58,13 @@ const levels: Line = [
   [0, 4],
   [1, 16],
   [3, 22],
-  [7, 30],
-  [14, 41],
-  [30, 60],
-  [60, 86],
-  [85, 100],
-  [205, 160],
+  [7, 32],
+  [14, 46],
+  [21, 56],
+  [28, 66],
+  [42, 84],
+  [55, 100],
+  [175, 160],
 ];
 export const topLevel = 100;
 export const levelAfter = (days: number) => along(levels, days);

@@ -15,10 +15,10 @@ import { teamSize } from './units';
 const equipmentPlaces = 6;
 const jobs = new Map(cast.map(({ id, job }) => [id, job]));
 
-/** Level 20 brings equipment, level 30 pilots; each further 20 levels a star for both. */
+/** Level 20 brings equipment, level 30 pilots; every 17th level a star for both. */
 const equipped = 20;
 const flown = 30;
-const starAt = (level: number) => Math.min(5, Math.floor(level / equipped));
+const starAt = (level: number) => Math.min(5, Math.floor(level / 17));
 
 /** Units of a captain of that level in a bag, with what the first team wears and who flies it. */
 export function fitOut(units: readonly HeroData[], level: number): BagRecord {

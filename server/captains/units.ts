@@ -22,7 +22,7 @@ export function unitsOf(captain: Captain, level: number): readonly HeroData[] {
   const isBest = ({ id }: Unit) => stars.includes(baseStarOf(id));
   const liked = captain.favourites();
   const crew = [...liked.filter(isBest), ...liked.filter((unit) => !isBest(unit))];
-  const best = Math.min(mostSynced, Math.round(along(unitLevels, level) * (0.8 + 0.3 * captain.share)));
+  const best = Math.min(mostSynced, Math.round(along(unitLevels, level) * thrift(captain)));
   const units: HeroData[] = [];
   for (let team = 0; team < teamCount; team++) {
     const members = crew.slice(team * teamSize, (team + 1) * teamSize).sort((a, b) => standing(a) - standing(b));
@@ -36,20 +36,21 @@ const unitLevels: Line = [
   [1, 1],
   [4, 8],
   [9, 17],
-  [16, 28],
-  [22, 37],
-  [29, 46],
-  [39, 54],
-  [48, 61],
-  [58, 67],
+  [16, 27],
+  [22, 34],
+  [32, 43],
+  [39, 51],
+  [48, 60],
+  [58, 68],
   [73, 78],
-  [88, 91],
-  [100, 110],
-  [160, 160],
+  [92, 90],
+  [100, 97],
+  [160, 140],
 ];
 
-/** Whoever is driven has units of more stars than others at their level. */
-const starsAhead = ({ share }: Captain) => Math.round(9 * share) - 3;
+/** Whoever is keen raises more of what there is, in levels and stars; above that only time makes the difference. */
+const thrift = ({ share }: Captain) => Math.min(1, 0.8 + 0.28 * share);
+const starsAhead = ({ share }: Captain) => Math.min(3, Math.round(7 * share) - 2);
 
 /** Who takes the blows stands in front, who helps behind. */
 const standing = ({ job }: Unit) => (job === DEFENCE ? 0 : job === SUPPORT ? 2 : 1);

@@ -21,6 +21,8 @@ export class Regular implements Client {
   secondsLeft = 0;
   /** Units of the team, by `idAlias`. */
   team: string[] = [];
+  /** They and, with those who aren't thorough, two more that somebody likes. */
+  raised: string[] = [];
   /** By scene: fights won and lost. */
   fights: Record<number, [won: number, lost: number]> = {};
   /** By item: what came in, and how often there was too little of it for somebody's next level. */

@@ -3,9 +3,11 @@ import { baseStarOf, campOf, cast, DEFENCE } from '../../content/cast';
 import { tables } from '../../content/index';
 import * as id from '../../content/itemIds';
 import { calculatorFor } from '../../server/rules/calculator';
+import { configTables } from '../../server/rules/tables';
 import { growthRulesFor } from '../../server/rules/units';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { HeroData } from '../../src/net/protocol';
+import { lastStepOfStar } from '../../src/units/levelCaps';
 import type { Regular } from './Regular';
 
 const teamSize = 6;
@@ -23,6 +25,7 @@ export async function grow(one: Regular): Promise<void> {
   while (await raiseStar(one));
   await chooseTeam(one);
   await dress(one);
+  if (one.isThorough) await resetOthers(one);
   await raiseLevels(one);
   // Whoever there are copies of may be the best of the team some day.
   while (one.isThorough && (await raiseStar(one, true)));
@@ -37,12 +40,15 @@ async function chooseTeam(one: Regular): Promise<void> {
   const calculator = calculatorFor(one.player);
   const level = Math.max(...unitsOf(one).map((unit) => unit.level));
   const worth = (unit: HeroData) => {
-    const grown = { ...unit, level, steps: Math.ceil(level / 10) - 1, syncLevel: 0 };
+    const steps = Math.min(Math.ceil(level / 10) - 1, lastStepOfStar(configTables, unit.star));
+    const grown = { ...unit, level: Math.min(level, 10 * (steps + 1)), steps, syncLevel: 0 };
     const bare = { ...grown, wearEquipMap: {}, wearChipMap: {}, pilotIdAlias: '' };
     return (calculator.update(bare).combat ?? 0) * (one.team.includes(unit.idAlias) ? loyalty : 1);
   };
-  const best = uniqBy(orderBy(unitsOf(one), [worth], ['desc']), (unit) => unit.id).slice(0, teamSize);
-  const team = sortBy(best, [(unit) => jobs.get(unit.id) !== DEFENCE]).map(({ idAlias }) => idAlias);
+  const best = uniqBy(orderBy(unitsOf(one), [worth], ['desc']), (unit) => unit.id);
+  const six = sortBy(best.slice(0, teamSize), [(unit) => jobs.get(unit.id) !== DEFENCE]);
+  const team = six.map(({ idAlias }) => idAlias);
+  one.raised = [...team, ...(one.isThorough ? [] : best.slice(teamSize, teamSize + 2).map(({ idAlias }) => idAlias))];
   if (String(team) === String(one.team)) return;
   one.team = team;
   const [tactic] = orderBy(user.shipData?.tacticsList ?? [], ['level'], ['desc']);
@@ -53,27 +59,40 @@ async function chooseTeam(one: Regular): Promise<void> {
   }
 }
 
-/** The lowest first. One follows the others through the sync centre. */
+/** What was spent on those who have left the team comes back. */
+async function resetOthers(one: Regular): Promise<void> {
+  for (const { idAlias: heroId, level, syncLevel } of unitsOf(one)) {
+    if (one.raised.includes(heroId) || level === 1 || syncLevel) continue;
+    const reset = (isFree: boolean) => one.ask('game.assemblyCenterHandler.resetLevel', { heroId, isFree });
+    if (!(await reset(true)) && level > 30) await reset(false);
+  }
+}
+
+/** Five units set the level of the sync centre: there the others follow them. The lowest is raised first. */
 async function raiseLevels(one: Regular): Promise<void> {
   const stuck = new Set<string>();
-  const next = () => {
-    const units = one.team.map((alias) => one.record.bag.heroMap[alias]);
+  const unsynced = () => {
+    const units = one.raised.map((alias) => one.record.bag.heroMap[alias]);
     return sortBy(
-      units.filter(({ idAlias, syncLevel }) => !syncLevel && !stuck.has(idAlias)),
+      units.filter(({ syncLevel }) => !syncLevel),
       ['level'],
-    )[0];
-  };
-  const last = next();
-  if (last)
-    await one.each(
-      'game.syncHandler.placeHero',
-      [1, 2, 3].map((pos) => ({ heroId: last.idAlias, pos })),
     );
+  };
+  for (const { idAlias: heroId, syncLevel } of unitsOf(one)) {
+    if (syncLevel && !one.raised.includes(heroId)) await one.ask('game.syncHandler.removeHero', { heroId });
+  }
+  for (const pos of [1, 2, 3]) {
+    const [lowest, ...others] = unsynced();
+    if (others.length >= 5) await one.ask('game.syncHandler.placeHero', { heroId: lowest.idAlias, pos });
+  }
+  const next = () => unsynced().find(({ idAlias }) => !stuck.has(idAlias));
   for (let unit = next(); unit; unit = next()) {
     const heroId = unit.idAlias;
+    const raise = (addLevel: number) => one.ask('game.heroHandler.heroUpLevel', { heroId, addLevel });
     const isRaised =
-      (await one.ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 3 }, 1)) ||
-      (await one.ask('game.heroHandler.heroUpLevel', { heroId, addLevel: 1 }, 0.3)) ||
+      (await raise(9)) ||
+      (await raise(3)) ||
+      (await raise(1)) ||
       (await one.ask('game.heroHandler.heroSteps', { heroId }));
     if (isRaised) continue;
     stuck.add(heroId);
@@ -136,7 +155,7 @@ async function dress(one: Regular): Promise<void> {
 export async function lookAfter(one: Regular): Promise<void> {
   const { bag } = one.record;
   for (const piece of Object.values(bag.equipMap).filter(({ toHeroIdAlias }) => one.team.includes(toHeroIdAlias))) {
-    await one.repeat('game.equipHandler.strong', { equipId: piece.idAlias, cost: [{ id: id.OIL, num: 5 }] });
+    await one.repeat('game.equipHandler.strong', { equipId: piece.idAlias, cost: [{ id: id.OIL, num: 20 }] });
   }
   const chips = orderBy(Object.values(bag.chipMap), [({ id: chip }) => chip % 10], ['desc']);
   for (const [index, heroId] of one.team.entries()) {
@@ -161,7 +180,7 @@ export async function lookAfter(one: Regular): Promise<void> {
     await one.repeat('game.reinforceHandler.upStar', { id: robot.id! });
     await one.repeat('game.reinforceHandler.upLevel', { id: robot.id! });
   }
-  const alloyLeft = Math.floor((one.has(id.ALLOY) - keptAlloy) / 10);
+  const alloyLeft = Math.floor(Math.min(one.has(id.ALLOY) - keptAlloy, one.has(id.GOLD) / 200) / 10);
   if (alloyLeft > 0) await one.ask('game.bagHandler.itemCompose', { id: finerAlloy, num: alloyLeft });
   await one.repeat('game.shipHandler.upStep', {});
   await one.repeat('game.shipHandler.train', { toNextLevel: true });

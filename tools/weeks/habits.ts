@@ -69,10 +69,8 @@ async function claim(one: Regular): Promise<void> {
   const { player } = one;
   const ofWeekOne = tables.task.filter((row) => row.sys_type === TaskFamily.sevenDays).map((row) => row.id);
   const due = tasksOf(player).filter((task) => !task.isReceive && isTaskDue(player, task.id));
-  await one.each(
-    'game.taskHandler.receive',
-    due.filter((task) => !ofWeekOne.includes(task.id)).map((task) => ({ taskIds: [task.id] })),
-  );
+  const taskIds = due.map((task) => task.id).filter((taskId) => !ofWeekOne.includes(taskId));
+  if (taskIds.length) await one.ask('game.taskHandler.receive', { taskIds });
   for (const { info } of activitiesAt(player, one.game.now())) {
     const type = info.type;
     const claims = type === 1 ? ofWeekOne.flatMap((taskId) => [1, 2, 3].map((mode) => ({ taskId, mode }))) : [];
@@ -299,7 +297,7 @@ async function trade(one: Regular): Promise<void> {
     );
     const { port, good, num } = maxBy(cargoes, ({ gain }) => gain)!;
     await one.ask('game.tradeHandler.buy', { good, num });
-    await one.ask('game.tradeHandler.travel', { city: port });
+    await one.ask('game.tradeHandler.travel', { city: port }, 8);
     await one.ask('game.tradeHandler.sell', { good, num });
   }
 }
@@ -313,6 +311,7 @@ const wanted: number[] = [
   id.ACE_EQUIP_CRATE,
   id.ACE_FRAGMENT_CHOOSER,
   id.REFORM_SERUM,
+  id.DATA_PACK,
   id.ALLOY,
   id.FRAGMENT_CHOOSER,
   id.FRAGMENT_CRATE,
@@ -333,7 +332,10 @@ async function shop(one: Regular): Promise<void> {
   for (const item of wanted) {
     for (const { shopId, row } of goods.filter((each) => each.row.goods[0].id === item)) {
       const isDear = [id.DIAMOND, id.GOLD].includes(row.price[0]?.id);
-      if (!isDear) await one.repeat('game.shopHandler.buy', { shopId, goodsId: row.id, num: 1 });
+      if (isDear) continue;
+      const buy = { shopId, goodsId: row.id };
+      await one.ask('game.shopHandler.buy', { ...buy, num: row.limit_num || 10 });
+      await one.repeat('game.shopHandler.buy', { ...buy, num: 1 });
     }
   }
   const camp = campOf(one.record.bag.heroMap[one.team[0]].id);
