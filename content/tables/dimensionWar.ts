@@ -42,8 +42,8 @@ export const dimensionWar_star: { star: number; reward: ItemEntry[] }[] = [3, 6,
 /** How much stronger invaders get, how much more they pay, and from which power on. */
 export const dimensionWar_difficulty = [
   { difficulty: 1, reward: 1, strength: 1, power: 0 },
-  { difficulty: 2, reward: 1.5, strength: 1.25, power: 40_000 },
-  { difficulty: 3, reward: 2, strength: 1.5, power: 80_000 },
+  { difficulty: 2, reward: 1.5, strength: 1.15, power: 40_000 },
+  { difficulty: 3, reward: 2, strength: 1.3, power: 80_000 },
 ];
 
 /** Each supply strengthens a camp or a role; `value` is what its units get more. */

@@ -62,7 +62,7 @@ export interface HeroPromotionRow {
 export const heroPromotion: HeroPromotionRow[] = levelCaps.map((max_lev, step) => {
   const factor = 10_000 + step * 1100;
   const isLast = max_lev === TOP_LEVEL;
-  const metal: [number, number] = step < 4 ? [id.ALLOY, 7 * (step + 1) ** 2] : [id.FINE_ALLOY, 5 * (step - 2) ** 2];
+  const metal: [number, number] = step < 4 ? [id.ALLOY, 7 * (step + 1) ** 2] : [id.FINE_ALLOY, 4 * (step - 2) ** 2];
   return {
     break_lev: step,
     max_lev,

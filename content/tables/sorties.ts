@@ -221,7 +221,10 @@ export const fb_worldboss_lev: WorldBossRow[] = range(1, 10).map((floor) => ({
 const marks = [30_000, 80_000, 200_000, 450_000, 1_000_000, 2_000_000, 4_000_000, 8_000_000];
 export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = marks.map((hurt, index) => ({
   hurt,
-  show_items: items([index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1], [id.SOLDER, index + 1]),
+  show_items:
+    index < 4
+      ? items([id.CHIP_BOX, 1], [id.SOLDER, index + 1])
+      : items([id.FINE_CHIP_BOX, 1], [id.FINE_ALLOY, index + 1]),
 }));
 
 export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = rankBands.map(

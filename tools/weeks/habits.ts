@@ -20,15 +20,16 @@ import { floorFor } from '../../src/pve/mobileFortress/bossRecord';
 import { grow, lookAfter } from './growth';
 import type { Regular } from './Regular';
 
-/** Reading what is said at a stop of the story. */
+/** Reading what is said at a stop of the story; what is to be collected, claimed, bought and raised in one visit. */
 const reads = 120;
+const upkeep = 240;
 const roomToDraw = 12;
 
 /** What somebody does who has come for so many seconds. The last visit of a day gathers what the day has brought. */
 export async function visit(one: Regular, seconds: number, isLast: boolean): Promise<void> {
   await one.game.request(one, 'connector.entryHandler.login', { uid: one.name, gameId: 101 }, () => {});
   one.record = (await one.game.recordOf(one.userId!))!;
-  one.secondsLeft = seconds;
+  one.secondsLeft = seconds - upkeep;
   if (!one.record.user.nickname) await one.ask('game.userHandler.modifyUserData', { nickname: one.name });
   await collect(one);
   await draw(one);
@@ -261,7 +262,7 @@ async function corridor(one: Regular): Promise<void> {
   await one.repeat('game.pveFortHandler.sweep', { pveType });
 }
 
-/** Along the first way that can be taken. */
+/** Along the first way that can be taken, and from the gate on to the next difficulty. */
 async function dimensionWar(one: Regular): Promise<void> {
   await one.ask('game.planeHandler.getList', {});
   for (let isOn = one.may('dimensionWar'); isOn; ) {
@@ -279,7 +280,9 @@ async function dimensionWar(one: Regular): Promise<void> {
       isOn = Boolean(await one.ask(pass, { index, mapId: '0' }));
     }
   }
-  await one.ask('game.planeHandler.receiveBigReward', {});
+  const difficulty = (one.record.user.planeData?.difficulty ?? 1) + 1;
+  const isThrough = await one.ask('game.planeHandler.receiveBigReward', {});
+  if (isThrough && (await one.ask('game.planeHandler.selectDifficulty', { difficulty }))) await dimensionWar(one);
 }
 
 /** From port to port, with the goods that sell best in the next one. */

@@ -115,8 +115,8 @@ export function paidAt(tables: Tables, rewards: ItemEntry[], difficulty?: number
   return rewards.map(({ id, num }) => ({ id, num: Math.floor(num * factor) }));
 }
 
-/** With these, six grown units and what they find on the way get to the gate, losing once at most (by simulation). */
-const firstShare = 0.5;
+/** Who looks after a fleet is stronger than the power of the units tells: the last fights before the gate are a question. */
+const firstShare = 0.6;
 const shareAFloor = 0.065;
 
 /** How strong the invaders of a floor are beside the player's best team. */
