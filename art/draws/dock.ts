@@ -42,7 +42,7 @@ function gate(): string {
 function ribs(index: number): string {
   const near = 1 / (1 + index * 0.42);
   const [top, low] = [y - 470 * near, y + 318 * near];
-  const tone = ['#05090e', '#081019', '#0b1722', '#0f1f2d', '#14293a'][index];
+  const tone = ['#0a1520', '#0a131d', '#0b1722', '#0f1f2d', '#14293a'][index];
   return [-1, 1]
     .map((side) => {
       const at = (far: number) => (x + side * far * near).toFixed(0);

@@ -51,11 +51,11 @@ const plate = (paint: Paint, high: number, radius: number, low: number, sides = 
 
 /** The hall in which a unit is shown, built as the bay of the hangar, with its turntable (part `zhuanpan`) at the origin. */
 export function showroom(): ModelData {
-  const [steel, post, edge] = [plain('#1b3145'), plain('#2a4560'), plain('#3f6484')];
+  const [steel, post, edge] = [plain('#1b3145'), plain('#2a4560'), plain('#31567a')];
   const [back, side, half] = [-9, 22, 5.4];
   const hall: Solid[] = [
     ...box(plain('#0c1622'), 0, -0.6, 0, 40, 0.4, 30),
-    ...box(plain('#2b506d'), 0, 0, back - 0.3, 2 * half, 9, 0.4),
+    ...box(plain('#21435d'), 0, 0, back - 0.3, 2 * half, 9, 0.4),
     ...[1.6, 3.4, 5.2, 7].flatMap((y) => box(edge, 0, y, back, 2 * half, 0.05, 0.1)),
     ...[-1.9, 1.9].flatMap((x) => box(edge, x, 0, back, 0.06, 9, 0.1)),
   ];
@@ -75,12 +75,12 @@ export function showroom(): ModelData {
   const pale = plain('#d8f3ff', true);
   hall.push(...[-1.5, 1.5].flatMap((x) => box(pale, x, 8.2, -3, 0.9, 0.1, 5)));
   const table = [
-    plate(post, 0.02, 2.7, -0.12),
-    plate(cyan, 0.03, 2.36, 0),
-    plate(plain('#16283a'), 0.05, 2.3, 0),
-    plate(plain('#2f6f88'), 0.06, 1.9, 0),
-    plate(plain('#1d3448'), 0.07, 1.87, 0),
-    ...range(12).flatMap((i) => turn(box(cyan, 0, 0.05, 2.08, 0.5, 0.02, 0.05), [0, i * 30, 0])),
+    plate(post, 0.02, 2.36, -0.12),
+    plate(cyan, 0.03, 2.05, 0),
+    plate(plain('#16283a'), 0.05, 1.99, 0),
+    plate(plain('#2f6f88'), 0.06, 1.62, 0),
+    plate(plain('#1d3448'), 0.07, 1.59, 0),
+    ...range(12).flatMap((i) => turn(box(cyan, 0, 0.05, 1.8, 0.42, 0.02, 0.05), [0, i * 30, 0])),
   ];
   // The table's top lies at height 0, where the unit stands.
   const lowered = (solids: readonly Solid[]) => move(solids, [0, -0.07, 0]);

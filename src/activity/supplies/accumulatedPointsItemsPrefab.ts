@@ -59,7 +59,7 @@ export default widget(
   [
     picture('_light', 'ui/glow', { bottom: 90, width: 230, height: 230, color: color.amber }),
     picture('wagon', 'ui/event/wagon', { bottom: 0, width: 212, height: 150 }),
-    picture('_thing', '', { bottom: 110, width: 128, height: 128 }),
+    picture('_thing', '', { bottom: 101, width: 128, height: 128 }),
     text('_labNum', { bottom: 112, right: 30, width: 90, size: 23, bold: true, outline }),
     text('_labPoints', {
       centerX: 12,

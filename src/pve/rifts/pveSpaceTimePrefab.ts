@@ -1,6 +1,7 @@
-import { range } from 'es-toolkit';
+import { range, sum } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -125,11 +126,9 @@ export class pveSpaceTimePrefab extends Thor {
 
   private arrange(): void {
     const { _days, _map } = this.$ui;
-    _days.setSize(
-      this.widths.reduce((sum, width) => sum + width, 0),
-      _map.height,
-    );
-    let left = 0;
+    const { notch } = game.screen;
+    _days.setSize(notch.left + sum(this.widths) + notch.right, _map.height);
+    let { left } = notch;
     for (const [index, node] of _days.children.entries()) {
       node.getComponent<pveSpaceTimeItemPrefab>('pveSpaceTimeItemPrefab')!.spread(left, this.widths[index]);
       left += this.widths[index];
@@ -138,7 +137,7 @@ export class pveSpaceTimePrefab extends Thor {
 
   private centre(seconds = 0): void {
     const { _map } = this.$ui;
-    const middle = (this.lev - 1) * splinter.width + splinter.chosen / 2;
+    const middle = game.screen.notch.left + (this.lev - 1) * splinter.width + splinter.chosen / 2;
     _map.$ScrollView.scrollToOffset({ x: middle - _map.width / 2 }, seconds);
   }
 
