@@ -111,7 +111,7 @@ const starUp = (unitId: number, star: number): StarNeed => {
     hero_lev: Math.min(TOP_LEVEL, (star - 3) * 10),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
     need2: [{ camp, star: 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
-    need3: star < 7 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]),
+    need3: star < 7 ? items([id.ALLOY, 20 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]),
   };
 };
 

@@ -28,8 +28,8 @@ export const speed_handup_cost: { time: number; cost: ItemEntry[] }[] = [0, 50, 
 
 /** What production finds besides, once an hour, by the floors of the drill. */
 export const inv_team: { virtual_drill_floor: [number, number]; reward_show: ItemEntry[] }[] = [
-  { virtual_drill_floor: [0, 15], reward_show: items([ALLOY, 1], [OIL, 1]) },
-  { virtual_drill_floor: [16, 40], reward_show: items([ALLOY, 2], [OIL, 2], [RATION, 1]) },
+  { virtual_drill_floor: [0, 15], reward_show: items([ALLOY, 2], [OIL, 1]) },
+  { virtual_drill_floor: [16, 40], reward_show: items([ALLOY, 4], [OIL, 2], [RATION, 1]) },
   { virtual_drill_floor: [41, 60], reward_show: items([ALLOY, 5], [OIL, 3], [RATION, 2]) },
   { virtual_drill_floor: [61, 999], reward_show: items([FINE_ALLOY, 1], [OIL, 3], [RATION, 2]) },
 ];

@@ -63,12 +63,14 @@ const riftStars: Line = [
 const drillFloors: Line = [
   [5, 1],
   [10, 8],
-  [21, 17],
-  [32, 40],
-  [43, 53],
-  [60, 65],
-  [76, 76],
-  [100, 88],
+  [21, 20],
+  [32, 38],
+  [45, 51],
+  [56, 61],
+  [65, 69],
+  [76, 78],
+  [88, 86],
+  [100, 92],
 ];
 const lastFloor = 100;
 /** The best get a fifth more out of it than others, those who take it easy less. */

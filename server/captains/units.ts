@@ -43,9 +43,9 @@ const unitLevels: Line = [
   [48, 60],
   [58, 68],
   [73, 78],
-  [92, 90],
-  [100, 97],
-  [160, 140],
+  [92, 87],
+  [100, 93],
+  [160, 135],
 ];
 
 /** Whoever is keen raises more of what there is, in levels and stars; above that only time makes the difference. */

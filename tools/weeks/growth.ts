@@ -184,6 +184,10 @@ export async function lookAfter(one: Regular): Promise<void> {
   if (alloyLeft > 0) await one.ask('game.bagHandler.itemCompose', { id: finerAlloy, num: alloyLeft });
   await one.repeat('game.shipHandler.upStep', {});
   await one.repeat('game.shipHandler.train', { toNextLevel: true });
+  for (const skillId of tables.mothership_tech[0].skills) {
+    await one.ask('game.shipHandler.openSkill', { techId: 1, skillId }, 0);
+    await one.ask('game.shipHandler.useSkill', { techId: 1, skillId }, 0);
+  }
   for (const { id: tactic } of tables.tactics) {
     await one.ask('game.shipHandler.openTactics', { id: tactic }, 0);
     await one.repeat('game.shipHandler.upTactics', { id: tactic });

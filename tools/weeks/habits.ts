@@ -117,7 +117,8 @@ async function draw(one: Regular): Promise<void> {
     const fragment = id.fragmentOf(
       item === id.FRAGMENT_CHOOSER ? (favourite(4) ?? 24401) : (favourite(5) ?? FEATURED_UNIT),
     );
-    const choice = item === id.MATERIAL_CHOOSER ? id.FINE_ALLOY : fragment;
+    const metal = one.has(id.ALLOY) < 500 ? id.ALLOY : id.FINE_ALLOY;
+    const choice = item === id.MATERIAL_CHOOSER ? metal : fragment;
     const isBox = piece || boxes.some((box) => box.id === item);
     if (isBox && uses) await one.ask('game.bagHandler.use', { useList: [{ id: item, num: uses, choice }] });
   }
@@ -308,10 +309,10 @@ async function trade(one: Regular): Promise<void> {
 /** What shops are for, the best first. */
 const wanted: number[] = [
   id.FINE_ALLOY,
-  id.STAR_CORE,
   id.CAMP_TICKET,
   id.BUILD_TICKET,
   id.ACE_EQUIP_CRATE,
+  id.FINE_EQUIP_CRATE,
   id.ACE_FRAGMENT_CHOOSER,
   id.REFORM_SERUM,
   id.DATA_PACK,
@@ -324,6 +325,7 @@ const wanted: number[] = [
   id.TACTICS_MANUAL,
   id.ACE_TICKET,
   id.STAR_CHART,
+  id.STAR_CORE,
   ...id.UNIT_DATA,
 ];
 

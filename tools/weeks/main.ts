@@ -66,7 +66,7 @@ const columns: Record<string, (one: Regular) => string | number> = {
   level: ({ record }) => record.user.level ?? 1,
   power: ({ record }) => `${Math.round((record.user.combat ?? 0) / 1000)}k`,
   place: placeOf,
-  'days still': ({ powers }) => powers.filter((power, at) => at && power < powers[at - 1] * (1 + felt)).length,
+  still: daysStill,
   story: (one) => `${stopOf(one).chapter}-${stopOf(one).lev}`,
   arena: (one) => inPercent(one, BATTLE_SCENE.PVP_ING),
   drill: ({ record }) => floorReached(record.user.virtualDrillData?.battleData ?? {}, openToAll) - 1,
@@ -77,6 +77,13 @@ const columns: Record<string, (one: Regular) => string | number> = {
   everyday: ({ record }) => record.own.everydayBattle?.cleared ?? 0,
   dimension: (one) => (one.fights[BATTLE_SCENE.PVE_RIFT] ?? [0, 0]).join('-'),
 };
+
+/** The longest row of days without growth that reached into this week. */
+function daysStill({ powers }: Regular): number {
+  let row = 0;
+  const rows = powers.map((power, at) => (row = power < (powers[at - 1] ?? 0) * (1 + felt) ? row + 1 : 0));
+  return Math.max(...rows.slice(-7));
+}
 
 function inPercent({ fights }: Regular, scene: number): string {
   const [won, lost] = fights[scene] ?? [0, 0];
@@ -109,7 +116,7 @@ for (let passed = 1; passed <= days; passed++) {
     if (passed % 7) continue;
     const cells = Object.values(columns).map((cell) => cell(one));
     console.log(`${row(`${one.name} ${passed}`, cells)}   ${materials(one)}`);
-    Object.assign(one, { fights: {}, earned: {}, missed: {}, powers: one.powers.slice(-1) });
+    Object.assign(one, { fights: {}, earned: {}, missed: {} });
   }
 }
 for (const { name, ends } of players) {
