@@ -1,7 +1,7 @@
 import { wayToGate } from '../dimensionWar/wayToGate';
 import { colors } from '../draw/palette';
 import { path, rightGradient, svg } from '../draw/svg';
-import { starRace } from '../rifts/starRace';
+import { starRace, starSplinters } from '../rifts/starRace';
 import { roadSky } from '../road/growthRoad';
 import { challengePieces, endlessStairs, wantedWall } from './challenges';
 import { cinema, filmPieces } from './filmNight';
@@ -71,6 +71,7 @@ export const eventPieces: Record<string, () => string> = {
   railShade,
   footShade,
   pinboard,
+  starSplinters,
   ...loginGiftPieces,
   ...challengePieces,
   ...signInPieces,

@@ -1,5 +1,5 @@
 import { stars } from '../backgrounds/sky';
-import { downGradient, group, line, type Point, path, short } from '../draw/svg';
+import { downGradient, group, line, type Point, path, short, svg } from '../draw/svg';
 import { fade, glow } from '../draws/light';
 import { everywhere, place } from '../events/place';
 import { days } from './days';
@@ -9,7 +9,6 @@ import { shore } from './shore';
 const way = (points: readonly Point[]) => points.map(([x, y]) => `${short(x)} ${short(y)}`).join('L');
 /** A day of each landmark, left to right. */
 const shown = [5, 2, 8];
-/** Between the event's name and its panel, so that no edge runs behind a text. */
 const splinters: Point[][] = [
   [
     [205, 186],
@@ -38,18 +37,27 @@ const splinters: Point[][] = [
 ];
 
 /** The star race: three landmarks fell through one tear, and each brings its stars along. */
-export function starRace(): string {
-  const parts = shown.map((day, i) => {
-    const shape = `M${way(splinters[i])}Z`;
-    const middle = splinters[i].reduce((sum, [x]) => sum + x, 0) / splinters[i].length;
-    const view = group(`translate(${middle} 336) scale(.56)`, shore(days[day], landmarks[i], `s${i}`, i * 300));
-    return `<clipPath id="c${i}"><path d="${shape}"/></clipPath><g clip-path="url(#c${i})">${view}</g>${line(shape, '#efdcff', 3)}`;
-  });
-  return place(
+export const starSplinters = () =>
+  svg(
+    { width: 376, height: 206, view: [194, 165, 376, 206] },
+    splinters
+      .map((corners, i) => {
+        const shape = `M${way(corners)}Z`;
+        const middle = corners.reduce((sum, [x]) => sum + x, 0) / corners.length;
+        const view = group(
+          `translate(${middle} 336) scale(.56)`,
+          shore(days[shown[i]], landmarks[i], `s${i}`, i * 300),
+        );
+        return `<clipPath id="c${i}"><path d="${shape}"/></clipPath><g clip-path="url(#c${i})">${view}</g>${line(shape, '#efdcff', 3)}`;
+      })
+      .join(''),
+  );
+
+/** The tear that they fell through. */
+export const starRace = () =>
+  place(
     downGradient('night', [0, '#241048'], [0.5, '#5a2c9a'], [0.8, '#2a1250'], [1, '#0e0620']) +
       path(everywhere, 'url(#night)') +
       stars(260, [-210, -120, 1700, 960], 6) +
-      glow('tear', 380, 300, 620, 460, fade(0, '#f0d8ff', 0.9, 0.5, '#b46cff', 0.5, 1, '#b46cff', 0)) +
-      parts.join(''),
+      glow('tear', 380, 300, 620, 460, fade(0, '#f0d8ff', 0.9, 0.5, '#b46cff', 0.5, 1, '#b46cff', 0)),
   );
-}

@@ -7,7 +7,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, list, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, row, screen, text } from '../../foundation/layout/pieces';
+import { box, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { countdown } from '../../foundation/widgets/Countdown';
 import claimRow, { type Claim } from '../../home/items/claimRow';
@@ -79,10 +79,11 @@ export class spaceChallengePrefab extends ActivityPanel {
   }
 }
 
-const listWidth = 690;
 const caption = { size: 17, color: color.dim, width: 150 } as const;
 
 export default screen(spaceChallengePrefab, [
+  // Between the event's name and the panel, so that no edge runs behind a text.
+  picture('splinters', 'ui/event/starSplinters', { left: 15, bottom: 350, width: 376, height: 206 }),
   box('race', { left: 20, bottom: 16, width: 366, height: 330 }, [
     panel({ left: 0, right: 0, top: 0, height: 246 }),
     text('stars', { key: '8_spaceChallenge_2', left: 18, top: 16, ...caption }),
@@ -109,6 +110,6 @@ export default screen(spaceChallengePrefab, [
     text('ends', { key: '4_activity11', size: 18, color: '#e4d0ff' }),
     countdown('_timeEnd', { size: 18, weight: 600, color: color.cyan }),
   ]),
-  list('_marks', { right: 16, top: 72, bottom: 12, width: listWidth, cell: claimRow, stretch: true, gap: 10 }),
+  list('_marks', { left: 398, right: 16, top: 72, bottom: 12, cell: claimRow, stretch: true, gap: 10 }),
   ...activityHead,
 ]);
