@@ -26,7 +26,7 @@ test('every captain has a name of their own that players could have, too', () =>
 test.each([
   // Days, the level of a player who came daily and paid nothing, and how many captains should be ahead.
   [1, 16, 120, 230],
-  [7, 30, 90, 150],
+  [7, 32, 90, 150],
   [30, 68, 45, 90],
   [45, 87, 30, 65],
 ])('on day %i a free player of level %i has some captains ahead and most behind', (days, level, least, most) => {

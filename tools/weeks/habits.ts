@@ -173,14 +173,17 @@ async function story(one: Regular): Promise<void> {
 }
 
 /** Against whoever has most points of those who can be beaten. */
+async function duel(one: Regular, bRefresh: boolean): Promise<boolean | undefined> {
+  const rivals = (await one.ask('game.pvpIngHandler.matching', { bRefresh }, 0))?.list ?? [];
+  const best = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
+  const message = { mapId: '3', defIndex: Math.max(0, best), bSkip: false };
+  return one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
+}
+
+/** After a defeat others are looked for. */
 async function arena(one: Regular): Promise<void> {
-  for (const _ of range(5)) {
-    const rivals = (await one.ask('game.pvpIngHandler.matching', { bRefresh: false }, 0))?.list ?? [];
-    const best = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
-    const message = { mapId: '3', defIndex: Math.max(0, best), bSkip: false };
-    const isWon = await one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
-    if (isWon === undefined) return;
-  }
+  let isWon: boolean | undefined = true;
+  for (let fought = 0; isWon !== undefined && fought < 5; fought++) isWon = await duel(one, !isWon);
 }
 
 async function guild(one: Regular): Promise<void> {
