@@ -1,4 +1,4 @@
-import { compact, maxBy, range, uniq } from 'es-toolkit';
+import { compact, maxBy, minBy, range, uniq } from 'es-toolkit';
 import { baseStarOf, campOf, cast } from '../../content/cast';
 import { boxes, FEATURED_UNIT } from '../../content/dropGroups';
 import { tables } from '../../content/index';
@@ -172,11 +172,12 @@ async function story(one: Regular): Promise<void> {
   }
 }
 
-/** Against whoever has most points of those who can be beaten. */
+/** Against whoever has most points of those who are weaker, or else against the weakest. */
 async function duel(one: Regular, bRefresh: boolean): Promise<boolean | undefined> {
   const rivals = (await one.ask('game.pvpIngHandler.matching', { bRefresh }, 0))?.list ?? [];
-  const best = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
-  const message = { mapId: '3', defIndex: Math.max(0, best), bSkip: false };
+  const weaker = rivals.findLastIndex(({ combat }) => combat < (one.record.user.combat ?? 0) * 0.95);
+  const weakest = rivals.indexOf(minBy(rivals, ({ combat }) => combat)!);
+  const message = { mapId: '3', defIndex: weaker < 0 ? weakest : weaker, bSkip: false };
   return one.fight('game.pvpIngHandler.challenge', 'game.pvpIngHandler.challengeSettlement', message);
 }
 
@@ -279,6 +280,9 @@ async function dimensionWar(one: Regular): Promise<void> {
     const message = { mapId: `14_${run.mapData?.[floor + 1]?.[index]}_${floor + 1}_${index}`, index };
     if (type === Stop.fight) {
       isOn = Boolean(await one.fight('game.planeHandler.battle', 'game.planeHandler.finish', message));
+    } else if (type === Stop.support) {
+      const lent = (await one.ask('game.planeHandler.getSupportList', { floor: floor + 1, index }))?.list[0];
+      isOn = Boolean(lent && (await one.ask('game.planeHandler.selectSupport', { index, idAlias: lent.idAlias })));
     } else {
       const pass = type === Stop.shop ? 'game.planeHandler.passShop' : 'game.planeHandler.finish';
       isOn = Boolean(await one.ask(pass, { index, mapId: '0' }));
