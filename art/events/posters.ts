@@ -63,6 +63,13 @@ const lantern = group(
     path('M-7 -25H7L11 0L7 25H-7L-11 0Z', '#ffe0a0'),
 );
 
+const belt =
+  path('M56 66H168V80H56Z', '#1c2733') +
+  line('M58 67H166', '#7fb4cf', 3) +
+  [66, 89, 112, 135, 158].map((x) => circle(x, 80, 8, '#33505a') + circle(x, 80, 3, '#a8c4d0')).join('') +
+  group('translate(92 40) scale(1.5)', glyphs.crate(tierTones(3))) +
+  group('translate(142 42) scale(1.3)', glyphs.gift(tierTones(5)));
+
 const mirrorGate =
   circle(114, 46, 40, '#33505a') +
   circle(114, 46, 31, '#c8f088') +
@@ -91,6 +98,7 @@ const posters: Record<string, Poster> = {
   activity_star_choice: { ground: '#7a3f7a', art: thing('star', 5, 2.3, 10) },
   upStarGift: { ground: '#2f5f8a', art: thing('star', 3, 2.3) },
   activity_top_up: { ground: '#2f7f7a', art: thing('ticket', 5, 2.2, -12) },
+  activity_pass: { ground: '#7a6a3a', art: belt },
   activity_level_race: { ground: '#3d7a4c', art: thing('medal', 4, 2.3) },
   royalSupply: { ground: '#c07a5a', art: group('translate(66 -20) scale(.92)', falling(false)) },
   dailySavings: { ground: '#2f7a86', art: thing('coin', 4, 2.1) },

@@ -124,7 +124,7 @@ export class warDefender extends DataThor<Defender> {
 const defender = widget(warDefender, 288, 54, [
   framed('ground', 'ui/row', whole),
   placed('_head', head, { left: 6, width: 44, height: 44 }),
-  picture('_machine', 'ui/icon/robot', { left: 12, width: 32, height: 32, color: color.dim }),
+  picture('_machine', 'ui/icon/mech', { left: 12, width: 32, height: 32, color: color.dim }),
   text('_labName', { left: 60, width: 130, top: 6, size: 18, weight: 600 }),
   progressBar('_health', { left: 60, width: 130, bottom: 12, height: 7, tint: color.green }),
   text('_labPower', { right: 12, width: 84, size: 20, bold: true, align: 'right' }),
