@@ -214,7 +214,7 @@ describe('config tables', () => {
       const targets = [to].flat().map((one) => one.split('.') as [string, string]);
       return faults(table, column, (value) => targets.some(([target, key]) => has(target, key, value)));
     });
-    expect(missing).toEqual([]);
+    expect(missing, 'no row has these ids: add it, or name another').toEqual([]);
   });
 
   it('give and cost only items that exist, at least one of them', () => {
@@ -261,7 +261,7 @@ describe('config tables', () => {
     const described = rowsOf('heroIndex').flatMap((row, index) =>
       String(row.desctext).split(',').length === 7 ? [] : [broken('heroIndex', index, 'desctext', row.desctext)],
     );
-    expect([...missing, ...described]).toEqual([]);
+    expect([...missing, ...described], 'write them in a file of content/languages/').toEqual([]);
   });
 
   it('show pictures that are drawn', () => {
@@ -278,7 +278,10 @@ describe('config tables', () => {
   });
 
   it('tell the player why a request was refused', () => {
-    expect(Object.entries(Code).filter(([, value]) => !has('code', 'value', value))).toEqual([]);
+    const silent = Object.entries(Code).filter(([, value]) =>
+      rowsOf('code').some((row) => row.value === value && !isText(row.lanid)),
+    );
+    expect(silent, 'write `code_<number>` in content/languages/answers.ts').toEqual([]);
   });
 
   it('ask for more with every level', () => {

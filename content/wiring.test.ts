@@ -1,18 +1,26 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
+import { memoize } from 'es-toolkit';
 import { expect, test } from 'vitest';
+import { picture } from '../art/index';
+import { activityKinds as playedKinds } from '../server/activities/index';
 import { features } from '../server/features/index';
 import { unansweredRoutes } from '../server/features/unansweredRoutes';
-import { typesWithoutTab, unlockOfTag } from '../src/activity/activities';
+import { ActivityType, typesWithoutTab, unlockOfTag } from '../src/activity/activities';
 import { activityKinds } from '../src/activity/activityKinds';
+import { Fixed_activityData } from '../src/activity/fixedActivities';
 import { prefabs } from '../src/app/prefabs';
 import { services } from '../src/app/services';
 import { sessionFeatures } from '../src/app/sessionFeatures';
+import { hubEntries } from '../src/battle/modes';
 import { Feature } from '../src/data/Feature';
+import * as jumpIds from '../src/data/jumpIds';
 import { ReminderProfessionType } from '../src/data/ReminderProfessionType';
 import { ReminderProxy } from '../src/data/ReminderProxy';
 import { AppMain } from '../src/foundation/AppMain';
 import { isRoute, routes } from '../src/net/protocol';
+import { ENUM_PVE_TYPE } from '../src/pve/hub/modeTypes';
+import { places } from '../src/pve/hub/places';
 import { tables } from '.';
 
 const project = resolve(import.meta.dirname, '..');
@@ -51,7 +59,7 @@ test('the game loads every file: a screen, store or feature that no list names d
     .join();
   const isTool = (file: string) => tools.includes(`/${file.replace(/\.ts$/, "'")}`);
   const lost = [...code.keys()].filter((file) => !loaded.has(file) && !isForTests(file) && !isTool(file));
-  expect(lost, 'no file that the game loads imports them').toEqual(notTaken);
+  expect(lost, 'no file that the game loads imports them: name each in the list of its kind').toEqual(notTaken);
 });
 
 test('the server has every feature that is written, and answers every route that a screen asks', async () => {
@@ -66,13 +74,13 @@ test('the server has every feature that is written, and answers every route that
         .map(([route]) => `${file}: ${route}`);
     }),
   );
-  expect(unlisted.flat(), 'written, but missing in server/features/index.ts').toEqual([]);
+  expect.soft(unlisted.flat(), 'add these features to server/features/index.ts').toEqual([]);
   const bySession = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
   const unanswered = Object.keys(routes).filter((route) => !(route in answers) && !bySession.includes(route));
-  expect(unanswered.sort(), 'no feature of server/ answers them').toEqual([...unansweredRoutes].sort());
+  expect(unanswered.sort(), 'answer these routes in a feature of server/').toEqual([...unansweredRoutes].sort());
 });
 
-test('every red dot that the client names is counted', () => {
+test('every red dot that the client names is counted, and shown', () => {
   AppMain.use(services);
   AppMain.Invoke.Config.take({ tables: tables as never });
   const counted = new Set<ReminderProfessionType>();
@@ -83,26 +91,65 @@ test('every red dot that the client names is counted', () => {
   };
   sessionFeatures.registerReminder!();
   ReminderProxy.registerCommand = register;
-  const named = [...code.values()].flatMap((text) =>
-    [...text.matchAll(/\b(?:Kind|ReminderProfessionType)\.(\w+)/g)].map(([, kind]) => kind),
-  );
-  const kinds = [...new Set(named)].filter(
-    (kind): kind is keyof typeof ReminderProfessionType => kind in ReminderProfessionType,
-  );
+  const text = [...code.values()].join('\n');
+  const named = kindsIn(text);
   // Bonds come by themselves: nothing waits there.
-  const uncounted = kinds.filter((kind) => !counted.has(ReminderProfessionType[kind]));
-  expect(uncounted, 'nothing in featuresWithDots of src/app/sessionFeatures.ts registers them').toEqual([
-    'FETTEROREFAB',
-  ]);
+  const uncounted = [...named].filter((kind) => !counted.has(ReminderProfessionType[kind]));
+  expect
+    .soft(uncounted, 'count them in a feature that stands in featuresWithDots of src/app/sessionFeatures.ts')
+    .toEqual(['FETTEROREFAB']);
+  const shown = kindsIn(text.replace(/(?:registerCommand|changeValue)\(\s*\w+\.\w+/g, ''));
+  // Which gifts are new the list itself tells.
+  const unseen = [...named].filter((kind) => !shown.has(kind));
+  expect(unseen, 'counted, but no Reminder shows them: call its refreshReminder(kind)').toEqual(['rechargeNew']);
 });
 
-test('every feature has a time to open, and every event a panel', () => {
+function kindsIn(text: string) {
+  const names = [...text.matchAll(/\b(?:Kind|ReminderProfessionType)\.(\w+)/g)].map(([, name]) => name);
+  return new Set(names.filter((name): name is keyof typeof ReminderProfessionType => name in ReminderProfessionType));
+}
+
+test('every feature has a time to open, and every jump a way', () => {
   const always = Object.entries(Feature).filter(([, id]) => tables.unlock.every((row) => row.id !== id));
-  expect(always, 'open to everybody: they have no row in `unlock`').toEqual([]);
-  const hidden = tables.activity1.filter(
-    ({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type) && !activityKinds[type],
+  expect.soft(always, 'open to everybody: give them a row of `unlock` in content/tables/jumps.ts').toEqual([]);
+  const nowhere = Object.entries(jumpIds).filter(([, id]) => tables.jump.every((row) => row.id !== id));
+  expect(nowhere, 'they lead nowhere: give them a row of `jump` in content/tables/jumps.ts').toEqual([]);
+});
+
+test('every event has its time, its panel and its poster', () => {
+  const onRails = tables.activity1.filter(({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type));
+  const hidden = onRails.filter(({ type }) => !activityKinds[type]).map(({ name }) => name);
+  expect.soft(hidden, 'no player sees them: add their types to src/activity/activityKinds.ts').toEqual([]);
+  const running = [...tables.activity1, ...Fixed_activityData].map(({ type }) => type);
+  const idle = Object.entries(ActivityType).filter(
+    ([, type]) => (activityKinds[type] ?? playedKinds[type]) && !running.includes(type),
   );
-  expect(hidden, 'no player sees them: src/activity/activityKinds.ts lacks their types').toEqual([]);
+  expect.soft(idle, 'they never run: give them a row of `activity1` in content/tables/events.ts').toEqual([]);
+  const posters = [...onRails.map(({ name }) => name), ...Fixed_activityData.map(({ poster }) => poster)];
+  const bare = posters.filter((name) => !isDrawn(`ui/poster/${name}`));
+  expect(bare, 'draw them in art/events/posters.ts').toEqual([]);
+});
+
+test('every sortie has its battles, its place in the hub and its row', () => {
+  const sorties = Object.entries(ENUM_PVE_TYPE);
+  const without = (found: { type: number }[]) => sorties.filter(([, type]) => !found.some((one) => one.type === type));
+  const modes = hubEntries.map(({ entry }) => entry);
+  expect.soft(without(modes), 'no mode of src/battle/modes/ is their `hub`').toEqual([]);
+  expect.soft(without(Object.values(places)), 'give them a place in src/pve/hub/places.ts').toEqual([]);
+  expect(without(tables.fb_config), 'give them a row of `fb_config` in content/tables/sorties.ts').toEqual([]);
+});
+
+/** What nobody has drawn gets the same picture as any other unknown name of its folder. */
+const isDrawn = (path: string) => picture(path) !== undrawn(path.slice(0, path.lastIndexOf('/')));
+const undrawn = memoize((folder: string) => picture(`${folder}/nobodyDrewThis`));
+
+test('every picture that the client names is drawn', () => {
+  const named = [...code.values()].flatMap((text) => text.match(/(?<=')ui\/[\w/]+\w(?=')/g) ?? []);
+  const behindEvents = Object.values(activityKinds).flatMap((kind) => kind?.background ?? []);
+  const asked = new Set([...named, ...behindEvents.map((name) => `public/bg/${name}`)]);
+  const missing = [...asked].filter((path) => !isDrawn(path));
+  // One is what unknown places look like, the other a beginning of names.
+  expect(missing, 'art/pictures.ts tells which list of art/ they belong to').toEqual(['ui/bg/space', 'ui/shop/crate']);
 });
 
 test('every screen is opened, or part of another one', () => {
@@ -114,5 +161,5 @@ test('every screen is opened, or part of another one', () => {
   for (const [file, text] of code) if (!lists.includes(file)) note(text, basename(file).split('.')[0]);
   note(JSON.stringify(tables));
   const closed = Object.keys(prefabs).filter((path) => !names.has(basename(path)));
-  expect(closed, 'listed, but no code or table names them').toEqual([]);
+  expect(closed, 'nothing opens them: no code or table names them').toEqual([]);
 });

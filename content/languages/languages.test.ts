@@ -4,6 +4,7 @@ import { devTexts } from '../../src/app/dev/devTexts';
 import '../../src/foundation/i18n/compiled';
 import { login } from '../../src/foundation/i18n/compiled/login';
 import { CodeLanguageCfg } from '../../src/foundation/i18n/LanguageTable';
+import { tables } from '../index';
 import { texts, textTables } from './index';
 import type { Text } from './texts';
 
@@ -62,17 +63,28 @@ it('every language key in the code has its text', () => {
   const byName = /['"`>.]((?:\d_(?:[A-Za-z]\w*|\d{4,6})|(?:cnInt|ui|dev)_\w+))(?:['"`<](\s*\+)?|(\$\{))/g;
   const byUse =
     /(?:i18nShow|i18nLabel\.init|_getLabel|asToastPrefab\.show)\(\s*['"`]([^'"`$]+)(?:['"`](\s*\+)?|(\$\{))/g;
+  const code = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.ts$/.test(file))
+    .map((file) => [file, readFileSync(`${source}/${file}`, 'utf8')] as const);
   const known = Object.keys(all);
   const unknown: string[] = [];
-  for (const file of readdirSync(source, { recursive: true, encoding: 'utf8' })) {
-    if (!file.endsWith('.ts') || file.endsWith('.test.ts')) continue;
-    const code = readFileSync(`${source}/${file}`, 'utf8');
-    for (const [, key, plus, brace] of [...code.matchAll(byName), ...code.matchAll(byUse)]) {
+  for (const [file, text] of code) {
+    for (const [, key, plus, brace] of [...text.matchAll(byName), ...text.matchAll(byUse)]) {
       const isThere = plus || brace ? known.some((one) => one.startsWith(key)) : key in all;
       if (!isThere) unknown.push(`${key} in ${file}`);
     }
   }
-  expect(unknown).toEqual([]);
+  // 'port_noDice': begins like other keys, and is no name that tables or the code itself know.
+  const beginnings = new Set(known.map((key) => key.split('_')[0]));
+  const names = new Set([...Object.keys(tables), ...(JSON.stringify(tables).match(/\w+/g) ?? [])]);
+  for (const [, text] of code) for (const [name] of text.matchAll(/(?<!['"`\w])[a-z]\w*_\w+/gi)) names.add(name);
+  const withOwnNames = /^(sdk|engine|battle\/stage)\/|^foundation\/Constants/;
+  for (const [file, text] of code.filter(([name]) => !withOwnNames.test(name))) {
+    for (const [, key, beginning] of text.matchAll(/'(([a-z]\w*?)_\w+)'/gi)) {
+      if (beginnings.has(beginning) && !(key in all) && !names.has(key)) unknown.push(`${key} in ${file}`);
+    }
+  }
+  expect([...new Set(unknown)], 'write them in a file of content/languages/').toEqual([]);
 });
 
 it('what the login screens say is compiled into the client', () => {

@@ -1,7 +1,8 @@
+import { Code } from '../../server/codes';
 import type { ActivityType } from '../../src/activity/activities';
 import * as to from '../../src/data/jumpIds';
 import { RENAME_CARD } from '../itemIds';
-import { items, range, settings } from '../rows';
+import { items, settings } from '../rows';
 
 // names that a new commander is offered
 
@@ -164,22 +165,17 @@ export const loadingtips: { lev: number; pic: string; tips_desc: string }[] = [
   1, 1, 1, 1, 3, 5, 8, 10, 15, 20, 25, 30, 40, 50,
 ].map((lev, index) => ({ lev, pic: '', tips_desc: `tip_${index + 1}` }));
 
+/** What the connection itself refuses with. */
+const frameCodes = [400, 401, 404, 408, 500];
+/** These say what the client says there, too. */
+const saidElsewhere: Record<number, string> = {
+  [Code.eventOver]: '7_activity57',
+  [Code.betsClosed]: '5_pvpElite760',
+  [Code.unitsChanged]: '4_wish114',
+};
+
 /** Why the server refused, as the player reads it. */
-export const code: { value: number; lanid: string }[] = [
-  ...[
-    ...[400, 401, 404, 408, 429, 500, 508, 509],
-    ...range(601, 620),
-    622,
-    623,
-    624,
-    626,
-    ...range(640, 647),
-    2208,
-  ].map((value) => ({
-    value,
-    lanid: `code_${value}`,
-  })),
-  { value: 621, lanid: '7_activity57' },
-  { value: 625, lanid: '5_pvpElite760' },
-  { value: 1000, lanid: '4_wish114' },
-];
+export const code: { value: number; lanid: string }[] = [...frameCodes, ...Object.values(Code)].map((value) => ({
+  value,
+  lanid: saidElsewhere[value] ?? `code_${value}`,
+}));

@@ -1,3 +1,4 @@
+import type { Result } from '../../src/net/protocol';
 import { feature } from '../feature';
 import { huntEntry } from './annihilation';
 import { everydayEntry } from './everydayBattle';
@@ -7,7 +8,7 @@ import { riftEntry } from './rifts';
 
 /** The hub of the sorties: each mode tells what is shown of it. */
 export const sorties = feature({
-  'game.pveHandler.getList': (player) => ({
+  'game.pveHandler.getList': (player): Required<Result<'game.pveHandler.getList'>> => ({
     FORT: corridorEntry(player),
     ANNI: huntEntry(player),
     PLANE: riftEntry(player),

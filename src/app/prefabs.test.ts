@@ -52,7 +52,8 @@ test('every path in code and tables leads to a screen', () => {
     (text) => text.match(/(?<=['"`])\w+\/prefabs\/[\w/]*\w(?=['"`])/g) ?? [],
   );
   const known = new Set([...Object.keys(prefabs), neverOpened]);
-  expect([...new Set(named)].filter((path) => !known.has(path) && !path.startsWith('testScene/'))).toEqual([]);
+  const unknown = [...new Set(named)].filter((path) => !known.has(path) && !path.startsWith('testScene/'));
+  expect(unknown, "add them to the index.ts of their screen's folder").toEqual([]);
 });
 
 /** The cells of lists included. */

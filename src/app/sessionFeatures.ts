@@ -28,7 +28,7 @@ import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
 import { getItems } from '../home/items/getItems';
 import { connectorHelper } from '../net/connectorHelper';
-import type { SessionFeatures } from '../net/features';
+import type { FeatureParts, RecordParts, SessionFeatures } from '../net/features';
 import { netHelper } from '../net/netHelper';
 import { netPayHelper } from '../net/netPayHelper';
 import { checkPush, checkReply } from '../net/protocol';
@@ -108,32 +108,38 @@ function askOpenFeatures(): void {
   pvpQualifyingHelper.load();
 }
 
+/** What happens when a part of the player record has come; one that decides about a red dot has it counted here. */
+const recordParts: RecordParts & FeatureParts = {
+  workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
+  virtualDrillData: (delta) => pveVirtualDrillHelper.mergeBattleData(delta),
+  pveFortData: (delta) => pveFortHelper.mergePveFortData(delta),
+  pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
+  planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
+  annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
+  mobileFortressData: () => ReminderProxy.changeValue(ReminderProfessionType.PVEFORTRESS),
+  tradeData: (delta) => tradeHelper.onTradeChange(delta),
+  experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
+  dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
+  guildWork: () => guildData.getInstance().markChanged(),
+  pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
+  pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
+  titleMap: (_, isChange) => noteTitles(isChange),
+  // A game day has begun: draws for diamonds, wishes that came and free goods count anew.
+  loginDayCount: (_, isChange) => {
+    if (!isChange) return;
+    buildHelper.getMsg();
+    shopHelper.getshoplist(systemShop);
+  },
+  atlasData: null,
+  commandKnowledgeData: null,
+  reformData: null,
+};
+
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */
 export const sessionFeatures: Partial<SessionFeatures> = {
   checkPush,
   checkReply,
-  recordParts: {
-    workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
-    virtualDrillData: (delta) => pveVirtualDrillHelper.mergeBattleData(delta),
-    pveFortData: (delta) => pveFortHelper.mergePveFortData(delta),
-    pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
-    planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
-    annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
-    mobileFortressData: () => ReminderProxy.changeValue(ReminderProfessionType.PVEFORTRESS),
-    tradeData: (delta) => tradeHelper.onTradeChange(delta),
-    experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
-    dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
-    guildWork: () => guildData.getInstance().markChanged(),
-    pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
-    pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
-    titleMap: (_, isChange) => noteTitles(isChange),
-    // A game day has begun: draws for diamonds, wishes that came and free goods count anew.
-    loginDayCount: (_, isChange) => {
-      if (!isChange) return;
-      buildHelper.getMsg();
-      shopHelper.getshoplist(systemShop);
-    },
-  },
+  recordParts,
   registerReminder: () => {
     ReminderManager.getInstance().registerReminder(featuresWithDots);
     Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);

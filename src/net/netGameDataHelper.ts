@@ -182,13 +182,13 @@ export class netGameDataHelper {
 
   private static handleRecordParts(record: UserChange, isChange: boolean): void {
     const parts: Record<string, unknown> = record;
-    const handlers: Record<string, (part: never, isChange: boolean) => void> = {
+    const handlers: Record<string, ((part: never, isChange: boolean) => void) | null> = {
       ...recordParts,
       ...features.recordParts,
     };
     for (const [key, handle] of Object.entries(handlers)) {
       const part = parts[key];
-      if (part !== undefined) handle((part === DELETE_MARKER ? {} : part) as never, isChange);
+      if (part !== undefined) handle?.((part === DELETE_MARKER ? {} : part) as never, isChange);
     }
   }
 

@@ -43,9 +43,9 @@ export class pveHelper {
   /** What is true now isn't true tomorrow, also for modes that don't tell when they last counted. */
   private static take(result: HubReply): void {
     const battleTime = AppMain.Invoke.userData.getServerTime();
-    for (const name of ['FORT', 'ANNI', 'PLANE', 'FORTRESS', 'BATTLE'] as const) {
-      const type = ENUM_PVE_TYPE[name];
-      if (result[name]) pveHelper.records[type] = { battleTime, ...result[name] };
+    for (const [name, type] of Object.entries(ENUM_PVE_TYPE)) {
+      const known = result[name as keyof HubReply];
+      if (known) pveHelper.records[type] = { battleTime, ...known };
       else delete pveHelper.records[type];
     }
     countFights();

@@ -58,17 +58,21 @@ export interface HubEntry {
 export interface BattleMode {
   /** The title's language key and parameters, or a name that needs no translation. */
   title(place: MapIdInfo): [key: string, params?: (string | number)[]] | { text: string } | null;
-  join?: BattleJoin;
-  /** Ends the battle with the server, which answers with the rewards. */
-  settle?(mapId: string, battle: BattleInfo | null): Promise<NetReply<Settled>>;
-  /** Screens to go back to; an activity's battle names its activity instead. */
-  screens?: ModeScreens;
-  hub?: HubEntry;
+  /** Null for battles that begin another way than from the formation. */
+  join: BattleJoin | null;
+  /** Ends the battle with the server, which answers with the rewards; null for what is only watched. */
+  settle: ((mapId: string, battle: BattleInfo | null) => Promise<NetReply<Settled>>) | null;
+  /** Where the player comes back to; null where `activityOf` or the story leads on. */
+  screens: ModeScreens | null;
   activityOf?(place: MapIdInfo): number;
+  hub?: HubEntry;
   skip?: SkipRule | 'never';
   /** A part of the HUD that only this mode has. */
   hudPart?: string;
 }
+
+/** A mode whose battles others have fought. */
+export const watched = { join: null, settle: null, screens: null } as const;
 
 /** Answers with whatever the server says, or with code 0 when the connection ends first. */
 export function ask<R extends RouteName>(route: R, message: Message<R>, isQuiet = false): Promise<NetReply<Result<R>>> {

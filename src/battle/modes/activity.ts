@@ -48,6 +48,7 @@ export const bossChallenge: BattleMode = {
       settlementInfo: answer,
     }));
   },
+  screens: null,
   activityOf: ({ activityBossInfo }) => activityBossInfo!.activityId,
   hudPart: 'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
 };
@@ -84,6 +85,7 @@ export const storyChallenge: BattleMode = {
       return { bWin, rewards: bWin ? rewards : [], settlementInfo: {} };
     });
   },
+  screens: null,
   activityOf: ({ activityStory }) => activityStory!.activityId,
 };
 
@@ -102,6 +104,7 @@ export const infiniteChallenge: BattleMode = {
       return { bWin, rewards: bWin ? (answer.rewards ?? []) : [], settlementInfo: answer };
     });
   },
+  screens: null,
   activityOf: ({ activityInfinite }) => activityInfinite!.activityId,
 };
 

@@ -53,6 +53,7 @@ export const campaign: BattleMode = {
       mainLineHelper.finishEvent({ id, mapId, back }, onDone, (code) => resolve({ code }));
     });
   },
+  screens: null,
   skip: { level: 15, tip: '5_skip1' },
 };
 

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { comeBackToMap } from '../../guild/adventure/wayBackToMap';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { ask, type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
+import { ask, type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
 
 const { mapId: mapIdOf } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/guildPrefab/guildPrefab';
@@ -43,4 +43,4 @@ export const guildBoss: BattleMode = {
 };
 
 /** Its battles begin on the map of the guild war. */
-export const guildWar: BattleMode = { title: () => null };
+export const guildWar: BattleMode = { ...watched, title: () => null };

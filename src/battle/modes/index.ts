@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { bossChallenge, infiniteChallenge, storyChallenge } from './activity';
-import type { BattleMode } from './BattleMode';
+import { type BattleMode, watched } from './BattleMode';
 import { campaign } from './campaign';
 import { guildAdventure, guildBoss, guildWar } from './guild';
 import {
@@ -17,6 +17,7 @@ import { eliteTournament, pointsRace, qualifying } from './pvp';
 
 /** The server starts it, and nobody gets anything for it. */
 const test: BattleMode = {
+  ...watched,
   title: () => null,
   settle: async () => ({ code: 200, result: { bWin: true, rewards: [], settlementInfo: {} } }),
 };

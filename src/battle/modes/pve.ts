@@ -60,6 +60,7 @@ export const fortressAssault: BattleMode = {
   title: ({ fortInfo }) => [
     AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', fortInfo?.pveSubType ?? 0, 'name') ?? '',
   ],
+  join: null,
   settle: async (mapId) => {
     const { pveSubType } = parseMapId(mapId).fortInfo!;
     const reply = await ask('game.pveFortHandler.endChallenge', { pveType: pveSubType, giveUp: false });

@@ -4,7 +4,7 @@ import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { type BattleMode, joinBy, settledBy } from './BattleMode';
+import { type BattleMode, joinBy, settledBy, watched } from './BattleMode';
 
 const battlesBeforeSkip = 10;
 
@@ -61,4 +61,4 @@ export const qualifying: BattleMode = {
 };
 
 /** Only watched, as a replay. */
-export const eliteTournament: BattleMode = { title: () => ['5_pvpElite7'] };
+export const eliteTournament: BattleMode = { ...watched, title: () => ['5_pvpElite7'] };
