@@ -70,6 +70,7 @@ async function play(uid: string, route: keyof typeof answers = 'game.rankHandler
   await ask('connector.entryHandler.login', { uid, gameId: 1 });
   const code = await ask(route, { id });
   game.leave(client);
+  await game.settled();
   return code;
 }
 
