@@ -116,8 +116,8 @@ export function paidAt(tables: Tables, rewards: ItemEntry[], difficulty?: number
 }
 
 /** Who looks after a fleet is stronger than the power of the units tells: the last fights before the gate are a question. */
-const firstShare = 0.6;
-const shareAFloor = 0.065;
+const firstShare = 0.7;
+const shareAFloor = 0.075;
 
 /** How strong the invaders of a floor are beside the player's best team. */
 export const invaderShare = (tables: Tables, floor: number, difficulty: number): number =>
