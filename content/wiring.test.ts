@@ -2,7 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { memoize } from 'es-toolkit';
 import { expect, test } from 'vitest';
+import { eventPlaces } from '../art/events/eventPieces';
 import { picture } from '../art/index';
+import { shopPlaces } from '../art/shop/shopPieces';
 import { activityKinds as playedKinds } from '../server/activities/index';
 import { features } from '../server/features/index';
 import { unansweredRoutes } from '../server/features/unansweredRoutes';
@@ -127,7 +129,10 @@ test('every event has its time, its panel and its poster', () => {
   expect.soft(idle, 'they never run: give them a row of `activity1` in content/tables/events.ts').toEqual([]);
   const posters = [...onRails.map(({ name }) => name), ...Fixed_activityData.map(({ poster }) => poster)];
   const bare = posters.filter((name) => !isDrawn(`ui/poster/${name}`));
-  expect(bare, 'draw them in art/events/posters.ts').toEqual([]);
+  expect.soft(bare, 'draw them in art/events/posters.ts').toEqual([]);
+  const grounds = Object.values(activityKinds).flatMap((kind) => kind?.background ?? []);
+  const undrawn = grounds.filter((name) => !(name in eventPlaces || name in shopPlaces));
+  expect(undrawn, 'draw the places behind them: `eventPlaces` of art/events/eventPieces.ts').toEqual([]);
 });
 
 test('every sortie has its battles, its place in the hub and its row', () => {
@@ -136,17 +141,17 @@ test('every sortie has its battles, its place in the hub and its row', () => {
   const modes = hubEntries.map(({ entry }) => entry);
   expect.soft(without(modes), 'no mode of src/battle/modes/ is their `hub`').toEqual([]);
   expect.soft(without(Object.values(places)), 'give them a place in src/pve/hub/places.ts').toEqual([]);
-  expect(without(tables.fb_config), 'give them a row of `fb_config` in content/tables/sorties.ts').toEqual([]);
+  expect.soft(without(tables.fb_config), 'give them a row of `fb_config` in content/tables/sorties.ts').toEqual([]);
+  const bare = Object.keys(places).filter((name) => name !== 'drill' && !isDrawn(`ui/sorties/${name}`));
+  expect(bare, 'draw them in art/sorties/sortiesPieces.ts').toEqual([]);
 });
 
 /** What nobody has drawn gets the same picture as any other unknown name of its folder. */
-const isDrawn = (path: string) => picture(path) !== undrawn(path.slice(0, path.lastIndexOf('/')));
-const undrawn = memoize((folder: string) => picture(`${folder}/nobodyDrewThis`));
+const isDrawn = (path: string) => picture(path) !== unknownIn(path.slice(0, path.lastIndexOf('/')));
+const unknownIn = memoize((folder: string) => picture(`${folder}/nobodyDrewThis`));
 
 test('every picture that the client names is drawn', () => {
-  const named = [...code.values()].flatMap((text) => text.match(/(?<=')ui\/[\w/]+\w(?=')/g) ?? []);
-  const behindEvents = Object.values(activityKinds).flatMap((kind) => kind?.background ?? []);
-  const asked = new Set([...named, ...behindEvents.map((name) => `public/bg/${name}`)]);
+  const asked = new Set([...code.values()].flatMap((text) => text.match(/(?<=')ui\/[\w/]+\w(?=')/g) ?? []));
   const missing = [...asked].filter((path) => !isDrawn(path));
   // One is what unknown places look like, the other a beginning of names.
   expect(missing, 'art/pictures.ts tells which list of art/ they belong to').toEqual(['ui/bg/space', 'ui/shop/crate']);
