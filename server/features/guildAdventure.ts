@@ -20,7 +20,7 @@ import { Code, feature, refuse } from '../feature';
 import { adventureLevel, noteRaid, openBox, raid } from '../guild/adventure';
 import { changeGuild, changeOwnGuild } from '../guild/changeGuild';
 import type { Guild } from '../guild/Guild';
-import { guildsOn, guildWith } from '../guild/guilds';
+import { guildsOn, guildWith, ranksOf } from '../guild/guilds';
 import { serversAround } from '../guild/neighbours';
 import { countToday } from '../guild/work';
 import type { Player } from '../players/Player';
@@ -29,7 +29,6 @@ import { give } from '../rules/inventory';
 import { numOf } from '../rules/tallies';
 
 const tenThousand = 10_000;
-const shownGuilds = 50;
 
 /** A forest that grew over a relic: the members cut their way to it. */
 export const guildAdventure = feature({
@@ -111,16 +110,7 @@ export const guildAdventure = feature({
     );
     const share = ({ adventure: { hits } }: Guild) => Object.values(hits).reduce((sum, num) => sum + num, 0);
     const list = orderBy(all, [share, ({ adventure }) => adventure.clearedAt, 'guildId'], ['desc', 'asc', 'asc']);
-    return {
-      rankList: list.slice(0, shownGuilds).map((guild, index) => ({
-        rank: index + 1,
-        userId: guild.guildId,
-        gameId: guild.gameId,
-        guildName: guild.name,
-        guildFlag: guild.flag,
-        integral: share(guild),
-      })),
-    };
+    return { rankList: ranksOf(list, share) };
   },
 });
 

@@ -20,7 +20,7 @@ import { Code, feature, refuse } from '../feature';
 import { hurtBoss } from '../guild/boss';
 import { guildsByDamage } from '../guild/bossWeek';
 import { changeGuild, changeOwnGuild } from '../guild/changeGuild';
-import { guildWith } from '../guild/guilds';
+import { guildWith, ranksOf } from '../guild/guilds';
 import { countToday, noteWork, workOf } from '../guild/work';
 import type { Player } from '../players/Player';
 import { placeIn, settleBattle, startBattle } from '../rules/battles';
@@ -31,7 +31,6 @@ import { bestLevel } from '../rules/units';
 const maxRound = 10;
 const pay = items([GUILD_MERIT, 80], [GOLD, 10_000]);
 const tenThousand = 10_000;
-const shownGuilds = 50;
 
 /** One boss for all members: each fight hurts it, whatever becomes of the fighter. */
 export const guildBoss = feature({
@@ -106,16 +105,7 @@ export const guildBoss = feature({
   /** The guilds by the damage of their week. */
   'game.guildBossHandler.getRankList': (player) => {
     const list = guildsByDamage(player, player.user.gameId);
-    return {
-      rankList: list.slice(0, shownGuilds).map((guild, index) => ({
-        rank: index + 1,
-        userId: guild.guildId,
-        gameId: guild.gameId,
-        guildName: guild.name,
-        guildFlag: guild.flag,
-        integral: guild.boss.weekDamage,
-      })),
-    };
+    return { rankList: ranksOf(list, ({ boss }) => boss.weekDamage) };
   },
 });
 

@@ -28,6 +28,19 @@ export function guildsOn(hand: Hand, gameIds: readonly number[], at = hand.now):
   return [...(kept.filter(({ isOver }) => !isOver) as Guild[]), ...others];
 }
 
+const shownRanks = 50;
+
+/** The list of a ranking, from the best on. */
+export const ranksOf = (best: readonly Guild[], integralOf: (guild: Guild) => number) =>
+  best.slice(0, shownRanks).map((guild, index) => ({
+    rank: index + 1,
+    userId: guild.guildId,
+    gameId: guild.gameId,
+    guildName: guild.name,
+    guildFlag: guild.flag,
+    integral: integralOf(guild),
+  }));
+
 /** Where a player is a member, as last saved. */
 export const guildWith = ({ shared }: Hand, userId: number): Guild | undefined =>
   [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]) as Guild | undefined;
