@@ -1,10 +1,10 @@
 import { AppMain } from '../../foundation/AppMain';
-import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { screen, text } from '../../foundation/layout/pieces';
+import { text } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { placesToEnter } from './EliteCalendar';
+import { eliteNotice } from './eliteNotice';
 import { openElite } from './openElite';
 import { pvpEliteHelper } from './pvpEliteHelper';
 
@@ -22,21 +22,7 @@ export class pvpEliteStart extends Thor {
   }
 }
 
-export default screen(pvpEliteStart, [
-  popup('5_pvpElite7', { width: 620, height: 350 }, [
-    text('_labLeft', { left: 0, right: 0, top: 4, size: 23, bold: true, align: 'center', color: color.amber }),
-    text('_labPlaces', { left: 0, right: 0, top: 48, size: 19, align: 'center' }),
-    text('words', {
-      key: '5_pvpEliteTip12',
-      left: 10,
-      right: 10,
-      top: 86,
-      height: 92,
-      size: 19,
-      flow: 'fit',
-      align: 'center',
-      color: color.dim,
-    }),
-    amberButton('_btnGo', '4_guild109', { bottom: 0, width: 240, height: 58 }),
-  ]),
-]);
+export default eliteNotice(
+  pvpEliteStart,
+  text('_labLeft', { left: 0, right: 0, top: 4, size: 23, bold: true, align: 'center', color: color.amber }),
+);
