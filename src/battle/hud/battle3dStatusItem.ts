@@ -13,6 +13,7 @@ import type { FightUnit } from '../record/FightState';
 import { shownBuffs } from '../stage/unit/shownBuffs';
 import { battle3dBuffList } from './battle3dBuffList';
 import buffCell from './battle3dStatusItem1';
+import { followBuffs } from './followBuffs';
 import { nameOfUnit } from './nameOfUnit';
 
 const path = 'battle3dScene/prefabs/battle3dUI/battle3dBuffList';
@@ -20,11 +21,9 @@ const redrawSeconds = 1;
 
 /** A unit on the status board; a tap tells what its buffs do. */
 export class battle3dStatusItem extends DataThor<FightUnit> {
-  private waits = false;
-
   override start(): void {
     Event.on(EventKeyEnum.battle_hero_die_change, this.onEventDieChange, this);
-    Event.on(EventKeyEnum.battle_buff_change, this.onEventBuffChange, this);
+    followBuffs(this, redrawSeconds);
     this.$ui._buffs.$ScrollView.enabled = false;
     super.start();
   }
@@ -57,16 +56,6 @@ export class battle3dStatusItem extends DataThor<FightUnit> {
 
   private onEventDieChange(id: number): void {
     if (id === this.data?.id) this.updateUI();
-  }
-
-  /** At most once a second, however many changes come. */
-  private onEventBuffChange(): void {
-    if (this.waits) return;
-    this.waits = true;
-    this.scheduleOnce(() => {
-      this.waits = false;
-      this.updateUI();
-    }, redrawSeconds);
   }
 
   _onTouchEnd(): void {

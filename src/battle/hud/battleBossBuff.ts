@@ -1,5 +1,3 @@
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { list } from '../../foundation/layout/controls';
 import { widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
@@ -7,26 +5,15 @@ import { BattleInfoMgr } from '../BattleInfoMgr';
 import { shownBuffs } from '../stage/unit/shownBuffs';
 import buffCell from './battle3dStatusItem1';
 import { bossOf } from './boss';
+import { followBuffs } from './followBuffs';
 
 const redrawSeconds = 0.2;
 
 /** What the boss has on it. */
 export class battleBossBuff extends Thor {
-  private waits = false;
-
   override start(): void {
-    Event.on(EventKeyEnum.battle_buff_change, this.onEventBuffChange, this);
+    followBuffs(this, redrawSeconds);
     this.updateUI();
-  }
-
-  /** Changes come in swarms: one redraw covers them. */
-  private onEventBuffChange(): void {
-    if (this.waits) return;
-    this.waits = true;
-    this.scheduleOnce(() => {
-      this.waits = false;
-      this.updateUI();
-    }, redrawSeconds);
   }
 
   updateUI(): void {
