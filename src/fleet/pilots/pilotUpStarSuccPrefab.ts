@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { cover } from '../../foundation/layout/controls';
-import { heading } from '../../foundation/layout/figures';
+import { heading, ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, framed, picture, placed, richText, screen, text, whole } from '../../foundation/layout/pieces';
 import { Achievement } from '../../foundation/ui/Achievement';
@@ -49,18 +49,7 @@ export default screen(
         box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 522, height: 620 })]),
       ]),
       box('words', { centerX: 300, top: 0, width: riseWidth, height: 528 }, [
-        framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [
-          text('title', {
-            key: '4_reinforce19',
-            size: 25,
-            bold: true,
-            spacing: 1,
-            left: 36,
-            right: 36,
-            align: 'center',
-            color: color.onAmber,
-          }),
-        ]),
+        ribbon('4_reinforce19'),
         text('_txtName', { size: 32, bold: true, top: 42, width: 440 }),
         placed('_starsBefore', starRow(30, 'end'), { left: 60, top: 106 }),
         picture('arrow', 'ui/next', { top: 110, width: 14, height: 22, color: color.amber }),

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { cover } from '../../foundation/layout/controls';
+import { ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -37,18 +38,7 @@ export default screen(
   [
     cover,
     framed('band', 'ui/band', { left: 0, right: 0, height: 246, centerY: 20 }, [
-      framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 40 }, [
-        text('title', {
-          key: '3_card_skill_success1',
-          size: 25,
-          bold: true,
-          spacing: 1,
-          left: 36,
-          right: 36,
-          align: 'center',
-          color: color.onAmber,
-        }),
-      ]),
+      ribbon('3_card_skill_success1'),
       row('_skills', { width: 900, height: 100, centerY: 6, gap: 40, justify: 'center' }),
       text('hint', { key: 'ui_tapToClose', size: 16, bottom: 18, color: color.dim }),
     ]),

@@ -1,5 +1,6 @@
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { cover } from '../../foundation/layout/controls';
+import { ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -48,18 +49,7 @@ export function riseBand(type: ScreenClass, title: string, signs: Piece[]): Piec
             box('_unit', { centerX: -260, centerY: -380 }, [box('_spine', { scale: 1.9, with: has(Skeleton) })]),
           ]),
           box('words', { centerX: 300, top: 0, width: riseWidth, height }, [
-            framed('ribbon', 'ui/bandTitle', { top: -20, width: 340, height: 42 }, [
-              text('title', {
-                key: title,
-                size: 25,
-                bold: true,
-                spacing: 1,
-                left: 36,
-                right: 36,
-                align: 'center',
-                color: color.onAmber,
-              }),
-            ]),
+            ribbon(title),
             text('_labName', { size: 32, bold: true, top: 42, width: 440 }),
             ...signs,
             ...rows,
