@@ -5,7 +5,7 @@ import { glyphs } from '../items/glyphs';
 /** The crew's deck: a cabin for each day, and the captain's at its end. */
 
 const whole = { width: 1700, height: 960, view: [-210, -120, 1700, 960] } as const;
-/** Where the doors stand; the same in `sevenActivity.layout.ts`. */
+/** Where the doors stand; the same in `sevenActivity.ts`. */
 const ground = 602;
 const lamp = '#ffd9a0';
 
@@ -32,7 +32,7 @@ export function crewDeck(): string {
       path(`M-210 -120H1490V${ground}H-210Z`, 'url(#wall)') +
       line(seams, '#120d0a', 3, 'opacity=".6"') +
       line(
-        seams.replaceAll('M', 'M').replace(/M(-?\d+)/g, (_, x) => `M${Number(x) + 3}`),
+        seams.replace(/M(-?\d+)/g, (_, x) => `M${Number(x) + 3}`),
         '#7a5a40',
         1,
         'opacity=".3"',

@@ -258,7 +258,7 @@ export class pilotPrefab extends Thor {
 
   @isComponentValid
   private welcome(id: number): void {
-    getItems.show({ getItemList: [{ id } as never] });
+    getItems.show({ getItemList: [{ id, num: 1 }] });
     this.redraw();
     this.$ui._stage.$pilotStage.beGlad();
   }

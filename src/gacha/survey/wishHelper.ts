@@ -3,6 +3,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { UnlockManager } from '../../data/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import type { TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
@@ -18,10 +19,12 @@ type Found = Result<'game.wishingHandler.draw'>;
 /** The VIP right that makes ten surveys cheaper. */
 const cheaperTens = 14;
 
+type Setting = TableRow<'wishingConfig'>['id'];
+
 /** A row of settings of the survey. */
-export const setting = (id: string): unknown[] =>
-  (AppMain.Invoke.Config.getRowAttr('wishingConfig', 'id', id as never, 'name') as unknown[] | undefined) ?? [];
-export const figure = (id: string): number => Number(setting(id)[0] ?? 0);
+export const setting = (id: Setting): readonly unknown[] =>
+  AppMain.Invoke.Config.getRowAttr('wishingConfig', 'id', id, 'name') ?? [];
+export const figure = (id: Setting): number => Number(setting(id)[0] ?? 0);
 
 /** The survey's prices, requests and red dots. */
 export class wishHelper {

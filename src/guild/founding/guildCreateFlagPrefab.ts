@@ -1,4 +1,3 @@
-import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { popup } from '../../foundation/layout/controls';
@@ -17,7 +16,7 @@ export class guildCreateFlagPrefab extends Thor {
     const { _flag, _emblems } = this.$ui;
     _flag.$guildFlag.show(`${color}-${emblem}`);
     const choose = (number: number) => {
-      Event.emit(EventKeyEnum.GUILD_JOIN_FLAG, null as unknown as TouchEvent, number);
+      Event.emit(EventKeyEnum.GUILD_JOIN_FLAG, null, number);
       this.close();
     };
     const parts = offeredParts('emblem').map((part) => ({

@@ -40,7 +40,7 @@ const choice = (name: string, left: number): Piece[] => [
   ]),
 ];
 
-/** What both forms ask: flag, two texts (`firstTop` high), how and from which level on one joins. */
+/** What both forms ask: flag, two texts, how and from which level on one joins. */
 export const formPieces = (texts: Piece[]): Piece[] => [
   framed('preview', 'ui/well', { left: 0, top: 0, width: 292, height: 236 }, [
     flag('_flag', 208, { left: 24 }),

@@ -3,9 +3,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { ChatChannel } from './chatData';
 import { chatHelper } from './chatHelper';
-import { chatSetting } from './chatSettings';
+import { type ChatSetting, chatSetting } from './chatSettings';
 
-const speeds: Record<number, string | undefined> = {
+const speeds: Record<number, ChatSetting | undefined> = {
   [ChatChannel.private]: 'message_speed_private',
   [ChatChannel.server]: 'message_speed_all',
   [ChatChannel.cross]: 'message_speed_cross',
