@@ -19,8 +19,8 @@ interface Progress {
 
 type Result = Pick<Score, 'integral' | 'integral2'>;
 
-/** What captains reach on each board. One that is missing here is for players only. */
-const results: Record<number, (progress: Progress) => Result> = {
+/** What captains reach on each board; null where it is for players only, or where places are taken. */
+const results: Record<RankListType, ((progress: Progress) => Result) | null> = {
   [RankListType.pointsRace]: pointsRace,
   [RankListType.pointsRaceAll]: pointsRace,
   [RankListType.riftStars]: ({ level, share }) => ({ integral: Math.floor(along(riftStars, level) * share) }),
@@ -38,6 +38,15 @@ const results: Record<number, (progress: Progress) => Result> = {
   [RankListType.infiniteChallenge]: ({ level, share }) => ({ integral: Math.floor(stagePoints * level * share) }),
   [RankListType.supplies]: ({ level, share }) => ({ integral: Math.floor(suppliesALevel * level * share) }),
   [RankListType.trade]: ({ days, share }) => ({ integral: Math.floor(dailyTrade * days * share) }),
+  [RankListType.growth1]: null,
+  [RankListType.growth2]: null,
+  [RankListType.growth3]: null,
+  [RankListType.growth6]: null,
+  [RankListType.profile]: null,
+  [RankListType.elite]: null,
+  [RankListType.qualifying1]: null,
+  [RankListType.qualifying2]: null,
+  [RankListType.qualifying3]: null,
 };
 
 const raceDays = 14;
@@ -118,7 +127,8 @@ export function scoreOf(
 ): Score | undefined {
   const { opening, calendar } = captain.home;
   const { rules } = boards.get(type) ?? {};
-  if (!rules || !results[type]) return undefined;
+  const resultOf = results[type as RankListType];
+  if (!rules || !resultOf) return undefined;
   const end = rules.period === undefined ? Number.POSITIVE_INFINITY : calendar.endOf(rules.period, season);
   const time = Math.min(now, end - 1);
   const visit = captain.lastVisit(time);
@@ -132,7 +142,7 @@ export function scoreOf(
     points: pointsOf(kept, season, time),
   };
   // On equal scores players stand in front.
-  return { ...results[type](progress), at: Number.POSITIVE_INFINITY };
+  return { ...resultOf(progress), at: Number.POSITIVE_INFINITY };
 }
 
 /** From those who live here: whoever stands in front gets one or two a day. */
