@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { memoize } from 'es-toolkit';
 import { expect, test } from 'vitest';
@@ -167,4 +167,19 @@ test('every screen is opened, or part of another one', () => {
   note(JSON.stringify(tables));
   const closed = Object.keys(prefabs).filter((path) => !names.has(basename(path)));
   expect(closed, 'nothing opens them: no code or table names them').toEqual([]);
+});
+
+test('the guides name files and screens that are there', () => {
+  const guides = ['README.md', ...readdirSync(join(project, 'docs')).map((file) => `docs/${file}`)];
+  const gone = guides.flatMap((guide) => {
+    const text = readFileSync(join(project, guide), 'utf8');
+    const files = text.match(/(?<=`)(?:art|content|docs|server|src|test|tools)\/[\w./-]+(?=`)/g) ?? [];
+    const screens = text.match(/(?:mainScene|public)\/prefabs\/[\w/]+/g) ?? [];
+    const missing = [
+      ...files.filter((file) => !existsSync(join(project, file))),
+      ...screens.filter((path) => !(path in prefabs)),
+    ];
+    return missing.map((name) => `${guide}: ${name}`);
+  });
+  expect(gone, 'say what they are called now').toEqual([]);
 });
