@@ -41,7 +41,7 @@ export class guildApplyListItemPrefab extends DataThor<Applicant> {
     const { nickname, online, loginTime = 0, combat } = applicant;
     $ui._head.$headPrefab.setData({ ...applicant, showLevel: true, isClickShowInfo: true });
     $ui._labName.$i18nLabel.showPlain(nickname);
-    $ui._labPower.$i18nLabel.init('9_guild_33', [CoinTool.overLength(combat)]);
+    $ui._labPower.$i18nLabel.init('7_adventure7', [CoinTool.overLength(combat)]);
     $ui._labState.$i18nLabel.init(online ? '4_guild19' : '4_guild20');
     $ui._labState.$Label.color = online ? presenceColors.online : presenceColors.offline;
     $ui._labLogin.$Label.string = dateOf(loginTime);
