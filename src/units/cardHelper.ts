@@ -19,7 +19,8 @@ import * as reforms from './reforms';
 
 type Done<R extends RouteName> = (result: Result<R>) => void;
 
-const growthKinds = [
+/** What a unit that has risen may bring about. */
+const riseKinds = [
   ReminderProfessionType.MainHeroLevelUp,
   ReminderProfessionType.MainHeroLevelUpByHeroIdAlias,
   ReminderProfessionType.MainHeroStepUp,
@@ -27,7 +28,7 @@ const growthKinds = [
   ReminderProfessionType.MainHeroStarUp,
   ReminderProfessionType.MainHeroStarUpByHeroIdAlias,
 ];
-const starKinds = [...growthKinds, ReminderProfessionType.MainHeroStarUpByAllHeroIdAlias];
+const starKinds = [...riseKinds, ReminderProfessionType.MainHeroStarUpByAllHeroIdAlias];
 const labKinds = [
   ReminderProfessionType.GUILDLABREFORMBYTYPEALL,
   ReminderProfessionType.GUILDLABREFORMBYTYPEATTR,
@@ -76,14 +77,14 @@ export class cardHelper {
       if (unit && !GuideManager.isGuideColse()) {
         for (let level = before + 1; level <= unit.level; level++) Event.emit(`guide_hero_level_${unit.id}_${level}`);
       }
-      refresh(growthKinds);
+      refresh(riseKinds);
       callback?.();
     });
   }
 
   static heroSteps(idAlias: string, callback?: () => void): void {
     send('game.heroHandler.heroSteps', { heroId: idAlias }, () => {
-      refresh(growthKinds);
+      refresh(riseKinds);
       callback?.();
     });
   }

@@ -17,6 +17,7 @@ import { slideIn } from '../foundation/ui/slideIn';
 import { Thor } from '../foundation/ui/Thor';
 import { navigationPrefab } from '../home/navigation/navigationPrefab';
 import { cardHelper } from './cardHelper';
+import { growthDots } from './growthDots';
 import type { HeroRecord } from './HeroCalculator';
 import { isReformable } from './reforms';
 import { type PageViewType, pageViewType, type UnitPage, unitPages } from './unitPages';
@@ -38,13 +39,7 @@ const entriesWidth = 116;
 const rosterWidth = 694;
 const cardWidth = 134;
 const mostUnitScale = 1.25;
-const growthKinds = [
-  Kind.MainHeroLevelUpByHeroIdAlias,
-  Kind.MainHeroStepUpByHeroIdAlias,
-  Kind.MainHeroEquipByHeroIdAlias,
-  Kind.MainHeroChipByHeroIdAlias,
-  Kind.AddPilotByMainHeroIdAlias,
-];
+const growthKinds = [...growthDots, Kind.AddPilotByMainHeroIdAlias];
 
 type Panel = Thor & { setData?(data: unknown): void; updateUI?(): void };
 

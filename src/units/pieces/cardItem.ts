@@ -7,6 +7,7 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { growthDots } from '../growthDots';
 import type { HeroRecord } from '../HeroCalculator';
 import { showAura } from './aura';
 import { starRow } from './starRow';
@@ -20,13 +21,7 @@ export type CardRecord = Pick<HeroRecord, 'id'> &
   };
 
 const preload = '$bundleRes/public/preload/';
-const growthKinds = [
-  Kind.MainHeroLevelUpByHeroIdAlias,
-  Kind.MainHeroStepUpByHeroIdAlias,
-  Kind.MainHeroStarUpByHeroIdAlias,
-  Kind.MainHeroEquipByHeroIdAlias,
-  Kind.MainHeroChipByHeroIdAlias,
-];
+const growthKinds = [...growthDots, Kind.MainHeroStarUpByHeroIdAlias];
 
 /** A large card of one unit, as results of draws and profiles show it. */
 export class cardItem extends DataThor<CardRecord> {

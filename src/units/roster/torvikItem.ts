@@ -12,6 +12,7 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { growthDots } from '../growthDots';
 import type { HeroRecord } from '../HeroCalculator';
 import { showAura } from '../pieces/aura';
 import { starRow } from '../pieces/starRow';
@@ -22,14 +23,7 @@ export const ItemTouch = { selectable: 0, roster: 1, displayOnly: 2 } as const;
 export type ItemTouch = (typeof ItemTouch)[keyof typeof ItemTouch];
 
 const preload = '$bundleRes/public/preload/';
-const growthKinds = [
-  Kind.MainHeroLevelUpByHeroIdAlias,
-  Kind.MainHeroStepUpByHeroIdAlias,
-  Kind.MainHeroStarUpByHeroIdAlias,
-  Kind.MainHeroEquipByHeroIdAlias,
-  Kind.MainHeroChipByHeroIdAlias,
-  Kind.AddPilotByMainHeroIdAlias,
-];
+const growthKinds = [...growthDots, Kind.MainHeroStarUpByHeroIdAlias, Kind.AddPilotByMainHeroIdAlias];
 
 /** A unit's card: whose it is, its stars, and its level in the colour of its quality. */
 export class torvikItem extends DataThor<RosterEntry> {
