@@ -95,7 +95,7 @@ export const exchange = [
 }));
 
 /** What the places of a challenge bring when it ends. */
-export const eventPlaces = [
+export const eventPrizes = [
   [1, 1, 300],
   [2, 3, 250],
   [4, 10, 200],
@@ -103,7 +103,7 @@ export const eventPlaces = [
   [51, 100, 100],
   [101, 9999, 50],
 ].map(([min_rank, max_rank, diamonds]) => ({ min_rank, max_rank, reward: items([id.DIAMOND, diamonds]) }));
-const rankReward = eventPlaces.map(({ min_rank, max_rank, reward }) => ({ above: min_rank, below: max_rank, reward }));
+const rankReward = eventPrizes.map(({ min_rank, max_rank, reward }) => ({ above: min_rank, below: max_rank, reward }));
 
 export const endlessStairs = { rankReward };
 

@@ -1,5 +1,5 @@
 import { boardLetter } from '../../content/boardLetters';
-import { eventPlaces } from '../../content/eventGoods';
+import { eventPrizes } from '../../content/eventGoods';
 import { range } from '../../content/rows';
 import * as arena from '../../content/tables/arena';
 import { activity1 } from '../../content/tables/events';
@@ -135,7 +135,7 @@ export const qualifying = Object.fromEntries(
 function eventBoard(type: RankListType) {
   const { every, after, lasts } = activity1.find((row) => row.type === type)!;
   const period = Number(every);
-  const rules = prize(type, 'season', eventPlaces, ({ reward }) => reward);
+  const rules = prize(type, 'season', eventPrizes, ({ reward }) => reward);
   return board(type, { period, pause: (period - after - lasts) * day, prize: rules });
 }
 

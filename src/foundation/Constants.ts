@@ -22,7 +22,6 @@ export class Constants {
   static PveSTChapterId: number | null = null;
   static PveSTLevId: number | null = null;
   /** The last damage ranking of the world boss, as its rank reply. */
-  // biome-ignore lint/suspicious/noExplicitAny: its type belongs to the rankings
-  static PveSpaceTimeRank: any = null;
+  static PveSpaceTimeRank: unknown = null;
   static NoticeNewsArr: unknown[] = [];
 }

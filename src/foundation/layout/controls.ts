@@ -105,6 +105,12 @@ export function iconButton(name: string, icon: string, look: IconButtonLook = {}
   ]);
 }
 
+/** Words at the right edge that lead to more. */
+export function textLink(name: string, key: string, place: Box): Piece {
+  const look = { key, height: 44, size: 17, weight: 600, align: 'right', color: color.cyan } as const;
+  return text(name, dressed({ ...look, ...place }, pressable));
+}
+
 /** An area that takes taps and shows nothing. */
 export function touchArea(name: string, place: Box = whole): Piece {
   return box(name, { blocks: true, ...place });

@@ -1,6 +1,5 @@
 import { range } from 'es-toolkit';
-import { Button } from '../../engine/ui/Button';
-import { amberButton, iconButton, list, panel } from '../../foundation/layout/controls';
+import { amberButton, iconButton, list, panel, textLink } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, has, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { Countdown } from '../../foundation/widgets/Countdown';
@@ -64,17 +63,7 @@ export default fullScreen(
     box('_side', { right: 16, top: 80, width: 370, height: 612, safe: true }, [
       panel({ left: 0, right: 0, top: 0, height: 398 }),
       text('ranking', { key: '4_FORTRESS3', left: 18, top: 14, width: 220, size: 22, bold: true }),
-      text('_btnDetails', {
-        key: '4_guild123',
-        right: 16,
-        top: 8,
-        width: 110,
-        height: 40,
-        size: 17,
-        weight: 600,
-        color: color.cyan,
-        with: has(Button),
-      }),
+      textLink('_btnDetails', '4_guild123', { right: 16, top: 6, width: 110 }),
       list('_ranks', {
         left: 12,
         right: 12,
