@@ -239,7 +239,7 @@ export class Game implements Surroundings {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
-        if (key) keepAnswer(player, key, answer.result);
+        if (key) keepAnswer(player, route, key, answer.result);
       });
       reply(answer);
       this.tellRecharges(userId, seat);

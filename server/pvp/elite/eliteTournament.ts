@@ -83,6 +83,7 @@ export const eliteTournament = feature({
     const match = shownMatch(tournament, index, userId);
     if (status !== Phase.preparation) throw refuse(Code.betsClosed);
     if (!match || !isIn(match, on)) throw refuse(Code.notActive);
+    if (isIn(match, userId) && on !== userId) throw refuse(Code.notUsable);
     const zone = zoneFor(player);
     const open = await player.shared.open(stands, zone);
     const own = open.bets[userId] ?? {};
