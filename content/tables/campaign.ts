@@ -271,10 +271,12 @@ export const principal_event_desc: { name: string; desc: string; icon: string }[
 /** Features that open with a thread: the map names them under its dot. */
 export const system_open_prin_show: { condition: string; sys_name: string }[] = unlock
   .filter(({ chapter }) => chapter.length)
-  .map(({ id: unlockId, chapter: [chapter, lev] }) => ({
-    condition: `chapters=${chapter}|${lev}`,
-    sys_name: jump.find((row) => row.unlock_id === unlockId)!.name,
-  }));
+  .flatMap(({ id: unlockId, chapter: [chapter, lev] }) =>
+    jump
+      .filter((row) => row.unlock_id === unlockId)
+      .slice(0, 1)
+      .map(({ name }) => ({ condition: `chapters=${chapter}|${lev}`, sys_name: name })),
+  );
 
 export interface CampaignTalkRow {
   id: number;

@@ -1,6 +1,6 @@
 import type { Point } from '../../engine/node/matrix';
 import { Node } from '../../engine/node/Node';
-import { tween } from '../../engine/time/Tween';
+import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
 import { framed, picture, richText, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
@@ -13,13 +13,16 @@ export interface ClickTipsOptions {
   i18nParams?: (string | number)[];
   tipsPosition?: Point;
   bHideHandAnim?: boolean;
+  /** The hand carries something away instead of tapping it. */
+  isDrag?: boolean;
 }
 
 const away = 177;
+const carriedBy = { x: -190, y: -30 };
 
-/** A hand that shows where to tap, with a speech bubble if there is something to say. */
+/** A hand that shows where to tap or what to carry, with a speech bubble if there is something to say. */
 export class clickTips extends DataThor<ClickTipsOptions> {
-  private handRuns = false;
+  private motion: 'tap' | 'drag' | undefined;
 
   /** The hint's node stands at once; the hand arrives when it is loaded. */
   static add(options: ClickTipsOptions): Node | undefined {
@@ -33,7 +36,7 @@ export class clickTips extends DataThor<ClickTipsOptions> {
     return hint;
   }
 
-  protected show({ i18nString, i18nParams, tipsPosition, bHideHandAnim }: ClickTipsOptions): void {
+  protected show({ i18nString, i18nParams, tipsPosition, bHideHandAnim, isDrag }: ClickTipsOptions): void {
     const { _bubble, _labTip, _hand, _ring } = this.$ui;
     _bubble.active = Boolean(i18nString);
     if (i18nString) {
@@ -43,17 +46,33 @@ export class clickTips extends DataThor<ClickTipsOptions> {
     }
     _hand.active = !bHideHandAnim;
     _ring.active = !bHideHandAnim;
-    if (!bHideHandAnim && !this.handRuns) this.runHand();
+    if (!bHideHandAnim) this.runHand(isDrag ? 'drag' : 'tap');
   }
 
-  private runHand(): void {
-    this.handRuns = true;
+  private runHand(motion: 'tap' | 'drag'): void {
+    if (motion === this.motion) return;
+    this.motion = motion;
     const { _hand, _ring } = this.$ui;
+    tweens.stop(_hand);
     _ring.opacity = 0;
     const pulse = () => {
       Object.assign(_ring, { opacity: 255, scale: 1 });
       tween(_ring).to(0.2, { scale: 2, opacity: 0 }).start();
     };
+    if (motion === 'drag') {
+      tween(_hand)
+        .set({ opacity: 0, scale: 1, x: 0, y: 0 })
+        .to(0.2, { opacity: 255 })
+        .to(0.2, { scale: 0.9 })
+        .call(pulse)
+        .to(0.8, carriedBy, 'sineInOut')
+        .to(0.2, { scale: 1 })
+        .to(0.2, { opacity: 0 })
+        .delay(0.3)
+        .forever()
+        .start();
+      return;
+    }
     tween(_hand)
       .set({ opacity: 0, scale: 1, x: away, y: -away })
       .to(0.3, { x: 0, y: 0, opacity: 255 })

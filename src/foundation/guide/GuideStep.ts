@@ -25,6 +25,11 @@ export class GuideStep {
     return this.row.item;
   }
 
+  /** What it points at wants to be carried elsewhere, not tapped. */
+  get isDrag(): boolean {
+    return this.row.end === 'guide_embattle_move';
+  }
+
   get text(): string {
     return this.row.text;
   }

@@ -35,9 +35,8 @@ export class guidePrefab extends Thor {
   private front: Thor | null = null;
 
   override start(): void {
-    const { _view, _hint, _arrow } = this.$ui;
+    const { _view, _arrow } = this.$ui;
     _view.active = false;
-    _hint.getComponentsInChildren<clickTips>('clickTips')[0]?.setData({ parent: _hint });
     tween(_arrow.getChildByName('picture')!)
       .by(0.4, { y: -10 }, 'sineInOut')
       .by(0.4, { y: 10 }, 'sineInOut')
@@ -90,7 +89,9 @@ export class guidePrefab extends Thor {
     this.missing = 0;
     this.pointAt(null);
     if (step.end) Event.on(step.end as EventKey, this.onStepEnd, this);
-    this.$ui._labText.$i18nLabel.init(step.text);
+    const { _hint, _labText } = this.$ui;
+    _hint.getComponentsInChildren<clickTips>('clickTips')[0]?.setData({ parent: _hint, isDrag: step.isDrag });
+    _labText.$i18nLabel.init(step.text);
   }
 
   private onStepEnd(): void {

@@ -45,13 +45,11 @@ const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
   buyCount,
 });
 
-test('right after the login the running events have their buttons, but for those that wait for a level', () => {
-  const shown = ['_btn_seven', '_btn_xsjt', '_btn_jingcaihuodong', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
-  expect(shown.map((name) => at(name).active)).toEqual([true, true, true, false, true]);
-  const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel').mockReturnValue(3);
-  Event.emit(EventKeyEnum.unlock_cfgids, []);
-  expect(shown.every((name) => at(name).active)).toBe(true);
-  level.mockRestore();
+test('right after the login the running events have their buttons, but for those that wait for the prologue', async () => {
+  const shown = ['_btn_seven', '_btn_jingcaihuodong', '_btn_xsjt', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
+  expect(shown.map((name) => at(name).active)).toEqual([true, true, false, false, false]);
+  await client.request('game.testHandler.setPlayer', { threadId: 10_004 });
+  await client.pass(() => shown.every((name) => at(name).active));
 });
 
 test('a new day brings its events, and counts the dots anew', async () => {
@@ -89,8 +87,9 @@ test('the top-up and offer buttons show after the prologue, while something is l
     info().fristRechargeData = { 1: { exchargeArr: Array(first) }, 2: { exchargeArr: Array(second) } };
     return isFirstPayOpen();
   };
+  const stop = vi.spyOn(AppMain.Invoke.PrincipalLineMgr, 'GetCurChapterLev').mockReturnValue([0, 3]);
   expect(firstPay(0, 0)).toBe(false);
-  vi.spyOn(AppMain.Invoke.PrincipalLineMgr, 'GetCurChapterLev').mockReturnValue([1, 1]);
+  stop.mockReturnValue([1, 1]);
   expect([firstPay(0, 0), firstPay(1, 2), firstPay(0, 3), firstPay(1, 3)]).toEqual([true, true, true, false]);
   const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
   expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);
