@@ -101,3 +101,14 @@ test('two blows that land at the same moment both count', async () => {
   await hears(ben);
   expect(ben.guild().boss.hurt - hurt).toBe(fights.reduce((sum, { result }) => sum + result!.totalHurt, 0));
 });
+
+test('who was out of the guild when its enemies were measured makes them no weaker', async () => {
+  const strong = await game.player('Cat');
+  await strong.request('game.testHandler.setPlayer', { level: 90 });
+  await hears(ann);
+  const { boss, adventure } = structuredClone(ann.guild());
+  expect((await strong.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);
+  const after = strong.guild();
+  expect([after.boss.life > boss.life, after.adventure.level > adventure.level]).toEqual([true, true]);
+  expect(after.boss.fight).toBe(boss.fight);
+});

@@ -22,12 +22,10 @@ const shownFinds = 10;
 /** It lasts from Monday morning to Sunday night, and its enemies are as strong as the members are by then. */
 export function newAdventure({ game, calendar, now }: When, members: readonly number[]): GuildAdventure {
   const startTime = calendar.startOf('week', now);
-  const level = Math.round(meanBy([...members], (userId) => game.briefs.get(userId)?.level ?? 1));
   return {
     startTime,
     endTime: calendar.next(startTime, [23, 0], [7]),
-    level,
-    powers: difficulties.map((difficulty) => recommendedPower(levelFor(level, difficulty))),
+    ...strengthFor({ game }, members),
     hits: {},
     last: {},
     marks: {},
@@ -36,6 +34,17 @@ export function newAdventure({ game, calendar, now }: When, members: readonly nu
     boxes: {},
     finds: [],
   };
+}
+
+function strengthFor({ game }: Pick<Hand, 'game'>, members: readonly number[]) {
+  const level = Math.round(meanBy([...members], (userId) => game.briefs.get(userId)?.level ?? 1));
+  return { level, powers: difficulties.map((difficulty) => recommendedPower(levelFor(level, difficulty))) };
+}
+
+/** For a guild that has become stronger during the week. */
+export function strengthenAdventure(hand: Pick<Hand, 'game'>, guild: Guild): void {
+  const strength = strengthFor(hand, memberIds(guild));
+  if (strength.level > guild.adventure.level) Object.assign(guild.adventure, strength);
 }
 
 /** Hits land on an enemy, and count for the guild's way to the relic. */

@@ -15,10 +15,18 @@ const endurance = 24;
 /** It stands as long as its guild deserves. */
 export function nextBoss({ game }: Pick<Hand, 'game'>, members: readonly number[], before?: GuildBoss): GuildBoss {
   const bossId = Math.min(guildBoss.length, (before?.bossId ?? 0) + 1);
-  const levels = members.map((userId) => game.briefs.get(userId)?.level ?? 1);
-  const fight = Math.round(meanBy(levels, bossFight));
+  const fight = averageFight({ game }, members);
   const life = bossId === guildBoss.length ? 0 : fight * endurance;
   return { bossId, life, hurt: 0, fight, damageMap: {}, supporters: [], weekDamage: before?.weekDamage ?? 0 };
+}
+
+const averageFight = ({ game }: Pick<Hand, 'game'>, members: readonly number[]): number =>
+  Math.round(meanBy(members, (userId) => bossFight(game.briefs.get(userId)?.level ?? 1)));
+
+/** For a guild that has become stronger; the marks of the own damage stay where they are. */
+export function strengthenBoss(hand: Pick<Hand, 'game'>, guild: Guild): void {
+  const { boss } = guild;
+  if (boss.life) boss.life = Math.max(boss.life, averageFight(hand, memberIds(guild)) * endurance);
 }
 
 /** Damage counts for who dealt it, and for the guild's week. */

@@ -3,6 +3,8 @@ import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
+import { strengthenAdventure } from './adventure';
+import { strengthenBoss } from './boss';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guilds, guildWith, lookGuild } from './guilds';
@@ -31,6 +33,11 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
   const nothing = { num: 0, since: 0 };
   guild.members[userId] = { position: 4, joinTime: hand.now, week: nothing, day: nothing, total: 0 };
   delete guild.applyMap[userId];
+  // Nobody makes it easier for the others by being out of the guild when its enemies are measured.
+  if (brief.level > guild.adventure.level) {
+    strengthenBoss(hand, guild);
+    strengthenAdventure(hand, guild);
+  }
   noteIn(guild, hand, LogType.joined, { nickname: brief.nickname });
   await forgetApplications(hand, userId);
   await moveTo(hand, userId, guild);
