@@ -93,7 +93,7 @@ export const arena = texts({
   '3_pvpPointsRace10': ['免费挑战次数：{0}', 'Free challenges: {0}', 'Lượt miễn phí: {0}'],
   '3_pvpPointsRace11': ['跳过战斗', 'Skip battles', 'Bỏ qua trận đấu'],
   '3_pvpPointsRace12': ['换一批', 'Refresh', 'Đổi đối thủ'],
-  '3_pvpPointsRace13': ['挑战次数', 'Challenges', 'Số lượt khiêu chiến'],
+  '3_pvpPointsRace13': ['挑战次数', 'Challenges', 'Khiêu chiến'],
   '3_pvpPointsRace14': ['挑战{0}次可获得', 'After {0} challenges', 'Khiêu chiến {0} lượt để nhận'],
   '3_pvpPointsRace15': ['获得奖励', 'Rewards', 'Phần thưởng'],
   '3_pvpPointsRace18': ['【跨服】', '[Cross-server]', '[Liên máy chủ]'],

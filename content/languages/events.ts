@@ -322,7 +322,7 @@ export const events = texts({
     'You talk, they take notes, mostly wrong ones',
     'Bạn nói, họ ghi chép, đa phần ghi sai',
   ],
-  road_7: ['阵容被人抄', 'They Copy Your Team', 'Người ta chép đội hình'],
+  road_7: ['阵容被人抄', 'They Copy Your Team', 'Bị chép đội hình'],
   road_7_text: ['雕像比本人高一点', 'The statue is a little taller than you', 'Bức tượng cao hơn bạn một chút'],
   road_done: ['{0}/{1} 已完成', '{0} of {1} done', 'Xong {0}/{1}'],
   road_finishAll: ['完成全部{0}项即可领取', 'Finish all {0} to claim', 'Xong cả {0} việc để nhận'],

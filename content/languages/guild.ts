@@ -121,7 +121,7 @@ export const guild = texts({
   '4_guild137': ['你已离开议会', 'You’re no longer in the guild', 'Bạn không còn trong liên minh'],
   '6_reform_10027': ['改造实验室', 'Reform lab', 'Phòng cải tạo'],
   '7_guild1': ['中心议会', 'Guild council', 'Hội đồng'],
-  '7_guild2': ['议会商店', 'Guild shop', 'Cửa hàng liên minh'],
+  '7_guild2': ['议会商店', 'Guild shop', 'Cửa hàng'],
   '7_guild3': ['扭曲时空', 'Twisted space', 'Vùng xoắn'],
   '7_guild4': ['时空悬赏', 'Bounties', 'Treo thưởng'],
   '7_guild5': ['议会福利', 'Guild gifts', 'Phúc lợi'],

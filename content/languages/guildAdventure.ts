@@ -7,7 +7,7 @@ export const guildAdventure = texts({
     'Beat the three relic guards to draw out the relic boss. Beat the boss to clear the expedition.',
     'Hạ 3 vệ binh di tích để thủ lĩnh xuất hiện. Hạ thủ lĩnh để hoàn thành phiêu lưu.',
   ],
-  '6_guildAdventure_10002': ['守卫阶段', 'Guards', 'Giai đoạn vệ binh'],
+  '6_guildAdventure_10002': ['守卫阶段', 'Guards', 'Vệ binh'],
   '6_guildAdventure_10003': ['遗迹首领', 'Relic boss', 'Thủ lĩnh di tích'],
   '6_guildAdventure_10004': ['已击败', 'Cleared', 'Đã hạ'],
   '6_guildAdventure_10005': ['已发现', 'Discovered', 'Đã phát hiện'],

@@ -53,7 +53,7 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
         right: 5,
         align: 'center',
         // A long name takes two lines where there is room for them.
-        ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 1, height: 38, flow: 'fit' }),
+        ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 0, height: 40, flow: 'fit' }),
       }),
       ...(time
         ? [

@@ -20,11 +20,11 @@ export class spaceChallengeRank extends Thor {
 export default fullScreen(spaceChallengeRank, { title: '8_spaceChallenge_6', home: true, background: 'ui/bg/ranks' }, [
   placed('_board', board, { left: 0, right: 0, top: 64, bottom: 0 }),
   button('_btnRewards', '3_rankPrefab4', {
-    right: 88,
+    right: 80,
     top: 10,
-    width: 130,
+    width: 150,
     height: 44,
-    size: 18,
+    size: 19,
     icon: 'ui/icon/gift',
     safe: true,
   }),

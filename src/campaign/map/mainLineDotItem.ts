@@ -60,8 +60,7 @@ export class mainLineDotItem extends DataThor<DotData> {
     _txt_chapterUnlockName.y = plateY - 32;
 
     const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
-    const [shownChapter, shownLev] = MainLineManager.GetChapterNameLevShow(chapter, lev);
-    _txt_chapterDot.$Label.string = `${shownChapter}-${shownLev}`;
+    _txt_chapterDot.$i18nLabel.init('6_mainLine_10038', MainLineManager.numberInText(chapter, lev));
     _txt_chapterDot.$Label.color = ink;
     _img_chapterDot_check.active = state === 'passed';
     _img_event_icon.active = state !== 'here';
@@ -107,8 +106,8 @@ function shownEvent(threadId: number): number {
 export default widget(mainLineDotItem, 0, 0, [
   picture('_img_chapterDot_sel', 'mainScene/img/mainLinePrefab/img_chapterDot_sel', { width: 290, height: 180 }),
   picture('_img_town', '', { width: 260, height: 220 }),
-  box('_img_chapterDot_bg', { width: 124, height: 50, with: has(Button) }, [
-    framed('_img_plate', 'ui/panel', { width: 108, height: 36 }, [
+  box('_img_chapterDot_bg', { width: 148, height: 50, with: has(Button) }, [
+    framed('_img_plate', 'ui/panel', { width: 140, height: 36 }, [
       row('face', { ...whole, gap: 5, justify: 'center' }, [
         picture('_img_event_icon', '', { width: 24, height: 24 }),
         text('_txt_chapterDot', { size: 19, bold: true }),

@@ -12,7 +12,7 @@ export interface RoomPlace {
 
 export const places = {
   council: { room: [506, 86, 330, 176], plate: [671, 250, 208], icon: 'guild', key: '7_guild1' },
-  war: { room: [850, 100, 206, 162], plate: [953, 250, 204], icon: 'flag', key: '7_guild6' },
+  war: { room: [850, 100, 206, 162], plate: [953, 250, 226], icon: 'flag', key: '7_guild6' },
   gifts: { room: [1070, 144, 132, 118], plate: [1136, 250, 116], icon: 'gift', key: '7_guild5', isSmall: true },
   lab: { room: [318, 168, 174, 178], plate: [405, 334, 170], icon: 'lab', key: '6_reform_10027' },
   shop: { room: [340, 408, 152, 124], plate: [416, 516, 144], icon: 'shop', key: '7_guild2', isSmall: true },

@@ -63,7 +63,7 @@ export class guildManageItemPrefab extends Thor {
 }
 
 /** From the left edge: what the captions over the list stand above, too. */
-export const columns = { position: 300, login: 410, total: 590, week: 690, state: 780 };
+export const columns = { position: 300, login: 410, total: 556, week: 668, state: 780 };
 
 const value = (name: string, left: number, width: number) =>
   text(name, { left, width, size: 18, weight: 600, align: 'center' });
@@ -86,9 +86,9 @@ export default widget(guildManageItemPrefab, 960, 64, [
     text('_labName', { left: 76, width: 220, top: 9, size: 20, bold: true }),
     text('_labLevel', { left: 76, width: 220, bottom: 9, size: 16, color: color.dim }),
     value('_labPosition', columns.position, 110),
-    value('_labLogin', columns.login, 170),
-    value('_labTotal', columns.total, 90),
-    value('_labActive', columns.week, 90),
+    value('_labLogin', columns.login, 144),
+    value('_labTotal', columns.total, 110),
+    value('_labActive', columns.week, 110),
     value('_labState', columns.state, 110),
     iconButton('_btnExpand', 'ui/icon/down', { right: 8, width: 48, height: 48, size: 20, ink: color.dim }),
     iconButton('_btnCollapse', 'ui/icon/up', { right: 8, width: 48, height: 48, size: 20, ink: color.cyan }),

@@ -25,9 +25,9 @@ export const membersPanel = (ways: Piece[]): Piece[] => [
   box('captions', { left: 0, right: 0, top: 68, height: 24 }, [
     text('name', { key: '4_guild10', left: 76, size: 16, color: color.dim }),
     caption('4_guild12', columns.position, 110),
-    caption('7_guild14', columns.login, 170),
-    caption('7_guild15', columns.total, 90),
-    caption('4_guild11', columns.week, 90),
+    caption('7_guild14', columns.login, 144),
+    caption('7_guild15', columns.total, 110),
+    caption('4_guild11', columns.week, 110),
     caption('4_guild13', columns.state, 110),
   ]),
   list('_members', { left: 0, right: 0, top: 94, bottom: 62, cell: member, gap: 4, stretch: true }),

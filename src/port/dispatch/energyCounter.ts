@@ -37,8 +37,8 @@ export class energyCounter extends Thor {
 export default widget(energyCounter, 268, 44, [
   framed('ground', 'ui/panel', whole),
   picture('_energyIcon', '', { left: 6, width: 34, height: 34, blocks: true }),
-  text('name', { key: '1_spacePort_100006', size: 16, left: 46, top: 5, width: 118, color: color.dim }),
-  richText('_labEnergy', { right: 14, top: 4, width: 150, height: 24, size: 19, weight: 700, align: 'right' }),
+  text('name', { key: '1_spacePort_100006', size: 16, left: 46, top: 5, width: 96, color: color.dim }),
+  richText('_labEnergy', { right: 14, top: 4, width: 122, height: 24, size: 19, weight: 700, align: 'right' }),
   fill(
     '_barEnergy',
     color.ink,

@@ -128,7 +128,7 @@ export class pveItem extends DataThor<PveTile> {
   }
 }
 
-const plateWidth = 244;
+const plateWidth = 258;
 /** With two lines of state. */
 const plateHeight = 82;
 

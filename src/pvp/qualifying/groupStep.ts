@@ -38,9 +38,9 @@ export default widget(
     text('_labName', { left: 98, right: 40, top: 12, size: 24, bold: true }),
     text('_labWay', {
       left: 98,
-      right: 40,
+      right: 36,
       top: 44,
-      height: 46,
+      height: 50,
       size: 17,
       flow: 'fit',
       valign: 'top',
