@@ -5,6 +5,7 @@ import { attackEvery, attacksOn } from '../captains/initiative';
 import type { Player } from '../players/Player';
 import { hasBlocked } from '../rules/friends';
 import { pointsRace } from '../rules/leaderboards';
+import { bestPowerOf } from '../rules/power';
 import { duel, fighterLineup, isEmpty, sideOf, uuidOf, withReport } from './duel';
 import { pointsOf } from './lineUp';
 import { changePoints, ownPoints, raceOf } from './raceRecord';
@@ -20,8 +21,8 @@ export async function receiveVisitors(player: Player): Promise<void> {
   const race = raceOf(player);
   const since = Math.max(Math.min(race.visitedUntil, now), now - remembered, race.season.start);
   race.visitedUntil = since + Math.floor((now - since) / attackEvery) * attackEvery;
-  const { userId, gameId, combat = 0 } = user;
-  for (const { captain, at } of attacksOn(game, { userId, gameId, combat }, since, now)) {
+  const { userId, gameId } = user;
+  for (const { captain, at } of attacksOn(game, { userId, gameId, combat: bestPowerOf(player) }, since, now)) {
     const attacker = await game.recordOf(captain.userId);
     if (!attacker || hasBlocked(player, captain.userId)) continue;
     const defence = fighterLineup(player, now, BATTLE_SCENE.PVP_ING);
