@@ -16,7 +16,7 @@ import { count, countOf } from '../rules/tallies';
 import { did } from '../rules/tasks';
 import { fighterLineup, sideOf, withReport } from './duel';
 import { drawRivals, pointsOf } from './lineUp';
-import { changePoints, countFight, ownPoints, raceOf, statisticsOf } from './raceRecord';
+import { changePoints, countFight, isFirstDefeat, ownPoints, raceOf, statisticsOf } from './raceRecord';
 import { receiveVisitors } from './visitors';
 
 const scene = BATTLE_SCENE.PVP_ING;
@@ -34,10 +34,12 @@ const loseReward = setting('lose_reward') as ItemEntry[];
 /** Somebody has fought the player's defence. */
 const attacked = deed('raceAttack', (player, { report }: { report: PvpBattleRecord }) => {
   const race = raceOf(player);
-  const change = changePoints(player, report.defUserInfo.changeIntegral ?? 0);
-  if (report.winTeamId === 1) race.grudge = report.atkUserInfo.userId;
+  const { atkUserInfo, defUserInfo, winTeamId } = report;
+  const counts = winTeamId === 1 || isFirstDefeat(player, atkUserInfo.userId);
+  const change = counts ? changePoints(player, defUserInfo.changeIntegral ?? 0) : 0;
+  if (winTeamId === 1) race.grudge = atkUserInfo.userId;
   race.visits = { num: race.visits.num + 1, points: race.visits.points + change };
-  race.reports = withReport(race.reports, report);
+  race.reports = withReport(race.reports, { ...report, defUserInfo: { ...defUserInfo, changeIntegral: change } });
   // Whoever is online sees it at once.
   player.user.pvpIngData = { ...player.user.pvpIngData, attackedAt: player.now };
 });
