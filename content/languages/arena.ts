@@ -60,6 +60,11 @@ export const arena = texts({
     'The bracket stands as soon as there is a top 64',
     'Nhánh đấu sẽ có khi đủ top 64',
   ],
+  arena_noFinals: [
+    '各组冠军产生后公布赛程',
+    'The finals stand as soon as each group has its winner',
+    'Vòng cuối sẽ có khi mỗi bảng có người thắng',
+  ],
   arena_eliteHelp: [
     '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚，结束后自动兑换为勋章。\n5. 比赛结束后按名次发放奖励。',
     '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five rounds of selection leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament, and what is left turns into medals.\n5. Places pay when it is over.',

@@ -20,7 +20,7 @@ import {
   yieldAt,
   zoneOf,
 } from './tournament';
-import { matchShown, personOf, supportOf, told } from './view';
+import { backersOf, matchShown, personOf, supportOf, told } from './view';
 import './rounds';
 import './shouts';
 
@@ -95,7 +95,10 @@ export const eliteTournament = feature({
     const chance = chanceOf(tournament, match);
     const odds = yieldAt(on === match.a ? chance : 1 - chance);
     open.bets[userId] = { ...own, [index]: { on, coins, odds } };
-    if (!before) did(player, ELITE_BACKS);
+    if (before) return {};
+    did(player, ELITE_BACKS);
+    const others = open.watchers.filter((one) => one !== userId && shownMatch(tournament, index, one) === match);
+    player.tellOthers(others, 'on_pve_elite_guss_change', backersOf(tournament, open.bets, match, index));
     return {};
   },
 

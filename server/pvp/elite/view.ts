@@ -7,7 +7,7 @@ import type { Hand } from '../../Hand';
 import { publicPart } from '../../players/brief';
 import { fighterQueue } from '../duel';
 import { Phase, rounds, type Stage, stageOf } from './schedule';
-import { coinsOf, stands } from './stands';
+import { coinsOf, type Stands, stands } from './stands';
 import { chanceOf, type Match, pointsAWin, shownMatch, type Tournament, yieldAt } from './tournament';
 
 /** What players see of a tournament. A result is told when its round is settled, not before. */
@@ -47,6 +47,18 @@ function crowdFor({ start }: Tournament, { a }: Match, index: number, chance: nu
   return [Math.round(all * share), Math.round(all * (1 - share))];
 }
 
+/** How many are behind each of the two. */
+export function backersOf(
+  tournament: Tournament,
+  bets: Stands['bets'],
+  match: Match,
+  index: number,
+): Pick<EliteSupport, 'supportANum' | 'supportBNum'> {
+  const [crowdA, crowdB] = crowdFor(tournament, match, index, chanceOf(tournament, match));
+  const backers = (on: number) => sumBy(Object.values(bets), (one) => Number(one[index]?.on === on));
+  return { supportANum: crowdA + backers(match.a), supportBNum: crowdB + backers(match.b) };
+}
+
 const nobody = { userA: null, userB: null, userABattleData: null, userBBattleData: null };
 
 /** The match that a player watches, as that one sees it. */
@@ -66,16 +78,13 @@ export async function supportOf(
   const blank = { betCoin: 0, supportANum: 0, supportBNum: 0, supportUserId: 0, oddsA: 0, oddsB: 0 };
   if (!match) return { ...stage, coin, ...blank, ...nobody };
   const chance = chanceOf(tournament, match);
-  const crowd = crowdFor(tournament, match, index, chance);
-  const backers = (on: number) => sumBy(Object.values(bets), (one) => Number(one[index]?.on === on));
   const [userABattleData, userBBattleData] = await Promise.all([match.a, match.b].map((one) => teamOf(hand, one)));
   return {
     ...stage,
     coin,
     betCoin: own[index]?.coins ?? 0,
     supportUserId: own[index]?.on ?? 0,
-    supportANum: crowd[0] + backers(match.a),
-    supportBNum: crowd[1] + backers(match.b),
+    ...backersOf(tournament, bets, match, index),
     oddsA: yieldAt(chance),
     oddsB: yieldAt(1 - chance),
     userA: personOf(hand, match.a),

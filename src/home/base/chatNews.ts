@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { escapeText } from '../../foundation/i18n/escapeText';
-import type { ChatMessage } from '../../social/chat/chatData';
+import { type ChatMessage, inOwnWords } from '../../social/chat/chatData';
 
 const privateMessage = 1;
 const privateTab = 0;
@@ -18,7 +18,8 @@ const channels: Record<number, string | undefined> = {
 };
 
 /** Notes a message of another player as unread; answers the parameters of the ticker's line, none for other messages. */
-export function takeChatNews({ id, type, content, senderInfo }: ChatMessage): string[] | null {
+export function takeChatNews(message: ChatMessage): string[] | null {
+  const { id, type, content, senderInfo } = inOwnWords(message);
   const { userData, serverRedData, chatData } = AppMain.Invoke;
   const channel = channels[type];
   if (!channel || senderInfo.userId === userData.getUserInfo().userId) return null;

@@ -53,13 +53,15 @@ export class pvpEliteSchedule extends Thor {
   @isComponentValid
   private take(bracket: Bracket): void {
     const isFirst = !this.bracket;
+    const isDrawn = !this.bracket?.groups.length && bracket.groups.length > 0;
     this.bracket = bracket;
     // Before the groups have their winners there are no finals to see.
-    if (isFirst) this.page = bracket.finals.length || !bracket.groups.length ? 0 : 1;
+    if (isDrawn) this.page = bracket.finals.length ? 0 : 1;
+    else if (!bracket.groups.length) this.page = 0;
     this.$ui._own.$ScrollViewE.initScrollview(bracket.own, 'pvpEliteScheduleItem');
     this.$ui._labEmpty.active = !bracket.own.length;
     this.updateUI();
-    if (isFirst) this.drawLines();
+    if (isFirst || isDrawn) this.drawLines();
   }
 
   /** Round by round, from the edges to the champion. */
@@ -94,6 +96,7 @@ export class pvpEliteSchedule extends Thor {
     if (page) $ui._labPage.$i18nLabel.init('5_pvpEliteSchedule1', [page]);
     else $ui._labPage.$i18nLabel.init('5_pvpEliteInteract2');
     $ui._labNone.active = !matches.length;
+    $ui._labNone.$i18nLabel.init(groups.length ? 'arena_noFinals' : 'arena_noBracket');
     $ui._btnLeft.active = $ui._btnRight.active = groups.length > 0;
   }
 
@@ -178,7 +181,7 @@ export default screen(pvpEliteSchedule, [
     text('_labPage', { left: 500, width: 280, top: 552, size: 19, weight: 600, align: 'center', outline }),
     iconButton('_btnLeft', 'ui/icon/left', { left: 440, top: 540, width: 52, height: 48 }),
     iconButton('_btnRight', 'ui/icon/right', { left: 788, top: 540, width: 52, height: 48 }),
-    text('_labNone', { key: 'arena_noBracket', left: 340, width: 600, top: 250, size: 22, align: 'center', outline }),
+    text('_labNone', { left: 340, width: 600, top: 250, size: 22, align: 'center', outline }),
   ]),
   text('caption', {
     key: '5_pvpEliteSchedule2',

@@ -138,7 +138,7 @@ export class chatData {
 }
 
 /** What captains of the server say is read in the player's language. */
-function inOwnWords(message: ChatMessage): ChatMessage {
+export function inOwnWords(message: ChatMessage): ChatMessage {
   return message.key ? { ...message, content: AppMain.Invoke.i18n._getLabel(message.key) } : message;
 }
 
