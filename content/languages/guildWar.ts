@@ -38,7 +38,7 @@ export const guildWar = texts({
   '7_guild92': ['归属：{0}', 'Held by: {0}', 'Thuộc về: {0}'],
   '7_guild93': ['我的部队', 'My teams', 'Đội của tôi'],
   '7_guild94': ['指挥部队', 'Commanded teams', 'Đội chỉ huy'],
-  '7_guild95': ['可行动部队： {0}', 'Ready teams: {0}', 'Đội có thể hành động: {0}'],
+  '7_guild95': ['可行动部队： {0}', 'Teams free to move: {0}', 'Đội có thể hành động: {0}'],
   '7_guild96': ['段位积分：{0}', 'Tier points: {0}', 'Điểm bậc: {0}'],
   '7_guild101': ['已是指挥官', 'Already commander', 'Đã là chỉ huy'],
   '7_guild106': ['出 击', 'Sortie', 'Xuất kích'],
@@ -121,7 +121,6 @@ export const guildWar = texts({
   guild_warLevel: ['等级 {0}', 'Level {0}', 'Cấp {0}'],
   guild_warOther: ['换一支', 'Next team', 'Đội khác'],
   guild_warAccept: ['任 命', 'Appoint', 'Bổ nhiệm'],
-  guild_warDismiss: ['×', '×', '×'],
   guild_warCommanderPay: [
     '指挥官在赛季结算时多得 20%',
     'Commanders earn 20% more at the end of the season',

@@ -47,7 +47,7 @@ export class battleEndLose extends OwnBattleEnd {
     this.$ui._timeOut.active = rounds > 0;
     this.$ui._labTimeOut.$i18nLabel.init('ui_lostByClock', [rounds]);
     this.$ui._labPoints.active = integral !== undefined;
-    this.$ui._labPoints.$i18nLabel.init('arena_lostPoints', [integral ?? 0, `${modifyIntegral}`]);
+    this.$ui._labPoints.$i18nLabel.init('arena_lostPoints', [Number(integral ?? 0), `${modifyIntegral}`]);
     this.$ui._cause.active = rounds > 0 || integral !== undefined;
     this.$ui._rewards.active = rewards.length > 0;
     if (rewards.length) this.$ui._rewards.$rewardBlock.setData({ rewards, rows: 1 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
-import { button } from '../../foundation/layout/controls';
+import { button, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   dressFrame,
@@ -125,7 +125,7 @@ export const candidate = widget(warCandidate, 612, 64, [
   text('_labPower', { left: 246, width: 80, size: 18, weight: 600 }),
   text('_labState', { left: 326, width: 100, size: 17 }),
   button('_btnAccept', 'guild_warAccept', { right: 74, width: 104, height: 46, size: 17 }),
-  button('_btnDismiss', 'guild_warDismiss', { right: 8, width: 60, height: 46, size: 17 }),
+  iconButton('_btnDismiss', 'ui/icon/close', { right: 8, width: 60, height: 46 }),
 ]);
 
 /** A team in the list: whose it is, where it is, and whether commanders may send it. */
