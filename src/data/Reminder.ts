@@ -2,6 +2,7 @@ import { Component } from '../engine/node/Component';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { Touch } from '../engine/touch/TouchEvent';
 import { type ReminderKinds, type ReminderParam, ReminderProxy } from './ReminderProxy';
+import { SeenToday } from './SeenToday';
 import type { Unlock } from './Unlock';
 
 /** The red dot of a button, tab or row: shows while one of its kinds counts. */
@@ -10,13 +11,13 @@ export class Reminder extends Component {
   reminderNode: Node | null = null;
 
   private count: () => number = () => 0;
-  /** So much the player has seen already. */
-  private seen = 0;
+  private seen: SeenToday | undefined;
 
-  /** For what only wants to be looked at: a tap puts the dot out until there is more than there was. */
+  /** For what only wants to be looked at: a tap puts the dot out until there is more than there was, or a new day. */
   restOnceSeen(): void {
+    this.seen = new SeenToday(this.node.name);
     this.node.on(Touch.end, () => {
-      this.seen = this.count();
+      this.seen?.look(this.count());
       this.show();
     });
   }
@@ -53,8 +54,8 @@ export class Reminder extends Component {
   show(): void {
     this.reminderNode ??= this.node.getChildByName('ReminderBadge');
     const count = this.count();
-    this.seen = Math.min(this.seen, count);
-    const isOn = count > this.seen && !this.getComponent<Unlock>('Unlock')?.isLocked;
+    const isSeen = this.seen ? this.seen.covers(count) : count === 0;
+    const isOn = !isSeen && !this.getComponent<Unlock>('Unlock')?.isLocked;
     if (this.reminderNode) this.reminderNode.active = isOn;
   }
 }

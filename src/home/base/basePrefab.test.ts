@@ -7,6 +7,7 @@ import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { SeenToday } from '../../data/SeenToday';
 import { Unlock } from '../../data/Unlock';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
@@ -17,6 +18,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import type { GiftOffer } from '../../shop/specialGiftHelper';
@@ -64,6 +66,22 @@ test('a new day brings its events, and counts the dots anew', async () => {
   await client.pass(() => game.root.find('_btnR'));
   game.touch.tap(game.root.find('_btnR')!);
   expect(recount).toHaveBeenCalledOnce();
+});
+
+test('an offer that was looked at rests, after a new start too, until there is more or a new day', () => {
+  const rests = (...counts: number[]) => {
+    const start = new SeenToday('_btnOffer');
+    return counts.map((count) => start.covers(count));
+  };
+  new SeenToday('_btnOffer').look(2);
+  // The counts come one by one; one gift is taken, and another one comes.
+  expect(rests(0, 1, 2, 3, 1, 2)).toEqual([true, true, true, false, true, false]);
+  expect(rests(1, 2)).toEqual([true, false]);
+  const today = vi
+    .spyOn(TimeTool, 'getLastDayServerRefreshTime')
+    .mockReturnValue(TimeTool.getNextDayServerRefreshTime());
+  expect(rests(0, 1)).toEqual([true, false]);
+  today.mockRestore();
 });
 
 test('features come in whole rows: what is open, then what opens next; without its screen nothing is open', () => {
