@@ -1,4 +1,5 @@
 import { atMost, type Figure, median } from './figures';
+import { paceOf } from './pace';
 import type { Stage } from './page/firstFight';
 import type { Workbench } from './Workbench';
 
@@ -30,7 +31,8 @@ export async function* firstFight(bench: Workbench): AsyncGenerator<Figure> {
       await module.evaluate((game) => game.settle());
     }
     waits.push(frames * frameSeconds);
-    longest.push(longestTask(await browser.stopTracing(), 'loading', 'fight'));
+    const task = longestTask(await browser.stopTracing(), 'loading', 'fight');
+    longest.push(task * (await paceOf(page)));
     await page.close();
   }
   yield atMost(5.3, ' s', "from a new player's name to the first blow, as the game counts it", median(waits));

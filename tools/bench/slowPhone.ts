@@ -1,9 +1,9 @@
-import type { Page } from 'playwright-core';
 import { hero } from '../../content/tables/units';
 import { TestPlayer } from '../../server/TestPlayer';
 import { isLoginShown } from './download';
 import { atMost, type Figure, median } from './figures';
 import { createRole } from './leaks';
+import { processorTime } from './pace';
 import { benchPage, type Workbench } from './Workbench';
 
 const uid = 'slow';
@@ -35,18 +35,6 @@ const screens = [
   'wishPrefab/wishPrefab',
   'workshop/workshopFacilities',
 ].map((name) => `mainScene/prefabs/${name}`);
-
-/** What `yardstick` takes on the machine for which the limits were set. */
-const usualPace = 150;
-
-/** Always the same work: it tells how fast this machine is, at this moment. */
-function yardstick(): void {
-  for (let round = 0; round < 6; round++) {
-    const words = Array.from({ length: 20_000 }, (_, i) => ({ id: i, name: `${(i * 7919) % 20_011}` }));
-    words.sort((a, b) => (a.name < b.name ? -1 : 1));
-    JSON.parse(JSON.stringify(words));
-  }
-}
 
 /**
  * What the page asks of a processor, which is a quarter as fast in many a phone. Counted is the time that its thread has had,
@@ -91,18 +79,4 @@ export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
   const [dearest, cost] = [...costs].reduce((most, one) => (one[1] > most[1] ? one : most));
   yield atMost(80, ' ms', `processor time of the dearest screen, opened again: ${dearest.split('/').at(-1)}`, cost);
   await page.close();
-}
-
-/** Tells how many ms of a processor the page's thread has had, at the usual pace. */
-async function processorTime(page: Page): Promise<() => Promise<number>> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const taken = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-  };
-  const before = await taken();
-  await page.evaluate(yardstick);
-  const pace = usualPace / ((await taken()) - before);
-  return async () => pace * (await taken());
 }
