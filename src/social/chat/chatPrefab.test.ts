@@ -5,6 +5,7 @@ import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionTyp
 import { ReminderProxy } from '../../data/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
+import { liveLabels } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -92,6 +93,15 @@ test('five thousand lines need no more cells than fifty, a thousand more are dra
   store().addSortChatInfo(line(begin + 6000));
   game.run(0.05);
   expect(new Set(texts())).toEqual(read);
+});
+
+test('a line whose letters have yet to be fetched shows with them', async () => {
+  await client.pass(() => rows().length);
+  const news = line(Date.now() * 2);
+  store().addSortChatInfo(news);
+  for (const label of liveLabels) label.layOut();
+  game.run(0.05);
+  expect(texts()).toContain(news.content);
 });
 
 test('an announcement stands where it was made, though the talk around it is read later', () => {

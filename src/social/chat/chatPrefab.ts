@@ -69,7 +69,7 @@ export class chatPrefab extends Thor {
   /** Letters have arrived: lines may break elsewhere. */
   layOut(): void {
     measureAnew();
-    this.showLines(this.messages);
+    this.showLines(this.news ?? this.messages);
   }
 
   override start(): void {
