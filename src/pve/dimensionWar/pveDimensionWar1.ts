@@ -70,7 +70,6 @@ export class pveDimensionWar1 extends Thor {
     this.walk = { ...here, share: 1 };
     this.from = here.floor;
     this.updateUI();
-    this.showReset();
   }
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
@@ -90,6 +89,7 @@ export class pveDimensionWar1 extends Thor {
     this.showTags();
     this.showGate();
     this.showTrack();
+    this.showReset();
     if (this.isCovered) return;
     this.step();
     this.look();
