@@ -116,6 +116,7 @@ export default widget(levelBlock, 684, 92, [
     picture('_imgReward', '', { width: 32, height: 32 }),
     text('_labReward', {
       width: 52,
+      align: 'left',
       size: 20,
       bold: true,
       color: color.amber,
