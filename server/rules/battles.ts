@@ -157,12 +157,13 @@ export function teamsOf(
   return lineups?.[`${scene}-${mode}`] ?? [];
 }
 
-/** Who has set up no defence is defended by the main team. */
+/** Who has set up no defence for a scene is defended by that of the points race, or else by the main team. */
 export function defenceOf(record: Pick<PlayerRecord, 'user'>, scene: number): (EmbattleQueueData | null)[] {
-  const saved = teamsOf(record, scene, BATTLE_MODE.DEFENSE);
-  return saved.some((queue) => unitsOf(queue).length)
-    ? saved
-    : teamsOf(record, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK).slice(0, 1);
+  const saved = [scene, BATTLE_SCENE.PVP_ING].map((one) => teamsOf(record, one, BATTLE_MODE.DEFENSE));
+  return (
+    saved.find((queues) => queues.some((queue) => unitsOf(queue).length)) ??
+    teamsOf(record, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK).slice(0, 1)
+  );
 }
 
 function inShort(userId: number, { mapId, beginTimestamp, result }: BattleInfo): BattlingData {
