@@ -164,7 +164,7 @@ export const arena = texts({
     '5_pvpQualifying20': ['Arena shop', 'Cửa hàng'],
     '5_pvpQualifying21': ['Reports', 'Chiến báo'],
     '5_pvpQualifying22': ['Promote', 'Thăng hạng'],
-    '5_pvpQualifying23': ['Promotion opens at captain level {0}', 'Hạm trưởng đạt cấp {0} để thăng hạng'],
+    '5_pvpQualifying23': ['Promotion opens at captain level {0}', 'Cần hạm trưởng cấp {0}'],
     '5_pvpQualifying24': ['Reach the top {0} to be promoted', 'Đạt top {0} để thăng hạng'],
     '5_pvpQualifying25': ['Tap Promote to enter the next group', 'Chạm Thăng hạng để vào nhóm tiếp theo'],
     '5_pvpQualifying26': [

@@ -79,7 +79,7 @@ export const shop = texts({
   '4_WARORDER10': ['解锁进阶奖励', 'Unlock advanced', 'Mở thưởng cao cấp'],
   '4_WARORDER11': ['当前战令等级：{0}', 'Pass level: {0}', 'Cấp chiến lệnh: {0}'],
   '4_WARORDER12': ['每周经验包', 'Weekly EXP', 'EXP tuần'],
-  '4_WARORDER14': ['战令任务', 'Pass tasks', 'Nhiệm vụ chiến lệnh'],
+  '4_WARORDER14': ['战令任务', 'Pass tasks', 'Nhiệm vụ'],
   '4_WARORDER15': [
     '确定花费{1}解锁标准奖励吗？',
     'Spend {1} to unlock the standard rewards?',

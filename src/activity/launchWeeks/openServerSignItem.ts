@@ -63,9 +63,9 @@ export default widget(
     ]),
     text('_labNum', { bottom: 52, width: 130, size: 20, bold: true, align: 'center', color: ink }),
     countdown('_labState', {
-      bottom: 11,
+      bottom: 10,
       width: 130,
-      height: 38,
+      height: 40,
       size: 16,
       flow: 'fit',
       weight: 600,

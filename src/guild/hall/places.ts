@@ -17,7 +17,7 @@ export const places = {
   lab: { room: [318, 168, 174, 178], plate: [405, 334, 170], icon: 'lab', key: '6_reform_10027' },
   shop: { room: [340, 408, 152, 124], plate: [416, 516, 144], icon: 'shop', key: '7_guild2', isSmall: true },
   cellar: { room: [506, 316, 400, 300], plate: [706, 548, 276], icon: 'boss', key: '4_guild119' },
-  dock: { room: [920, 316, 330, 138], plate: [1085, 440, 208], icon: 'compass', key: '9_guild_8' },
+  dock: { room: [920, 316, 330, 138], plate: [1085, 440, 236], icon: 'compass', key: '9_guild_8' },
   office: { room: [920, 504, 110, 78], plate: [975, 564, 112], icon: 'report', key: '7_guild187', isSmall: true },
   twisted: { room: [1042, 504, 98, 78], plate: [1091, 564, 108], icon: '', key: '7_guild3', isSmall: true },
   bounties: { room: [1152, 504, 98, 78], plate: [1201, 564, 98], icon: '', key: '7_guild4', isSmall: true },

@@ -19,6 +19,9 @@ import type { RankEntry } from '../records';
 import { RankPlace } from './RankPlace';
 
 const nameGap = 6;
+/** How far from the row's end names stop: before the heart, or at the edge where nobody is liked. */
+const besideHeart = 50;
+const besideEdge = 12;
 
 /** Somebody's place as a row of a list. */
 export abstract class RankRow extends RankPlace {
@@ -35,7 +38,10 @@ export abstract class RankRow extends RankPlace {
 
   /** Name and server share a line: a long name gives way. */
   private fitName(): void {
-    const { _names, _labName, _labServer } = this.$ui;
+    const { _names, _labName, _labServer, _btnZan, _rewards } = this.$ui;
+    if (!_rewards) {
+      _names.$Widget.place = { ..._names.$Widget.place, right: _btnZan.active ? besideHeart : besideEdge };
+    }
     const room = _names.width - (_labServer.active ? _labServer.width + nameGap : 0);
     _labName.scale = Math.min(1, room / _labName.width);
     _names.$Layout.updateLayout();
