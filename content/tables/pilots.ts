@@ -55,7 +55,7 @@ export const pilot: PilotRow[] = plans.map(({ id, quality, bond }) => ({
   step_type: quality > 3 ? 2 : 1,
   fetterid: bond,
   fetter_pilot_id: plans.filter((other) => other.bond === bond).map((other) => other.id),
-  score: quality * 300,
+  score: quality * 150,
 }));
 
 export interface PilotStarRow {
@@ -96,7 +96,7 @@ export const pilot_star: PilotStarRow[] = plans.flatMap(({ id, quality, best }, 
     attr: [{ [name]: Math.round(value * quality) }],
     max_num: star * 5,
     ability_type: quality === 5 ? 2 : 1,
-    score: quality * star * 60,
+    score: quality * star * 30,
   }));
 });
 

@@ -217,14 +217,15 @@ export const fb_worldboss_lev: WorldBossRow[] = range(1, 10).map((floor) => ({
   unit_id: targetGroup(foe.oldIron, floor * 10),
 }));
 
-/** What a day's fights add up to. */
+/** What a day's fights add up to. Whoever takes the time for them levels faster. */
 const marks = [30_000, 80_000, 200_000, 450_000, 1_000_000, 2_000_000, 4_000_000, 8_000_000];
 export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = marks.map((hurt, index) => ({
   hurt,
-  show_items:
-    index < 4
-      ? items([id.CHIP_BOX, 1], [id.SOLDER, index + 1])
-      : items([id.FINE_CHIP_BOX, 1], [id.FINE_ALLOY, index + 1]),
+  show_items: items(
+    [index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1],
+    [id.COMBAT_DATA, 6000 * (index + 1)],
+    [index < 4 ? id.SOLDER : id.FINE_ALLOY, index + 1],
+  ),
 }));
 
 export const fb_worldboss_rank: { min_rank: number; max_rank: number; reward: ItemEntry[] }[] = rankBands.map(
@@ -274,7 +275,7 @@ const guards = [foe.magnetWhale, foe.forgeWorm, foe.grandRange, foe.carousel];
 /** One good on each of three waves: those where a third, two thirds and all of the floor lie behind the player. */
 function passItem(floor: number, wave: number): ItemEntry[] {
   const third = [1, 2, 3].findIndex((part) => Math.ceil((wavesOf(floor) * part) / 3) === wave);
-  const goods = items([id.COMBAT_DATA, 200 + floor * 100], [id.STAR_CHART, floor], [id.LINK_CRYSTAL, 5 + floor]);
+  const goods = items([id.COMBAT_DATA, 2000 + floor * 1000], [id.STAR_CHART, floor], [id.LINK_CRYSTAL, 5 + floor]);
   return third < 0 ? [] : [goods[third]];
 }
 

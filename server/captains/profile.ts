@@ -15,8 +15,8 @@ const faces = 6;
 const frames = 3;
 const titles = honorConfig.filter(({ time }) => !time).map(({ id }) => id);
 
-/** The first step up comes with the carrier, the others as far as star charts go. */
-export const rankAt = (level: number) => (level < trained ? 1 : Math.min(10, Math.max(2, Math.floor(level / 10))));
+/** The first step up comes with the carrier, the others as far as a player's star charts go. */
+export const rankAt = (level: number) => (level < trained ? 1 : Math.max(2, Math.floor(level / 12)));
 
 /** Name, looks and rank: what others see in passing. */
 export function profileOf(captain: Captain, level: number): PlayerRecord['user'] {

@@ -224,7 +224,7 @@ test('a corridor floor is fought wave after wave with supplies between; it pays 
   await ask('game.pveFortHandler.selectSkill', { skillId: -1 });
   await ask('game.pveFortHandler.challenge');
   const givenUp = await ask('game.pveFortHandler.endChallenge', { giveUp: true });
-  expect(givenUp.result).toMatchObject({ isBattleWin: false, rewards: [{ id: item.COMBAT_DATA, num: 500 }] });
+  expect(givenUp.result).toMatchObject({ isBattleWin: false, rewards: [{ id: item.COMBAT_DATA, num: 5000 }] });
   const { battleData } = (await ask('game.pveFortHandler.beforeChallenge')).result!;
   expect(battleData.mapId).toBe(`10_${pveType}_${pveType}008`);
   // The corridors change every second day, each with its own floors.

@@ -2,15 +2,11 @@ import type { Client, Game } from '../../server/Game';
 import { Player } from '../../server/players/Player';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';
 import { sceneOf } from '../../server/rules/battles';
-import { growthRulesFor } from '../../server/rules/units';
-import { isUnlocked } from '../../server/rules/unlocks';
-import { Feature } from '../../src/data/Feature';
-import type { HeroData, Message, NetReply, Result, RouteName } from '../../src/net/protocol';
+import type { Message, NetReply, Result, RouteName } from '../../src/net/protocol';
 
-/** Seconds that a fight takes at double speed, with the way to it, and a tap. */
+/** Seconds that a fight takes at double speed, with the way to it; a tap, and one of many in a row. */
 const fightTakes = 45;
 const tapTakes = 2;
-/** One of many in a row. */
 const nextTakes = 0.3;
 
 /** Somebody who plays every day, for so many seconds: a client without a screen that keeps count of what it does. */
@@ -25,9 +21,8 @@ export class Regular implements Client {
   raised: string[] = [];
   /** By scene: fights won and lost. */
   fights: Record<number, [won: number, lost: number]> = {};
-  /** By item: what came in, and how often there was too little of it for somebody's next level. */
+  /** By item: what came in. */
   earned: Record<number, number> = {};
-  missed: Record<number, number> = {};
   /** Combat power by evening, and by chapter the day on which it ended. */
   powers: number[] = [];
   readonly ends: number[] = [];
@@ -48,7 +43,6 @@ export class Regular implements Client {
   }
 
   has = (id: number): number => this.record.bag.propMap[id]?.num ?? 0;
-  may = (feature: keyof typeof Feature): boolean => isUnlocked(this.record.user, Feature[feature]);
 
   /** What a request brings; nothing when the server refuses it. */
   async ask<R extends RouteName>(route: R, message: Message<R>, seconds = tapTakes): Promise<Result<R> | undefined> {
@@ -57,7 +51,7 @@ export class Regular implements Client {
     });
     if (code !== 200) return undefined;
     this.secondsLeft -= seconds;
-    const before = this.record?.bag.propMap ?? {};
+    const before = this.record.bag.propMap;
     this.record = (await this.game.recordOf(this.userId!))!;
     for (const [id, { num }] of Object.entries(this.record.bag.propMap)) {
       this.earned[Number(id)] = (this.earned[Number(id)] ?? 0) + Math.max(0, num - (before[id]?.num ?? 0));
@@ -65,21 +59,9 @@ export class Regular implements Client {
     return result ?? ({} as Result<R>);
   }
 
-  /** Notes why that unit gets no further. */
-  miss(unit: HeroData): void {
-    const rules = growthRulesFor(this.player);
-    const needs = [...rules.levelCost(unit.level), ...(rules.mayStepUp(unit) ? rules.stepCost(unit.steps) : [])];
-    for (const { id, num } of needs) if (this.has(id) < num) this.missed[id] = (this.missed[id] ?? 0) + 1;
-  }
-
-  /** Again and again, until the server refuses it. */
-  async repeat<R extends RouteName>(route: R, message: Message<R>): Promise<void> {
-    while (await this.ask(route, message, nextTakes));
-  }
-
-  /** One after the other, whatever becomes of them. */
-  async each<R extends RouteName>(route: R, messages: Message<R>[]): Promise<void> {
-    for (const message of messages) await this.ask(route, message, nextTakes);
+  /** One after the other, each until the server refuses it. */
+  async repeat<R extends RouteName>(route: R, ...messages: Message<R>[]): Promise<void> {
+    for (const message of messages) while (await this.ask(route, message, nextTakes));
   }
 
   /** Whether a fight was won; nothing when there is no time for it, or the server doesn't let it begin. */
@@ -97,3 +79,5 @@ export class Regular implements Client {
     return isWon;
   }
 }
+
+export const idsOf = (rows: readonly { id: number }[]) => rows.map(({ id }) => ({ id }));

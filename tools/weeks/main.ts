@@ -1,15 +1,15 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { orderBy, sumBy } from 'es-toolkit';
+import { sumBy, uniq } from 'es-toolkit';
 import { tables } from '../../content/index';
+import { COMBAT_DATA } from '../../content/itemIds';
 import { texts } from '../../content/languages';
 import { Random } from '../../server/battle/Random';
-import { Replays } from '../../server/battle/Replays';
 import { currentThread } from '../../server/campaign/progress';
 import { finishedChapter } from '../../server/campaign/replay';
 import { features } from '../../server/features/index';
 import { Game } from '../../server/Game';
-import { type Change, Vault } from '../../server/store/Vault';
+import { growthRulesFor } from '../../server/rules/units';
 import { World } from '../../server/World';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, day, hour } from '../../src/foundation/tools/Calendar';
@@ -32,21 +32,6 @@ const visits = [0, 12];
 /** Less than this share of power more isn't felt as growth. */
 const felt = 0.005;
 
-// Nobody comes back after a crash, and waiting for a disk would take most of the time.
-const files = new Map<string, Change['content']>();
-Vault.prototype.save = async (changes) => {
-  for (const { file, content, saved } of changes) {
-    if (content) files.set(file, content);
-    else files.delete(file);
-    saved?.();
-  }
-};
-Vault.prototype.read = <T>(file: string) => {
-  const content = files.get(file);
-  return content instanceof Uint8Array ? JSON.parse(Buffer.from(content).toString()) : (content as T);
-};
-Replays.prototype.save = Replays.prototype.keep = async () => {};
-
 const folder = await mkdtemp(join(quickFolder(), 'weeks-'));
 const opening = Date.parse('2027-01-04T08:00:00Z');
 let now = opening;
@@ -57,27 +42,8 @@ const players = [new Regular(game, 'ordinary', false), new Regular(game, 'good',
 /** Above whom the player stands, of 300 captains and the player. */
 function placeOf({ record: { user } }: Regular): number {
   const powers = game.captains.crewOf(user.gameId).map(({ userId }) => game.briefs.get(userId)!.combat);
-  return 1 + powers.filter((power) => power > (user.combat ?? 0)).length;
+  return 1 + powers.filter((power) => power > user.combat!).length;
 }
-
-const stopOf = (one: Regular) => tables.principal_chapter.find(({ id }) => id === currentThread(one.record))!;
-
-/** The columns: where the player stands in the evening, and of fights how many were won since the last row. */
-const columns: Record<string, (one: Regular) => string | number> = {
-  level: ({ record }) => record.user.level ?? 1,
-  power: ({ record }) => `${Math.round((record.user.combat ?? 0) / 1000)}k`,
-  place: placeOf,
-  still: daysStill,
-  story: (one) => `${stopOf(one).chapter}-${stopOf(one).lev}`,
-  arena: (one) => inPercent(one, BATTLE_SCENE.PVP_ING),
-  drill: ({ record }) => floorReached(record.user.virtualDrillData?.battleData ?? {}, openToAll) - 1,
-  corridors: ({ record }) =>
-    sumBy(Object.values(record.user.pveFortData?.progressMap ?? {}), (way) => (way.lastFinishFbId ?? 0) % 1000),
-  rifts: ({ record }) => sumBy(Object.values(record.user.pveRiftData?.dunStarMap ?? {}), Number),
-  hunts: ({ record }) => sumBy(Object.values(record.user.annihilationData?.floorMap ?? {}), Number),
-  everyday: ({ record }) => record.own.everydayBattle?.cleared ?? 0,
-  dimension: (one) => (one.fights[BATTLE_SCENE.PVE_RIFT] ?? [0, 0]).join('-'),
-};
 
 /** The longest row of days without growth that reached into this week. */
 function daysStill({ powers }: Regular): number {
@@ -86,19 +52,46 @@ function daysStill({ powers }: Regular): number {
   return Math.max(...rows.slice(-7));
 }
 
-function inPercent({ fights }: Regular, scene: number): string {
-  const [won, lost] = fights[scene] ?? [0, 0];
-  return `${Math.round((100 * won) / (won + lost || 1))}%`;
+function stopOf({ record }: Regular): string {
+  const { chapter, lev } = tables.principal_chapter.find(({ id }) => id === currentThread(record))!;
+  return `${chapter}-${lev}`;
 }
 
-const itemName = (id: number | string) => texts[tables.item.find((item) => item.id === Number(id))!.name]?.[1];
+const fightsIn = ({ fights }: Regular, scene: number) => (fights[scene] ?? [0, 0]).join('-');
+const inThousands = (num = 0) => `${Math.round(num / 1000)}k`;
+const sum = (counts: object = {}) => sumBy(Object.values(counts), Number);
 
-/** What was short most often, and what lies there for more than two weeks of its income. */
+/** The columns: where the player stands in the evening; what came in and which fights were won and lost since the last row. */
+const columns: Record<string, (one: Regular) => string | number> = {
+  level: ({ record }) => record.user.level!,
+  power: ({ record }) => inThousands(record.user.combat),
+  place: placeOf,
+  still: daysStill,
+  data: ({ earned }) => inThousands(earned[COMBAT_DATA]),
+  story: stopOf,
+  arena: (one) => fightsIn(one, BATTLE_SCENE.PVP_ING),
+  drill: ({ record }) => floorReached(record.user.virtualDrillData?.battleData ?? {}, openToAll) - 1,
+  corridors: ({ record }) =>
+    sumBy(Object.values(record.user.pveFortData?.progressMap ?? {}), (way) => (way.lastFinishFbId ?? 0) % 1000),
+  rifts: ({ record }) => sum(record.user.pveRiftData?.dunStarMap),
+  hunts: ({ record }) => sum(record.user.annihilationData?.floorMap),
+  everyday: ({ record }) => record.own.everydayBattle?.cleared ?? 0,
+  dimension: (one) => fightsIn(one, BATTLE_SCENE.PVE_RIFT),
+};
+
+const itemName = (id: number) => texts[tables.item.find((item) => item.id === id)!.name]?.[1];
+
+/** What the next levels of the team lack, and what lies there for more than two weeks of its income. */
 function materials(one: Regular): string {
-  const short = orderBy(Object.entries(one.missed), [([, times]) => times], ['desc']).slice(0, 3);
+  const rules = growthRulesFor(one.player);
+  const team = one.team.map((alias) => one.record.bag.heroMap[alias]);
+  const needs = team.flatMap((unit) => [
+    ...rules.levelCost(unit.level),
+    ...(rules.mayStepUp(unit) ? rules.stepCost(unit.steps) : []),
+  ]);
+  const short = uniq(needs.filter(({ id, num }) => one.has(id) < num).map(({ id }) => itemName(id)));
   const piles = tables.item.filter(({ id }) => one.has(id) > 50 && one.has(id) > 2 * (one.earned[id] ?? 0));
-  const names = piles.map(({ id }) => `${one.has(id)} ${itemName(id)}`);
-  return `short of ${short.map(([id, times]) => `${itemName(id)} ${times}`).join(', ')}; idle: ${names.join(', ')}`;
+  return `short of ${short.join(', ')}; idle: ${piles.map(({ id }) => `${one.has(id)} ${itemName(id)}`).join(', ')}`;
 }
 
 const row = (name: string, cells: (string | number)[]) =>
@@ -112,12 +105,12 @@ for (let passed = 1; passed <= days; passed++) {
     for (const one of players) await visit(one, (minutes * 60) / visits.length, at === visits.at(-1));
   }
   for (const one of players) {
-    one.powers.push(one.record.user.combat ?? 0);
+    one.powers.push(one.record.user.combat!);
     one.ends[finishedChapter(one.player)] ??= passed;
     if (passed % 7) continue;
     const cells = Object.values(columns).map((cell) => cell(one));
     console.log(`${row(`${one.name} ${passed}`, cells)}   ${materials(one)}`);
-    Object.assign(one, { fights: {}, earned: {}, missed: {} });
+    Object.assign(one, { fights: {}, earned: {} });
   }
 }
 for (const { name, ends } of players) {

@@ -16,7 +16,7 @@ import { score, scoreHeight } from './scoreBlock';
 
 /** The next milestone below the damage. */
 const nextHeight = 94;
-const icons = [1, 2] as const;
+const icons = [1, 2, 3] as const;
 
 interface BossResult {
   /** World boss: this fight, and the best one of today. */
@@ -91,8 +91,8 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   }
 }
 
-const reward = (number: 1 | 2) =>
-  placed(`_icon${number}`, itemIcon, { right: 20 + (2 - number) * 88, width: 78, height: 78, active: false });
+const reward = (number: (typeof icons)[number]) =>
+  placed(`_icon${number}`, itemIcon, { right: 20 + (3 - number) * 88, width: 78, height: 78, active: false });
 
 export default widget(pveMFResulttPrefab, blockWidth, scoreHeight + nextHeight, [
   panel(whole),
@@ -110,9 +110,8 @@ export default widget(pveMFResulttPrefab, blockWidth, scoreHeight + nextHeight, 
   box('_next', { left: 0, right: 0, bottom: 0, height: nextHeight, active: false }, [
     fill('line', color.line, { left: 24, right: 24, top: 0, height: 1 }),
     text('soon', { key: '4_FORTRESS22', left: 24, top: 10, width: 400, size: 18, bold: true, color: color.cyan }),
-    text('_labNext', { left: 24, top: 36, width: 450, size: 18 }),
-    text('_labToday', { left: 24, top: 62, width: 450, size: 16, color: color.dim }),
-    reward(1),
-    reward(2),
+    text('_labNext', { left: 24, top: 36, width: 370, size: 18 }),
+    text('_labToday', { left: 24, top: 62, width: 370, size: 16, color: color.dim }),
+    ...icons.map(reward),
   ]),
 ]);
