@@ -4,9 +4,9 @@ import { texts } from './texts';
 export const guide = texts({
   '3_guide1': ['跳 过', 'Skip', 'Bỏ qua'],
   ui_guideBag: [
-    '欢迎，舰长！我是军需官。有一箱补给在等你，先去<color=#ffb52e>仓库</c>看看。',
-    'Welcome, Captain! I’m the quartermaster. A crate came in for you: look in the <color=#ffb52e>bag</c>.',
-    'Chào hạm trưởng! Tôi là sĩ quan hậu cần. Có một thùng hàng cho ngài: hãy mở <color=#ffb52e>kho đồ</c>.',
+    '欢迎，舰长！我是军需官。您的补给在<color=#ffb52e>仓库</c>里，先去看看。',
+    'Welcome, Captain! I’m the quartermaster. Supplies came in for you: look in the <color=#ffb52e>bag</c>.',
+    'Chào hạm trưởng! Tôi là sĩ quan hậu cần. Có hàng tiếp tế cho ngài: hãy mở <color=#ffb52e>kho đồ</c>.',
   ],
   ui_guideCrate: [
     '就是它，<color=#ffb52e><LAN>item_3001</LAN></c>。点一下。',

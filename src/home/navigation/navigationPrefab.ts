@@ -142,9 +142,15 @@ export class navigationPrefab extends Thor {
     this.switchBtn();
   }
 
+  /** The next stop, with the level that it asks for as long as the player lacks it. */
   private showChapter(): void {
-    const place = AppMain.Invoke.PrincipalLineMgr.GetCurChapterLev();
-    if (place) this.$ui._labChapter.$i18nLabel.init(place[0] > 0 ? 'ui_chapter' : prologue, place);
+    const { Config, PrincipalLineMgr, userData } = AppMain.Invoke;
+    const place = PrincipalLineMgr.GetCurChapterLev();
+    if (!place) return;
+    const { threadId = 0 } = userData.getUserInfo().threadData ?? {};
+    const level = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit', true) ?? 0;
+    const key = place[0] === 0 ? prologue : userData.getLevel() < level ? 'ui_chapterFromLevel' : 'ui_chapter';
+    this.$ui._labChapter.$i18nLabel.init(key, [...place, level]);
   }
 }
 
