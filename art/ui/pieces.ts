@@ -143,13 +143,13 @@ const plain: Record<string, () => string> = {
   back: () => svg({ width: 20, height: 24 }, line('M16 2L4 12L16 22', colors.text, 3)),
   next: () => svg({ width: 12, height: 20 }, line('M2 2L10 10L2 18', colors.cyan, 3)),
   close: () => square(20, line('M3 3L17 17M17 3L3 17', colors.text, 2.6)),
-  /** Lies over an icon: a frame, and a tick in the corner that icons leave free. */
+  /** Lies over an icon: a frame, and a tick in the corner, wide enough to cover the level that units show there. */
   chosen: () =>
     square(
       100,
       path(cutPath(2, 2, 96, 96, 10), 'none', `stroke="${colors.cyan}" stroke-width="4"`) +
-        path('M62 0H100V38Z', colors.cyan) +
-        line('M78 13L84 19L94 7', colors.ink, 4),
+        path('M42 0H100V32H52Z', colors.cyan) +
+        line('M67 16L74 23L87 9', colors.ink, 4),
     ),
   check: () => square(20, line('M2.5 10.5L8 16L18 4.5', colors.cyan, 3)),
   box: () => square(24, path(cutPath(1, 1, 22, 22, 5), colors.ink, 'stroke="#5b7790" stroke-width="1.5"')),

@@ -114,7 +114,7 @@ export const growth = texts({
   '6_reform_10022': ['装 载', 'Fit', 'Lắp'],
   '6_reform_10023': ['装备技能', 'Equipment skills', 'Kỹ năng trang bị'],
   '6_reform_10024': ['芯片技能', 'Chip skills', 'Kỹ năng chip'],
-  '6_reform_10025': ['技能升级预览', 'Upgrade preview', 'Xem nâng cấp kỹ năng'],
+  '6_reform_10025': ['技能升级预览', 'Upgrade preview', 'Xem nâng cấp'],
   '6_reform_10026': ['Lv.{0}[{1}]', 'Lv.{0} [{1}]', 'Lv.{0} [{1}]'],
   '6_reform_10030': ['{0}/{1}', '{0}/{1}', '{0}/{1}'],
   '6_reform_10031': ['进攻能力', 'Offense', 'Năng lực tấn công'],

@@ -172,7 +172,7 @@ export default screen(cardChipDetailsPrefab, [
       placed('_skill1', traitCard, { width }),
       placed('_skill2', traitCard, { width }),
     ]),
-    row('_buttons', { left: -8, right: -8, bottom: 0, height: 50, gap: 8, justify: 'end' }, [
+    row('_buttons', { left: -2, right: -2, bottom: 0, height: 50, gap: 8, justify: 'end' }, [
       button('_btnResolve', '1_cardChipCompound_10062', size),
       button('_btnUnwear', '1_cardChipCompound_10061', size),
       button('_btnChange', '1_cardChipCompound_10060', size),

@@ -1,6 +1,7 @@
 import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { inThousands } from '../../engine/text/inThousands';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -142,9 +143,9 @@ export class equipStrongPrefab extends Thor {
         : Math.min(1, next.strongExp / (needThen || 1));
     if (isAtCap) $ui._level_max_rt.$i18nLabel.init('2_10068');
     else {
-      const more = exp ? `<color=#C0DD4D> + ${exp}</color>` : '';
+      const more = exp ? `<color=#C0DD4D> + ${inThousands(exp)}</color>` : '';
       $ui._level_max_rt.$i18nLabel.showPlain(
-        `<color=#FFFFFF>${strongExp}</color>${more}<color=#9A9A9A> / ${need}</color>`,
+        `<color=#FFFFFF>${inThousands(strongExp)}</color>${more}<color=#9A9A9A> / ${inThousands(need)}</color>`,
       );
     }
     $ui._gain.$i18nLabel.showPlain(rises ? gainsOf(target, next.strong) : '');

@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/node/matrix';
+import { inThousands } from '../../engine/text/inThousands';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Offer } from './GearPicker';
@@ -18,7 +19,7 @@ export abstract class GearRow<Gear> extends DataThor<Offer<Gear>> {
     const { $ui } = this;
     dressFrame($ui._ground, isBest ? 'ui/panelOn' : 'ui/row');
     $ui._txt_power.active = !isWorn && gain !== 0;
-    $ui._txt_power.$i18nLabel.init(key, [gain > 0 ? `+${gain}` : gain]);
+    $ui._txt_power.$i18nLabel.init(key, [gain > 0 ? `+${inThousands(gain)}` : gain]);
     $ui._txt_power.$Label.color = gain > 0 ? gained : lost;
     $ui._txt_power.$Label.fontSize = isBest ? 22 : 18;
     $ui._arrow_green.active = gain > 0;

@@ -11,7 +11,7 @@ import chipIcon from '../chips/chipIconPrefab';
 import { attributeText } from '../pieces/attributeText';
 import type { Offer } from './GearPicker';
 import { GearRow } from './GearRow';
-import { gearRow } from './gearRowLayout';
+import { belowFirst, gearRow } from './gearRowLayout';
 
 /** A chip for the place. */
 export class cardWearChipListItem extends GearRow<ChipRecord> {
@@ -78,7 +78,7 @@ export class cardWearChipListItem extends GearRow<ChipRecord> {
 }
 
 const skill = (index: number): Piece =>
-  box(`_btn_skill${index}`, { left: 116 + (index - 1) * 62, top: 48, width: 54, height: 54, blocks: true }, [
+  box(`_btn_skill${index}`, { left: 344 + (index - 1) * 60, top: 48, width: 54, height: 54, blocks: true }, [
     picture(`_skill${index}`, '', { width: 50, height: 50 }),
     picture(`_badge${index}`, '', { right: 0, bottom: 0, width: 22, height: 22 }),
     picture(`_rare${index}`, 'ui/icon/star', { left: 0, top: 0, width: 18, height: 18, color: '#ffb52e' }),
@@ -89,4 +89,5 @@ export default gearRow(
   placed('_icon', chipIcon, { left: 6, scale: 0.88 }),
   [skill(1), skill(2)],
   [touchArea('_btn_icon', { left: 6, width: 100, height: 100 })],
+  belowFirst,
 );

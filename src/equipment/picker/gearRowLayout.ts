@@ -18,13 +18,23 @@ const left = 116;
 /** What the buttons and the skill before them take. */
 const right = 212;
 
+/** Where the second attribute stands. */
+const besideFirst = { left: left + 122, width: 170, top: 16 };
+export const belowFirst = { left, width: 224, top: 62 };
+
 /** Icon and attributes on the left, skills in the middle, and on the right what it changes with the button for it. */
-export const gearRow = (type: ScreenClass, icon: Piece, skills: Piece[], besides: Piece[] = []): Piece =>
+export const gearRow = (
+  type: ScreenClass,
+  icon: Piece,
+  skills: Piece[],
+  besides: Piece[] = [],
+  second = besideFirst,
+): Piece =>
   widget(type, 604, 112, [
     framed('_ground', 'ui/row', whole),
     icon,
     text('_txt_atr', { size: 20, bold: true, left, width: 116, top: 16 }),
-    text('_txt_atr2', { size: 20, bold: true, left: left + 122, width: 170, top: 16 }),
+    text('_txt_atr2', { size: 20, bold: true, ...second }),
     ...besides,
     ...skills,
     row('change', { right: 14, top: 12, width: 240, height: 28, gap: 6, justify: 'end' }, [

@@ -1,3 +1,4 @@
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { type Box, type Piece, picture, row, text } from '../../foundation/layout/pieces';
@@ -18,7 +19,7 @@ export function showRecastChange({ $ui }: Thor, gain: number | null): void {
   $ui._gain.active = gain !== null;
   $ui._gainUp.active = gain !== null && gain > 0;
   $ui._gainDown.active = gain !== null && gain < 0;
-  $ui._gain.$i18nLabel.init('6_torvik_10027', [gain !== null && gain > 0 ? `+${gain}` : (gain ?? 0)]);
+  $ui._gain.$i18nLabel.init('6_torvik_10027', [gain !== null && gain > 0 ? `+${inThousands(gain)}` : (gain ?? 0)]);
   $ui._gain.$Label.color = gain ? (gain > 0 ? '#B9DF1B' : '#F43F69') : color.dim;
 }
 

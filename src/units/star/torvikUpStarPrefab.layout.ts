@@ -68,7 +68,7 @@ export default screen(torvikUpStarPrefab, [
     ]),
     framed('_img_upStar', 'ui/panel', { left: edge, right: edge, bottom: edge, height: footHeight }, [
       placed('_main', torvikItem, { left: 10, scale: 0.92 }),
-      text('_txt_mainLv', { size: 17, bold: true, left: 18, width: 108, bottom: 12, align: 'center' }),
+      text('_txt_mainLv', { size: 17, bold: true, left: 18, width: 108, bottom: 17, align: 'center' }),
       placed('_cost1', torvikUpStarCostPrefab, { left: 158, top: 30 }),
       placed('_cost2', torvikUpStarCostPrefab, { left: 260, top: 30 }),
       text('_costName', { key: '6_torvik_10031', size: 16, weight: 600, color: color.dim, ...besideCosts, top: 5 }),
