@@ -1,10 +1,9 @@
-import { range, sortBy } from 'es-toolkit';
+import { difference, range, sortBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast } from '../../content/cast';
 import { FEATURED_UNIT } from '../../content/dropGroups';
 import { tables } from '../../content/index';
 import * as id from '../../content/itemIds';
 import type { GoodsRow } from '../../content/tables/shops';
-import { activitiesAt } from '../../server/activities/schedule';
 import { weekdayOf } from '../../server/rules/gameDay';
 import { isTaskDue, tasksOf } from '../../server/rules/tasks';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
@@ -24,18 +23,9 @@ export async function visit(one: Regular, seconds: number, isLast: boolean): Pro
   one.record = (await one.game.recordOf(one.userId!))!;
   one.secondsLeft = seconds - upkeep;
   if (!one.record.user.nickname) await one.ask('game.userHandler.modifyUserData', { nickname: one.name });
-  await collect(one);
-  await draw(one);
-  await grow(one);
-  for (const play of plays) await play(one);
-  if (isLast) {
-    await claim(one);
-    await shop(one);
-    await draw(one);
-    await grow(one);
-    if (one.isThorough || weekdayOf(one.player) > 5) await lookAfter(one);
-  }
-  await one.ask('game.attrHandler.updateUserCombat', { heroAliasArr: [], combat: 0 });
+  for (const habit of [collect, draw, grow, ...plays]) await habit(one);
+  if (isLast) for (const habit of [claim, shop, draw, grow]) await habit(one);
+  if (isLast && (one.isThorough || weekdayOf(one.player) > 5)) await lookAfter(one);
   one.game.leave(one);
 }
 
@@ -56,15 +46,11 @@ async function claim(one: Regular): Promise<void> {
   await one.repeat('game.userHandler.signCumulative', ...idsOf(tables.SignupCumulative));
   await one.repeat('game.activityHandler.getServerSignReward', ...range(1, 9).map((day) => ({ day })));
   const ofWeekOne = tables.task.filter((row) => row.sys_type === TaskFamily.sevenDays).map((row) => row.id);
-  const due = tasksOf(player).filter((task) => !task.isReceive && isTaskDue(player, task.id));
-  const taskIds = due.map((task) => task.id).filter((taskId) => !ofWeekOne.includes(taskId));
-  await one.ask('game.taskHandler.receive', { taskIds });
-  for (const { info } of activitiesAt(player, one.game.now())) {
-    const { type } = info;
-    const claims = type === 1 ? ofWeekOne.flatMap((taskId) => [1, 2, 3].map((mode) => ({ taskId, mode }))) : [];
-    const goals = [202, 204, 504].includes(type) ? range(1, 9).map((goal) => ({ id: goal })) : [];
-    await one.repeat('game.activityHandler.activitySendMsg', ...[...claims, ...goals].map((args) => ({ type, args })));
-  }
+  const due = tasksOf(player).flatMap((task) => (!task.isReceive && isTaskDue(player, task.id) ? task.id : []));
+  await one.ask('game.taskHandler.receive', { taskIds: difference(due, ofWeekOne) });
+  const tasks = ofWeekOne.flatMap((taskId) => [1, 2, 3].map((mode) => ({ type: 1, args: { taskId, mode } })));
+  const goals = [202, 204, 504].flatMap((type) => range(1, 9).map((goal) => ({ type, args: { id: goal } })));
+  await one.repeat('game.activityHandler.activitySendMsg', ...tasks, ...goals);
   const mails = (one.record.own.mails ?? []).filter((mail) => !mail.receive && mail.reward.length);
   await one.ask('game.mailHandler.getReward', { ids: mails.map((mail) => mail._id) });
   await one.repeat('game.atlasHandler.receive', ...cast.map((unit) => ({ heroId: unit.id })));

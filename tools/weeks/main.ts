@@ -29,8 +29,8 @@ import { Regular } from './Regular';
 const [days = 42, minutes = 30, seed = 1] = process.argv.slice(2).map(Number);
 /** In the morning and in the evening, as hours after eight. */
 const visits = [0, 12];
-/** Less than this share of power more isn't felt as growth. */
-const felt = 0.005;
+/** With less growth than this a day counts as still. */
+const felt = 1.005;
 
 const folder = await mkdtemp(join(quickFolder(), 'weeks-'));
 const opening = Date.parse('2027-01-04T08:00:00Z');
@@ -43,13 +43,6 @@ const players = [new Regular(game, 'ordinary', false), new Regular(game, 'good',
 function placeOf({ record: { user } }: Regular): number {
   const powers = game.captains.crewOf(user.gameId).map(({ userId }) => game.briefs.get(userId)!.combat);
   return 1 + powers.filter((power) => power > user.combat!).length;
-}
-
-/** The longest row of days without growth that reached into this week. */
-function daysStill({ powers }: Regular): number {
-  let row = 0;
-  const rows = powers.map((power, at) => (row = power < (powers[at - 1] ?? 0) * (1 + felt) ? row + 1 : 0));
-  return Math.max(...rows.slice(-7));
 }
 
 function stopOf({ record }: Regular): string {
@@ -66,7 +59,7 @@ const columns: Record<string, (one: Regular) => string | number> = {
   level: ({ record }) => record.user.level!,
   power: ({ record }) => inThousands(record.user.combat),
   place: placeOf,
-  still: daysStill,
+  still: ({ powers }) => powers.slice(-8).filter((power, at, all) => power < all[at - 1] * felt).length,
   data: ({ earned }) => inThousands(earned[COMBAT_DATA]),
   story: stopOf,
   arena: (one) => fightsIn(one, BATTLE_SCENE.PVP_ING),

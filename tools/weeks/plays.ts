@@ -77,11 +77,14 @@ async function drill(one: Regular): Promise<boolean | undefined> {
   return isWon;
 }
 
-function everyday(one: Regular): Promise<boolean | undefined> {
-  const open = tables.fb_battle_lev.filter(({ hero_lev }) => hero_lev <= bestLevel(one.record)).length;
-  const lev = Math.min(open, (one.record.own.everydayBattle?.cleared ?? 0) + 1);
-  const message = { mapId: `16_${lev}`, lev };
-  return one.fight('game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd', message);
+async function everyday(one: Regular): Promise<boolean | undefined> {
+  const { cleared = 0 } = one.record.own.everydayBattle ?? {};
+  const fight = (lev: number) =>
+    one.fight('game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd', {
+      mapId: `16_${lev}`,
+      lev,
+    });
+  return (await fight(cleared + 1)) ?? fight(cleared);
 }
 
 async function hunt(one: Regular): Promise<boolean | undefined> {
@@ -146,12 +149,10 @@ async function trade(one: Regular): Promise<unknown> {
   const { city, market, money } = one.record.user.tradeData!;
   const { makes, ways } = tables.tradeCity.find((port) => port.id === city)!;
   const cargoes = ways.flatMap((port) =>
-    makes.map((good) => {
-      const num = Math.min(tradeRules.setting('capacity'), Math.floor(money / market[city][good]));
-      return { port, good, num, gain: num * (market[port][good] - market[city][good]) };
-    }),
+    makes.map((good) => ({ port, good, gain: market[port][good] / market[city][good] })),
   );
-  const { port, good, num } = maxBy(cargoes, ({ gain }) => gain)!;
+  const { port, good } = maxBy(cargoes, ({ gain }) => gain)!;
+  const num = Math.min(tradeRules.setting('capacity'), Math.floor(money / market[city][good]));
   await one.ask('game.tradeHandler.buy', { good, num });
   await one.ask('game.tradeHandler.travel', { city: port }, 8);
   return one.ask('game.tradeHandler.sell', { good, num });
