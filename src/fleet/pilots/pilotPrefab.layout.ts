@@ -128,15 +128,10 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
       { left: 0, width: 150, height: 58, icon: 'ui/icon/star', with: has(Reminder) },
       [redDot()],
     ),
-    framed(
-      '_btnLevel',
-      'ui/buttonMain',
-      dressed({ right: 0, width: 196, height: 58, with: has(Reminder) }, has(Button)),
-      [
-        text('_txtLevelUp', { size: 26, bold: true, left: 10, right: 10, align: 'center', color: color.onAmber }),
-        redDot(),
-      ],
-    ),
+    framed('_btnLevel', 'ui/buttonMain', dressed({ left: 0, right: 0, height: 58, with: has(Reminder) }, has(Button)), [
+      text('_txtLevelUp', { size: 26, bold: true, left: 10, right: 10, align: 'center', color: color.onAmber }),
+      redDot(),
+    ]),
   ]),
   box('_stranger', { ...sides, bottom: 24, height: 58 }, [
     box('price', { left: 0, width: 58, height: 58 }, [placed('_cost', itemIcon, { scale: 0.58 })]),

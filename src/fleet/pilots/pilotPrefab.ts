@@ -21,6 +21,9 @@ import type { PilotRecord } from './pilotData';
 import { type PilotRow, pilotHelper } from './pilotHelper';
 import { playVoice } from './voices';
 
+/** Where the button for the next level begins when the one for the next star stands before it. */
+const besideStar = 158;
+
 /** Levels pilots. */
 export const RATION = 1061;
 const folder = 'mainScene/prefabs/pilotPrefab/';
@@ -231,6 +234,8 @@ export class pilotPrefab extends Thor {
     const growth = pilotHelper.growth();
     const isTop = (pilot.level ?? 0) >= growth.topLevel(pilot.id);
     $ui._btnStar.active = growth.mayStarUp(pilot);
+    // Alone, it takes the whole row.
+    $ui._btnLevel.$Widget.place = { ...$ui._btnLevel.$Widget.place, left: $ui._btnStar.active ? besideStar : 0 };
     $ui._btnStar.$Reminder.refreshReminder(Kind.PILOTBAG_UPSTAR, pilot.idAlias);
     $ui._btnLevel.$Reminder.refreshReminder(Kind.PILOTBAG_UPGRADE, pilot.idAlias);
     if (isTop) $ui._txtLevelUp.$i18nLabel.init('6_pilot_10014', ['MAX']);
