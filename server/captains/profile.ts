@@ -1,4 +1,6 @@
+import { clamp } from 'es-toolkit';
 import { baseStarOf } from '../../content/cast';
+import { player_upgrade } from '../../content/tables/fleet';
 import { honorConfig } from '../../content/tables/social';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { type Captain, topLevel } from './Captain';
@@ -16,7 +18,8 @@ const frames = 3;
 const titles = honorConfig.filter(({ time }) => !time).map(({ id }) => id);
 
 /** The first step up comes with the carrier, the others as far as a player's star charts go. */
-export const rankAt = (level: number) => (level < trained ? 1 : Math.max(2, Math.floor(level / 12)));
+export const rankAt = (level: number) =>
+  level < trained ? 1 : clamp(Math.floor(level / 12), 2, player_upgrade.length);
 
 /** Name, looks and rank: what others see in passing. */
 export function profileOf(captain: Captain, level: number): PlayerRecord['user'] {
