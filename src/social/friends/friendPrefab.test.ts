@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
@@ -21,6 +21,5 @@ test('with the last request answered, their dot goes', async () => {
   game.touch.tap(screen.find('_tabRequests')!);
   await client.pass(() => screen.getComponentsInChildren(friendItem).some(({ hasContent }) => hasContent));
   game.touch.tap(screen.find('_btnRefuseAll')!);
-  await client.pass(() => !dot());
-  expect(screen.find('_tabRequests')!.find('ReminderBadge')!.active).toBe(false);
+  await client.pass(() => !dot() && !screen.find('_tabRequests')!.find('ReminderBadge')!.active);
 });
