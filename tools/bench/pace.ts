@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 /** What `yardstick` takes on the machine for which the limits were set. */
-const usualPace = 150;
+const usualPace = 115;
 
 /** Always the same work: it tells how fast this machine is, at this moment. */
 function yardstick(): void {
