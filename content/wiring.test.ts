@@ -5,9 +5,9 @@ import { expect, test } from 'vitest';
 import { eventPlaces } from '../art/events/eventPieces';
 import { picture } from '../art/index';
 import { shopPlaces } from '../art/shop/shopPieces';
-import { activityKinds as playedKinds } from '../server/activities/index';
-import { features } from '../server/features/index';
-import { unansweredRoutes } from '../server/features/unansweredRoutes';
+import { activityKinds as playedKinds } from '../server/activity/activityKinds';
+import { features } from '../server/features';
+import { unansweredRoutes } from '../server/unansweredRoutes';
 import { ActivityType, typesWithoutTab, unlockOfTag } from '../src/activity/activities';
 import { activityKinds } from '../src/activity/activityKinds';
 import { Fixed_activityData } from '../src/activity/fixedActivities';
@@ -76,7 +76,7 @@ test('the server has every feature that is written, and answers every route that
         .map(([route]) => `${file}: ${route}`);
     }),
   );
-  expect.soft(unlisted.flat(), 'add these features to server/features/index.ts').toEqual([]);
+  expect.soft(unlisted.flat(), 'add these features to server/features.ts').toEqual([]);
   const bySession = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
   const unanswered = Object.keys(routes).filter((route) => !(route in answers) && !bySession.includes(route));
   expect(unanswered.sort(), 'answer these routes in a feature of server/').toEqual([...unansweredRoutes].sort());

@@ -6,7 +6,7 @@ import { Calendar, day } from '../src/foundation/tools/Calendar';
 import { moment } from './Agenda';
 import { feature } from './feature';
 import { Game } from './Game';
-import { board } from './rules/Board';
+import { board } from './rank/Board';
 import { count, countOf } from './rules/tallies';
 import { frailDisk } from './store/frailDisk';
 import { World } from './World';

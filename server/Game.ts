@@ -13,11 +13,13 @@ import {
   type ServerRow,
 } from '../src/net/protocol';
 import { Agenda } from './Agenda';
+import { tellTasks } from './activity/taskProgress';
 import { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
 import { Captains } from './captains/Captains';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
+import { followSync } from './fleet/syncLevel';
 import { type Briefs, Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
@@ -26,15 +28,13 @@ import { keepAnswer } from './players/lastAnswers';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
+import { followWorkshop } from './port/station';
 import { beginDay, isNewDay } from './rules/gameDay';
-import { followPower } from './rules/power';
-import { followSync } from './rules/sync';
-import { tellTasks } from './rules/tasks';
-import { followTitles } from './rules/titles';
-import { followWorkshop } from './rules/workshop';
 import { isOpen, serversSince } from './servers';
+import { followTitles } from './social/titles';
 import { type SharedRecords, sharedKind } from './store/SharedRecords';
 import type { Change } from './store/Vault';
+import { followPower } from './units/power';
 import type { World } from './World';
 
 /** One player's client, as far as the game knows it. */

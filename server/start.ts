@@ -8,7 +8,7 @@ import type { Language } from '../src/foundation/i18n/LanguageTable';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/frames';
 import type { Random } from './battle/Random';
-import { features } from './features/index';
+import { features } from './features';
 import { Game } from './Game';
 import { ownAddress } from './http/ownAddress';
 import { Web } from './http/Web';

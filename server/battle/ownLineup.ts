@@ -4,8 +4,8 @@ import { type Industry, RobotRules } from '../../src/equipment/robots/RobotRules
 import { FleetRules, firstStep, type ShipData, totalLevel } from '../../src/fleet/carrier/FleetRules';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { calculatorFor } from '../rules/calculator';
 import { configTables } from '../rules/tables';
+import { calculatorFor } from '../units/calculator';
 import { ownUnit } from './combatants';
 import type { Lineup, Robot, Ship, Team } from './Lineup';
 

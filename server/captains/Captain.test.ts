@@ -2,8 +2,8 @@ import { countBy, sumBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { range } from '../../content/rows';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
-import { wordFilter } from '../rules/wordFilter';
-import '../rules/leaderboards';
+import { wordFilter } from '../social/wordFilter';
+import '../rank/leaderboards';
 import { crewOf, crewSize } from './Captain';
 import { scoreOf } from './scores';
 

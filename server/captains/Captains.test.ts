@@ -8,11 +8,11 @@ import { recordFaults } from '../battle/recordFaults';
 import { simulate } from '../battle/simulate';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { teamsOf } from '../rules/battles';
-import { calculatorFor } from '../rules/calculator';
 import { serversSince } from '../servers';
 import { startTestServer } from '../startTestServer';
 import type { SharedRecords } from '../store/SharedRecords';
 import { TestPlayer } from '../TestPlayer';
+import { calculatorFor } from '../units/calculator';
 import { captainId, crewSize } from './Captain';
 import { Captains } from './Captains';
 

@@ -7,7 +7,7 @@ import type { RouteName } from '../../src/net/protocol';
 import { RankListType } from '../../src/rank/RankListType';
 import { Code, deed, feature, refuse } from '../feature';
 import { type Client, Game } from '../Game';
-import { pointsRace } from '../rules/leaderboards';
+import { pointsRace } from '../rank/leaderboards';
 import { World } from '../World';
 import { answers } from './answers';
 import { captainId } from './Captain';

@@ -5,7 +5,7 @@ import { range } from '../../content/rows';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
 import type { Hand } from '../Hand';
 import type { Brief } from '../players/brief';
-import { wordFilter } from '../rules/wordFilter';
+import { wordFilter } from '../social/wordFilter';
 import { crewOf } from './Captain';
 import { guildsOf, heartGifts, recruitsFor } from './guilds';
 import { admirersOf, attacksOn, friendRequestsTo, giftTime } from './initiative';

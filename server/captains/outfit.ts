@@ -7,8 +7,8 @@ import { emptyBag } from '../../src/data/emptyBag';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { HeroData } from '../../src/net/protocol';
 import type { BagRecord } from '../players/PlayerRecord';
-import { calculatorFor } from '../rules/calculator';
 import { newEquipment } from '../rules/things';
+import { calculatorFor } from '../units/calculator';
 import { topLevel } from './Captain';
 import { teamSize } from './units';
 

@@ -1,6 +1,6 @@
 import { fb_fort_floor } from '../../content/tables/sorties';
 import { RankListType } from '../../src/rank/RankListType';
-import { boards, type Score } from '../rules/Board';
+import { boards, type Score } from '../rank/Board';
 import { along, type Line } from './along';
 import type { Captain, Visit } from './Captain';
 import { type Kept, pointsOf } from './kept';

@@ -6,9 +6,9 @@ import type { Captain } from '../captains/Captain';
 import { dutiesOf, dutiesOfDay } from '../captains/guilds';
 import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
-import { letCaptainRaid } from './adventure';
-import { hurtBoss } from './boss';
+import { hurtBoss } from './bossLife';
 import { type Guild, workFor } from './Guild';
+import { letCaptainRaid } from './raids';
 
 /** What a captain who does everything brings in a day: by the donation, and by the guild's tasks. */
 const donation = { exp: 60, active: 10 };

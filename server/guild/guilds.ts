@@ -4,10 +4,10 @@ import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { sharedKind } from '../store/SharedRecords';
-import { newAdventure } from './adventure';
-import { nextBoss } from './boss';
+import { nextBoss } from './bossLife';
 import { letCaptainsWork } from './captainsWork';
 import { type Guild, guildShape, type Member, memberIds } from './Guild';
+import { newAdventure } from './raids';
 
 export const guilds = sharedKind<Guild>('guild', guildShape);
 

@@ -3,9 +3,8 @@ import { day } from '../../src/foundation/tools/Calendar';
 import { moment } from '../Agenda';
 import { recruitsFor } from '../captains/guilds';
 import type { Hand } from '../Hand';
-import { letter } from '../rules/letters';
-import { newAdventure, payAdventure } from './adventure';
-import { nextBoss, payPlaces } from './boss';
+import { letter } from '../social/letters';
+import { nextBoss, payPlaces } from './bossLife';
 import { guildsByDamage, payWeek } from './bossWeek';
 import { letCaptainsWork } from './captainsWork';
 import { changeGuild, tellAll } from './changeGuild';
@@ -14,6 +13,7 @@ import { letCaptainsGive } from './gifts';
 import { guilds } from './guilds';
 import { watchLeader } from './impeachment';
 import { addMember, dissolve, isFree } from './membership';
+import { newAdventure, payAdventure } from './raids';
 
 const quarter = 15 * 60_000;
 /** A guild that can't pay ends when nobody has come by for so long. */

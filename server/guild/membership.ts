@@ -3,11 +3,11 @@ import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
-import { strengthenAdventure } from './adventure';
-import { strengthenBoss } from './boss';
+import { strengthenBoss } from './bossLife';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guilds, guildWith, lookGuild } from './guilds';
+import { strengthenAdventure } from './raids';
 import { withdraw } from './war/warMap';
 
 const minute = 60_000;

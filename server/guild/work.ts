@@ -1,11 +1,11 @@
 import { guildTask } from '../../content/tables/guild';
 import { LOGIN } from '../../content/taskTypes';
 import { type DailyDeed, doneToday, type GuildWork } from '../../src/guild/GuildWork';
+import { whenDone } from '../activity/taskProgress';
 import { Code, deed, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
-import { whenDone } from '../rules/tasks';
 import { changeGuild, whenJoined } from './changeGuild';
 import { workFor } from './Guild';
 import { guildWith } from './guilds';

@@ -17,21 +17,21 @@ import type {
   WishingInfo,
 } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
-import type { EventDraws } from '../activities/builds';
-import type { SignCard } from '../activities/signIn';
+import type { EventDraws } from '../activity/builds';
+import type { SignCard } from '../activity/signIn';
+import type { TaskStarts } from '../activity/taskProgress';
 import type { CampaignRecord } from '../campaign/progress';
-import type { StopOffers } from '../features/dimensionWar';
-import type { Assault } from '../features/fortressAssault';
-import type { ShopRecords, ShopShelf } from '../features/shops';
+import type { StopOffers } from '../pve/dimensionWar';
+import type { Assault } from '../pve/fortressAssault';
+import type { HuntCards } from '../pve/huntCards';
 import type { ClimberRecord } from '../pvp/climber';
 import type { RaceRecord } from '../pvp/raceRecord';
-import type { Scores } from '../rules/Board';
+import type { Scores } from '../rank/Board';
 import type { PlayerBattles } from '../rules/battles';
-import type { Friendships } from '../rules/friends';
-import type { HuntCards } from '../rules/huntCards';
-import type { BestPower } from '../rules/power';
 import type { Tally } from '../rules/tallies';
-import type { TaskStarts } from '../rules/tasks';
+import type { ShopRecords, ShopShelf } from '../shop/shops';
+import type { Friendships } from '../social/friendships';
+import type { BestPower } from '../units/power';
 import type { LastAnswer } from './lastAnswers';
 
 /** Everything that the server keeps of one player: one file. */

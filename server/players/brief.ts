@@ -1,7 +1,7 @@
 import { maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
-import type { Score } from '../rules/Board';
-import { bestPowerOf } from '../rules/power';
+import type { Score } from '../rank/Board';
+import { bestPowerOf } from '../units/power';
 import type { PlayerRecord } from './PlayerRecord';
 import { scoreOf } from './scores';
 

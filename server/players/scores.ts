@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { campOf } from '../../content/cast';
 import type { HeroData } from '../../src/net/protocol';
 import { RankListType } from '../../src/rank/RankListType';
-import type { Score } from '../rules/Board';
+import type { Score } from '../rank/Board';
 import type { PlayerRecord } from './PlayerRecord';
 
 /** Boards that nobody reports to: the sum of level times stars over all units of a camp. */

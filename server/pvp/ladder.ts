@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { pvp_qualifying_group } from '../../content/tables/arena';
 import { moment } from '../Agenda';
 import type { Hand, Surroundings } from '../Hand';
-import type { Placed, Where } from '../rules/Board';
+import type { Placed, Where } from '../rank/Board';
 import { type OpenRecords, sharedKind } from '../store/SharedRecords';
 
 /** Who stands where, by group: 1 bronze, 2 silver, 3 gold. The first of a list is the first of the group. */

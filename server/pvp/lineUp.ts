@@ -2,10 +2,10 @@ import { memoize, sortBy } from 'es-toolkit';
 import { firstPoints } from '../../src/pvp/race/points';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
-import { hasBlocked } from '../rules/friends';
-import { pointsRace } from '../rules/leaderboards';
-import { bestPowerOf } from '../rules/power';
+import { pointsRace } from '../rank/leaderboards';
 import { isCross } from '../rules/serverAge';
+import { hasBlocked } from '../social/friendships';
+import { bestPowerOf } from '../units/power';
 import { ownPoints, raceOf } from './raceRecord';
 
 const size = 4;

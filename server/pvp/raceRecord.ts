@@ -2,7 +2,7 @@ import { compact, maxBy, orderBy, sumBy } from 'es-toolkit';
 import type { BattleInfo, PvpBattleRecord, RaceStatistics } from '../../src/net/protocol';
 import { carriedOver, firstPoints } from '../../src/pvp/race/points';
 import type { Player } from '../players/Player';
-import { pointsRace } from '../rules/leaderboards';
+import { pointsRace } from '../rank/leaderboards';
 
 interface Season {
   start: number;

@@ -11,7 +11,7 @@ import { simulate } from '../battle/simulate';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
-import { comfort } from './offers';
+import { comfort } from '../shop/offers';
 import { isUnlocked } from './unlocks';
 
 /** What a mode may ask of a battle that is over. */

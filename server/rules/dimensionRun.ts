@@ -16,8 +16,8 @@ import {
 } from '../../src/pve/dimensionWar/runRules';
 import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
-import { receiveLetter } from './letters';
-import { bestPowerOf } from './power';
+import { receiveLetter } from '../social/letters';
+import { bestPowerOf } from '../units/power';
 import { configTables } from './tables';
 
 /** A run through the dimension war: its map, who waits there, and its end. */

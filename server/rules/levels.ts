@@ -1,10 +1,10 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
 import { addedUp } from '../../src/data/addedUp';
-import { VipRight } from '../../src/data/vipRight';
+import { VipRight, vipRight } from '../../src/data/vipRight';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
-import { vipRight } from './vip';
+import { configTables } from './tables';
 
 const experienceOf = new Map(playerLevel.map(({ lev, exp }) => [lev, exp]));
 
@@ -31,10 +31,10 @@ export function addVipExp(player: Player, gained: number): void {
 
 /** The hangar grows with the level. */
 export function reachVip({ user, bag }: Player, level: number, experience: number): void {
-  const before = vipRight(user, VipRight.hangar);
+  const roomAt = (vipLevel = 0) => vipRight(configTables, vipLevel, VipRight.hangar);
+  bag.heroBagNum += roomAt(level) - roomAt(user.vip);
   user.vip = level;
   user.vipExp = experience;
-  bag.heroBagNum += vipRight(user, VipRight.hangar) - before;
 }
 
 function needed(level: number): number {

@@ -4,8 +4,8 @@ import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { EquipData } from '../../src/net/protocol';
 import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
+import { equipRow, rollChip } from '../equipment/gear';
 import type { Player } from '../players/Player';
-import { equipRow, rollChip } from './gear';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
 

@@ -3,10 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FrameCode, maxFrameBytes } from '../../src/net/frames';
-import { unansweredRoutes } from '../features/unansweredRoutes';
 import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { unansweredRoutes } from '../unansweredRoutes';
 
 let server: RunningServer;
 let bystander: TestPlayer;

@@ -1,7 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { features } from '../../server/features/index';
+import { features } from '../../server/features';
 import { type Client, Game } from '../../server/Game';
 import { World } from '../../server/World';
 import { Calendar } from '../../src/foundation/tools/Calendar';

@@ -1,7 +1,7 @@
 import type * as v from 'valibot';
 import { guild_adv_enemy } from '../../content/tables/guild';
-import { activityKinds } from '../../server/activities/index';
-import { activitiesAt } from '../../server/activities/schedule';
+import { activityKinds } from '../../server/activity/activityKinds';
+import { activitiesAt } from '../../server/activity/schedule';
 import type { Random } from '../../server/battle/Random';
 import type { Game } from '../../server/Game';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';

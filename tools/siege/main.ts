@@ -6,7 +6,7 @@ import { tables } from '../../content/index';
 import { GOLD } from '../../content/itemIds';
 import { principal_chapter } from '../../content/tables/campaign';
 import { Random } from '../../server/battle/Random';
-import { features } from '../../server/features/index';
+import { features } from '../../server/features';
 import { Game } from '../../server/Game';
 import { World } from '../../server/World';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';

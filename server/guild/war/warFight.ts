@@ -12,7 +12,7 @@ import { isCaptain } from '../../captains/Captain';
 import type { Hand } from '../../Hand';
 import type { Player } from '../../players/Player';
 import { teamsOf } from '../../rules/battles';
-import { calculatorFor } from '../../rules/calculator';
+import { calculatorFor } from '../../units/calculator';
 import { holdRow, type KeptMap, teamsAt } from './warMap';
 
 const maxRound = 15;

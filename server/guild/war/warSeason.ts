@@ -6,7 +6,7 @@ import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
 import { isCaptain } from '../../captains/Captain';
 import type { Hand } from '../../Hand';
-import { letter } from '../../rules/letters';
+import { letter } from '../../social/letters';
 import { changeGuild } from '../changeGuild';
 import { type Guild, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
 import { guilds, guildsOn } from '../guilds';

@@ -43,7 +43,7 @@ test('a tournament goes from the drawing to the champion at its time, before tho
   await game.pass(ann, 4.5 * minute);
   // Also who isn't in the stands hears how far it is.
   for (const player of [ann, ben]) {
-    expect(player.pushes('on_pve_elite_status_change').at(-1)).toMatchObject({ status: 1, round: 1, wave: 1 });
+    expect(await player.push('on_pve_elite_status_change')).toMatchObject({ status: 1, round: 1, wave: 1 });
   }
   expect(await support(ann)).toMatchObject({ status: 1, coin: 1000, betCoin: 0 });
   expect((await back(ann, (await support(ann)).userA!.userId, 100)).code).toBe(Code.betsClosed);

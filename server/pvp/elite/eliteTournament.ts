@@ -1,10 +1,10 @@
 import { ELITE_BACKS, ELITE_SHOUTS } from '../../../content/taskTypes';
+import { did } from '../../activity/taskProgress';
 import { Code, feature, refuse } from '../../feature';
 import type { Player } from '../../players/Player';
-import { chatText } from '../../rules/chatText';
-import { hearersOf } from '../../rules/friends';
-import { pointsRace } from '../../rules/leaderboards';
-import { did } from '../../rules/tasks';
+import { pointsRace } from '../../rank/leaderboards';
+import { chatText } from '../../social/chatText';
+import { hearersOf } from '../../social/friendships';
 import { firstKnockout, Phase, rounds, stageOf, startAround } from './schedule';
 import { coinsOf, purse, stands, watchersOf } from './stands';
 import {

@@ -1,6 +1,6 @@
 import { shouts } from '../../../content/languages/shouts';
 import { moment } from '../../Agenda';
-import { hearersOf } from '../../rules/friends';
+import { hearersOf } from '../../social/friendships';
 import { stageOf } from './schedule';
 import { stands } from './stands';
 import { tournaments } from './tournament';

@@ -2,7 +2,7 @@ import { clamp, groupBy, orderBy, sumBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { range } from '../../../content/rows';
 import type { Surroundings } from '../../Hand';
-import type { Placed, Where } from '../../rules/Board';
+import type { Placed, Where } from '../../rank/Board';
 import { isCross, type When } from '../../rules/serverAge';
 import { sharedKind } from '../../store/SharedRecords';
 import { firstKnockout } from './schedule';

@@ -2,7 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import type { EliteMatch, EliteSupport } from '../../../src/net/protocol';
 import { Random } from '../../battle/Random';
-import { shownTo } from '../../features/battles';
+import { shownTo } from '../../formation/lineups';
 import type { Hand } from '../../Hand';
 import { publicPart } from '../../players/brief';
 import { fighterQueue } from '../duel';

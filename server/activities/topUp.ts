@@ -1,8 +1,0 @@
-import { ActivityType } from '../../src/activity/activities';
-import { whenPaid } from '../rules/purchases';
-import { gather } from './goals';
-
-/** All that is paid while the event runs counts for its goals. */
-whenPaid((player, { price }) => {
-  gather(player, ActivityType.limitTimeRecharge, price);
-});

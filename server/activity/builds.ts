@@ -1,0 +1,113 @@
+import { pick } from 'es-toolkit';
+import { BUILDS } from '../../content/taskTypes';
+import { ActivityType } from '../../src/activity/activities';
+import type { Target } from '../../src/gacha/PoolRules';
+import type { BuildData } from '../../src/net/protocol';
+import { int, maybe, shape } from '../../src/net/protocol/shapes';
+import { Code, refuse } from '../codes';
+import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../gacha/pools';
+import type { Player } from '../players/Player';
+import { atNewDay } from '../rules/gameDay';
+import { give } from '../rules/inventory';
+import type { ActivityKind, PlayedActivity } from './ActivityKind';
+import { activitiesAt } from './schedule';
+import { did } from './taskProgress';
+
+/** A pool that comes and goes with its event. */
+interface BuildState extends Omit<BuildData, 'wishList'> {
+  /** The place of the chosen unit among the pool's targets. */
+  dropIndex?: number;
+  /** Draws paid with diamonds today. */
+  diamondCount?: number;
+  /** Claimed rewards for so many draws. */
+  exchangeMap?: Record<string, number>;
+}
+
+type Played = PlayedActivity<BuildState>;
+interface Args {
+  num?: number;
+  select?: number;
+  reward?: number;
+}
+
+const counts = ['count', 'countIndex', 'count2', 'countIndex2', 'dropIndex'] as const;
+const args = shape({ num: maybe(int), select: maybe(int), reward: maybe(int) });
+const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
+
+/** `freeTime` is when the last free draw was. */
+export const limitedBuild: ActivityKind<BuildState, Args> = {
+  args,
+  act(player, activity, { num = 1, reward }) {
+    if (reward !== undefined) return claimFor(player, activity, reward);
+    const pool = poolIn(activity);
+    const isFree = delayOf(pool) > 0 && player.now >= (activity.state.freeTime ?? 0) + delayOf(pool);
+    return build(player, activity, num, isFree && player.now);
+  },
+};
+
+/** `freeTime` is when the next free draw is due. */
+export const wishBuild: ActivityKind<BuildState, Args> = {
+  args,
+  act(player, activity, { num = 1, select, reward }) {
+    if (reward !== undefined) return claimFor(player, activity, reward);
+    const { state } = activity;
+    const pool = poolIn(activity);
+    const targets = poolRules.targets(pool);
+    if (select !== undefined) {
+      if (!targets[select]) throw refuse(Code.noSuchThing);
+      state.dropIndex = select;
+      return { activityInfo: remember(player, activity) };
+    }
+    const target = targets[state.dropIndex ?? -1];
+    if (!target) throw refuse(Code.notActive);
+    const isFree = Boolean(state.freeTime) && player.now > state.freeTime!;
+    return build(player, activity, num, isFree && player.now + delayOf(pool), target);
+  },
+};
+
+const poolIn = ({ info }: Pick<Played, 'info'>) => poolOf(info.dataList.sum ?? 0);
+
+function build(player: Player, activity: Played, num: number, free: number | false, target?: Target) {
+  const { state } = activity;
+  const pool = poolIn(activity);
+  checkDraw(player, num);
+  if (num === 1 && free) state.freeTime = free;
+  else payDraw(player, pool, num);
+  const rewards = drawMany(player.random, poolRules.odds(pool, undefined, target), state, num);
+  deliver(player, rewards, pool);
+  did(player, BUILDS, num);
+  return { rewards, activityInfo: remember(player, activity) };
+}
+
+/** What was counted goes on in the next event of that kind. */
+function remember(player: Player, { info, state }: Played): BuildState {
+  const { type } = info;
+  state.diamondCount = diamondDraws(player, poolIn({ info }));
+  player.own.eventDraws = { ...player.own.eventDraws, [type]: pick(state, [...counts]) };
+  return { ...state };
+}
+
+function claimFor(player: Player, activity: Played, draws: number) {
+  const { state } = activity;
+  const step = poolIn(activity).summon_reward.find(({ count }) => count === draws);
+  if (!step || (state.totalCount ?? 0) < draws) throw refuse(Code.notActive);
+  if (state.exchangeMap?.[draws]) throw refuse(Code.alreadyTaken);
+  state.exchangeMap = { ...state.exchangeMap, [draws]: 1 };
+  return { rewards: give(player, step.reward), activityInfo: { ...state } };
+}
+
+const kinds: number[] = [ActivityType.limitBuild, ActivityType.wishBuild];
+
+/** An event that begins shows at once how far the player was in the last one; draws for diamonds count by the day. */
+atNewDay((player) => {
+  for (const { info } of activitiesAt(player, player.now)) {
+    const { type, activityId } = info;
+    if (!kinds.includes(type)) continue;
+    const key = `${type}-${activityId}`;
+    const state = player.user.activityData?.[key] as BuildState | undefined;
+    const known = state ?? player.own.eventDraws?.[type] ?? {};
+    player.user.activityData = { ...player.user.activityData, [key]: { ...known, diamondCount: 0 } };
+  }
+});
+
+export type EventDraws = Record<number, Pick<BuildState, (typeof counts)[number]>>;

@@ -1,0 +1,65 @@
+import { uniq } from 'es-toolkit';
+import { story_challenge } from '../../content/tables/sorties';
+import type { Claims } from '../../src/activity/Claims';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import type { EmbattleQueueData } from '../../src/net/protocol';
+import { int, maybe, shape, text, upTo } from '../../src/net/protocol/shapes';
+import { npcLineup } from '../battle/teams';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import { forgetBattle, placeIn, settleBattle, startBattle } from '../rules/battles';
+import { give } from '../rules/inventory';
+import { type ActivityKind, lateAnswers } from './ActivityKind';
+
+interface Args {
+  id: number;
+  order: number;
+  /** 1: it begins, 2: it is over. */
+  mode: number;
+  mapId: string;
+  battleList?: number[];
+  formationId?: number;
+}
+const begins = 1;
+const teamSize = 6;
+
+/** Fights of old films, one after the other. Each pays when it is won for the first time. */
+export const story: ActivityKind<Claims, Args> = {
+  args: shape({
+    id: int,
+    order: int,
+    mode: int,
+    mapId: text,
+    battleList: maybe(upTo(teamSize, int)),
+    formationId: maybe(int),
+  }),
+  isLateAnswer: ({ mode }) => mode !== begins,
+  async act(player, { info, state }, { id, order, mode, mapId, battleList = [], formationId }) {
+    const stage = story_challenge.find((one) => one.id === id && one.order === order);
+    const place = placeIn(BATTLE_SCENE.STORY, mapId).activityStory;
+    const isThere = place?.activityId === info.activityId && place.id === id && place.order === order;
+    if (!stage || !isThere) throw refuse(Code.noSuchThing);
+    const { exchangeArr: won = [] } = state;
+    if (mode === begins) {
+      if (order > 1 && !won.includes(order - 1)) throw refuse(Code.notActive);
+      const queues = [{ heroIdAliasList: unitsOf(player, battleList), formationId }];
+      await startBattle(player, { mapId, enemy: npcLineup(stage.monster), queues });
+      return {};
+    }
+    return settleBattle(player, mapId, ({ winTeamId }) => {
+      if (winTeamId !== 1 || won.includes(order)) return { winTeamId, rewards: [] };
+      state.exchangeArr = [...won, order];
+      return { winTeamId, rewards: give(player, stage.first_reward) };
+    });
+  },
+  /** Whoever was in a fight at that moment may still bring it to its end. */
+  end(player, { end }) {
+    if (player.now - end > lateAnswers) forgetBattle(player, BATTLE_SCENE.STORY);
+  },
+};
+
+/** The message names types: the strongest unit of each comes. */
+function unitsOf({ bag }: Player, types: number[]): EmbattleQueueData['heroIdAliasList'] {
+  const units = Object.entries(bag.heroMap).sort(([, a], [, b]) => b.star - a.star || b.level - a.level);
+  return uniq(types).map((type) => units.find(([, unit]) => unit.id === type)?.[0] ?? null);
+}

@@ -1,0 +1,35 @@
+import { boardLetter } from '../../content/boardLetters';
+import { reinforcementRank } from '../../content/tables/events';
+import { ActivityType } from '../../src/activity/activities';
+import type { GoalState } from '../../src/activity/goals/goals';
+import { bandAt } from '../../src/rank/bands';
+import { RankListType } from '../../src/rank/RankListType';
+import type { Player } from '../players/Player';
+import { supplies as board } from '../rank/leaderboards';
+import { receiveLetter } from '../social/letters';
+import type { ActivityKind } from './ActivityKind';
+import { gather, goals } from './goals';
+
+interface State extends GoalState {
+  /** The place was paid. */
+  isRanked?: boolean;
+}
+
+/** What is learned in the robots' factory counts as points, for goals and for a place among all. */
+export const supplies: ActivityKind<State, { id: number }> = {
+  ...goals,
+  end(player, activity) {
+    goals.end!(player, activity);
+    const place = board.placeOf(player);
+    const band = bandAt(reinforcementRank, place);
+    if (!band || activity.state.isRanked) return;
+    activity.state.isRanked = true;
+    const { format, params } = boardLetter(RankListType.supplies, 'season');
+    receiveLetter(player, { format, params: [place, ...params], reward: band.reward });
+  },
+};
+
+export function earnSupplies(player: Player, points: number): void {
+  const sum = gather(player, ActivityType.reinforcement, points);
+  if (sum) board.reach(player, sum);
+}

@@ -1,0 +1,174 @@
+import { sum } from 'es-toolkit';
+import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
+import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
+import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
+import { principal_chapter } from '../../content/tables/campaign';
+import { type TaskRow, task } from '../../content/tables/tasks';
+import * as types from '../../content/taskTypes';
+import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import type { TaskProgress } from '../../src/activity/tasks/taskData';
+import { WON } from '../../src/campaign/tables/storyEvents';
+import { isAlike } from '../../src/data/plainData';
+import type { ItemEntry } from '../../src/net/protocol';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import type { PlayerRecord } from '../players/PlayerRecord';
+import { atNewDay } from '../rules/gameDay';
+
+type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;
+type Count = (past: Past, row: TaskRow) => number;
+
+type Listener = (player: Player, what: number, num: number) => void;
+const listeners: Listener[] = [];
+
+/** For who keeps a count of their own. */
+export const whenDone = (listener: Listener): void => void listeners.push(listener);
+
+/** The player has done something that tasks count, by its name in `content/taskTypes.ts`. */
+export function did(player: Player, what: number, num = 1): void {
+  const { own } = player;
+  own.done = { ...own.done, [what]: (own.done?.[what] ?? 0) + num };
+  for (const listener of listeners) listener(player, what, num);
+}
+
+/** Slots of the stop that were played, in the story or in a replay. */
+const waysTaken: Count = ({ own }, row) => outcomes(own, stopOf(row).id).filter(Boolean).length;
+
+/** What the player's record tells, from the first day on. Everything else is counted by `did`. */
+const totals: Record<number, Count> = {
+  [STOPS_PASSED]: ({ user, own }, row) => {
+    const { id: goal, chapter } = stopOf(row);
+    const current = user.threadData?.threadId ?? 0;
+    // The story's last stop stays the current one.
+    const isPassed = (id: number) => id < current || (id === current && outcomes(own, id).includes(WON));
+    return principal_chapter.filter((stop) => stop.chapter === chapter && stop.id <= goal && isPassed(stop.id)).length;
+  },
+  [RESEARCHES]: ({ user }, { params }) => {
+    const { typeCountMap: done = {} } = user.experimentData ?? {};
+    const grade = params[0]?.[0];
+    return grade ? (done[grade] ?? 0) : sum(Object.values(done));
+  },
+  [DATA_LEVEL]: ({ user }) => user.atlasData?.level ?? 0,
+  [WAYS_TAKEN]: waysTaken,
+  [ENDINGS_SEEN]: waysTaken,
+  [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
+  [types.LEVEL]: ({ user }) => user.level ?? 1,
+  [types.POWER]: ({ user }) => user.combat ?? 0,
+  [types.CAMPAIGN]: ({ own }) =>
+    Object.values(own.campaign?.recodeMap ?? {}).filter((outcome) => outcome === WON).length,
+  [types.COLLECT]: ({ user }) => user.workShopData?.collected ?? 0,
+  [types.MISSIONS]: ({ user }) => sum(Object.values(user.dispatchData?.totalQualityClearMap ?? {})),
+  [types.STARRED_UNITS]: ({ bag }, { params }) =>
+    Object.values(bag.heroMap).filter(({ star }) => star >= Number(params[0]?.[0])).length,
+  [types.POINTS]: ({ bag }, { sys_type }) =>
+    bag.propMap[sys_type === TaskFamily.weekly ? WEEKLY_POINT : DAILY_POINT]?.num ?? 0,
+  [types.PARTS]: (past, { quest_unlock_num }) => quest_unlock_num.filter((id) => claimsOf(past, id)).length,
+};
+
+const totalOf: Count = (past, row) => totals[row.type]?.(past, row) ?? past.own.done?.[row.type] ?? 0;
+
+const claimsOf = ({ own }: Past, taskId: number) => own.taskClaims?.[taskId] ?? 0;
+
+const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
+  [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);
+
+const stopOf = ({ params }: TaskRow) =>
+  principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
+
+// ---- days and weeks
+
+/** What begins anew with each of them. */
+const spans = {
+  day: { families: [TaskFamily.daily, TaskFamily.eventPass, TaskFamily.eliteStands] as number[], points: DAILY_POINT },
+  week: { families: [TaskFamily.weekly, TaskFamily.guildWar] as number[], points: WEEKLY_POINT },
+} as const;
+type Span = keyof typeof spans;
+
+/** By what tasks count: how much of it the player had done when the day, and when the week began. */
+export type TaskStarts = Partial<Record<Span, Record<number, number>>>;
+
+const spanOf = (row: TaskRow) =>
+  (Object.keys(spans) as Span[]).find((span) => spans[span].families.includes(row.sys_type));
+
+atNewDay((player, lastVisit) => {
+  const { calendar, now } = player;
+  begin(player, 'day');
+  if (calendar.startOf('week', lastVisit) !== calendar.startOf('week', now)) begin(player, 'week');
+});
+
+function begin(player: Player, span: Span): void {
+  const { own, bag } = player;
+  const { families, points } = spans[span];
+  delete bag.propMap[points];
+  const rows = task.filter((row) => families.includes(row.sys_type) && row.type !== types.POINTS);
+  const claims = { ...own.taskClaims };
+  for (const row of task) if (families.includes(row.sys_type)) delete claims[row.id];
+  own.taskClaims = claims;
+  const start = Object.fromEntries(rows.map((row) => [row.type, totalOf(player, row)]));
+  own.taskStarts = { ...own.taskStarts, [span]: start };
+}
+
+// ---- progress
+
+const rows = new Map(task.map((row) => [row.id, row]));
+
+export const familyOf = (taskId: number) => rows.get(taskId)?.sys_type;
+
+/** The state of every task. */
+export const tasksOf = (past: Past): TaskProgress[] => task.map((row) => progressOf(past, row));
+
+function progressOf(past: Past, row: TaskRow): TaskProgress {
+  const { id, type, num, repeat_limit } = row;
+  const span = spanOf(row);
+  const before = span && type !== types.POINTS ? (past.own.taskStarts?.[span]?.[type] ?? 0) : 0;
+  const claims = claimsOf(past, id);
+  return {
+    id,
+    type,
+    progress: totalOf(past, row) - before,
+    totalProgress: num,
+    isReceive: claims >= repeat_limit,
+    ...(repeat_limit > 1 && { receiveCount: claims }),
+  };
+}
+
+/** Notes that the reward of a task is claimed, and returns it: once for each time that it was reached. */
+export function claimTask(player: Player, taskId: number): ItemEntry[] {
+  const row = rows.get(taskId);
+  if (!row) throw refuse(Code.noSuchThing);
+  if (progressOf(player, row).isReceive) throw refuse(Code.alreadyTaken);
+  if (!isTaskDue(player, taskId)) throw refuse(Code.notActive);
+  player.own.taskClaims = { ...player.own.taskClaims, [taskId]: claimsOf(player, taskId) + 1 };
+  return row.reward;
+}
+
+/** Whether a reward of a task waits to be claimed. */
+export function isTaskDue(past: Past, taskId: number): boolean {
+  const row = rows.get(taskId)!;
+  const { progress, totalProgress, isReceive } = progressOf(past, row);
+  return !isReceive && progress >= totalProgress * (claimsOf(past, taskId) + 1) && isUnlocked(past, row);
+}
+
+/** What comes before a task must be reached, not claimed. */
+function isUnlocked(past: Past, { type, quest_unlock_num }: TaskRow): boolean {
+  return type === types.PARTS || quest_unlock_num.every((id) => isReached(past, id));
+}
+
+export function isReached(past: Past, taskId: number): boolean {
+  const row = rows.get(taskId);
+  return row !== undefined && progressOf(past, row).progress >= row.num;
+}
+
+/** After the last change of a player who is online: the next one begins with it. */
+const lastTold = new WeakMap<PlayerRecord, TaskProgress[]>();
+
+/** Lets the client know which tasks this change, which has led to `record`, has moved on. */
+export function tellTasks(player: Player, record: PlayerRecord): void {
+  const { original } = player;
+  const before = lastTold.get(original) ?? tasksOf(original);
+  const isSame = record.user === original.user && record.bag === original.bag && record.own === original.own;
+  const now = isSame ? before : tasksOf(record);
+  lastTold.set(record, now);
+  const taskList = now.filter((one, index) => !isAlike(one, before[index]));
+  if (taskList.length) player.tell('on_task_change', { taskList });
+}

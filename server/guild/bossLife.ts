@@ -1,0 +1,61 @@
+import { meanBy } from 'es-toolkit';
+import { letterOf } from '../../content/letters';
+import { guildBoss, guildBossReward } from '../../content/tables/guild';
+import type { GuildBoss } from '../../src/guild/GuildRecord';
+import { bandAt } from '../../src/rank/bands';
+import { bossFight } from '../captains/scores';
+import type { Hand } from '../Hand';
+import { offersOfDrop } from '../rules/drops';
+import { letter } from '../social/letters';
+import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
+
+/** Fights of an average member that each boss stands; the last one stands them all. */
+const endurance = 24;
+
+/** It stands as long as its guild deserves. */
+export function nextBoss({ game }: Pick<Hand, 'game'>, members: readonly number[], before?: GuildBoss): GuildBoss {
+  const bossId = Math.min(guildBoss.length, (before?.bossId ?? 0) + 1);
+  const fight = averageFight({ game }, members);
+  const life = bossId === guildBoss.length ? 0 : fight * endurance;
+  return { bossId, life, hurt: 0, fight, damageMap: {}, supporters: [], weekDamage: before?.weekDamage ?? 0 };
+}
+
+const averageFight = ({ game }: Pick<Hand, 'game'>, members: readonly number[]): number =>
+  Math.round(meanBy(members, (userId) => bossFight(game.briefs.get(userId)?.level ?? 1)));
+
+/** For a guild that has become stronger; the marks of the own damage stay where they are. */
+export function strengthenBoss(hand: Pick<Hand, 'game'>, guild: Guild): void {
+  const { boss } = guild;
+  if (boss.life) boss.life = Math.max(boss.life, averageFight(hand, memberIds(guild)) * endurance);
+}
+
+/** Damage counts for who dealt it, and for the guild's week. */
+export function hurtBoss(
+  hand: Pick<Hand, 'game' | 'now' | 'send'>,
+  guild: Guild,
+  userId: number,
+  damage: number,
+): void {
+  const { boss } = guild;
+  boss.hurt += damage;
+  boss.weekDamage += damage;
+  boss.damageMap[userId] = (boss.damageMap[userId] ?? 0) + damage;
+  const member = guild.members[userId];
+  if (member) member.foughtAt = hand.now;
+  if (!boss.life || boss.hurt < boss.life) return;
+  payPlaces(hand, guild);
+  noteIn(guild, hand, LogType.bossFell);
+  guild.boss = nextBoss(hand, memberIds(guild), boss);
+}
+
+/** What the places among the members bring. */
+export function payPlaces(hand: Pick<Hand, 'send'>, guild: Guild): void {
+  const { bossId } = guild.boss;
+  const column = `reward_${bossId}` as 'reward_1';
+  for (const [index, userId] of placesBy(guild, guild.boss.damageMap).entries()) {
+    const band = bandAt(guildBossReward, index + 1);
+    if (!band || !playersIn(guild).includes(userId)) continue;
+    const params = [index + 1, { bossId }];
+    hand.send(userId, letter, { format: letterOf('guild_boss'), params, reward: offersOfDrop(band[column]) });
+  }
+}

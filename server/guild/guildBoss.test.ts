@@ -1,0 +1,114 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GUILD_MERIT } from '../../content/itemIds';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import type { GuildWork } from '../../src/guild/GuildWork';
+import { Code } from '../codes';
+import { type GuildPlayer, startGuildTest } from './startGuildTest';
+
+let game: Awaited<ReturnType<typeof startGuildTest>>;
+let [ann, ben]: GuildPlayer[] = [];
+const team = [{ heroIdAliasList: ['unit_1', 'unit_2', 'unit_3'], formationId: 1 }];
+
+beforeAll(async () => {
+  game = await startGuildTest();
+  [ann, ben] = [await game.player('Ann'), await game.player('Ben')];
+  const message = { name: 'TeaBreak', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
+  await ann.request('game.testHandler.giveItems', { items: [{ id: 1, num: 100_000 }] });
+  await ann.request('game.guildHandler.create', message);
+  await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId });
+  const lineup = { scene: BATTLE_SCENE.GUILD_BOSS, mode: 1, list: team };
+  for (const player of [ann, ben]) await player.request('game.currencyHandler.setBattleData', lineup);
+});
+afterAll(() => game.server.close());
+
+const hears = (player: GuildPlayer) => player.request('game.guildHandler.getMyGuild', {});
+const workOf = (player: GuildPlayer) => player.user()['guildWork'] as GuildWork;
+
+async function fight(player: GuildPlayer) {
+  const mapId = `17_${ann.guild().boss.bossId}`;
+  const { code } = await player.request('game.guildBossHandler.battleStart', { mapId });
+  if (code !== 200) return { code };
+  return player.request('game.guildBossHandler.battleEnd', { mapId });
+}
+
+test('each fight hurts the boss for all members, twice a day, and pays whatever becomes of the team', async () => {
+  await game.pass(ben, 1);
+  const before = ben.guild().boss.hurt;
+  const { code, result } = await fight(ann);
+  expect(code).toBe(200);
+  expect(result!.totalHurt).toBeGreaterThan(0);
+  expect(result!.rewardData[0]).toEqual({ id: GUILD_MERIT, num: 80 });
+  await hears(ben);
+  expect(ben.guild().boss.hurt - before).toBe(result!.totalHurt);
+  expect(ben.guild().boss.damageMap[ann.id]).toBe(result!.totalHurt);
+  // A sweep does four fifths of the best fight.
+  const { result: swept } = await ann.request('game.guildBossHandler.sweep', {});
+  expect(swept!.totalHurt).toBe(Math.round(result!.totalHurt * 0.8));
+  expect((await fight(ann)).code).toBe(Code.atItsLimit);
+  expect((await ann.request('game.guildBossHandler.sweep', {})).code).toBe(Code.atItsLimit);
+  expect((await ben.request('game.guildBossHandler.sweep', {})).code).toBe(Code.notActive);
+});
+
+test('a battle of another mode is none against the boss', async () => {
+  const mapId = `${BATTLE_SCENE.PVE_BATTLE}_1`;
+  await ann.request('game.currencyHandler.setBattleData', { scene: BATTLE_SCENE.PVE_BATTLE, mode: 1, list: team });
+  expect((await ann.request('game.everydayBattleHandler.battleStart', { mapId, lev: 1 })).code).toBe(200);
+  expect((await ann.request('game.guildBossHandler.battleEnd', { mapId })).code).toBe(Code.noSuchThing);
+  expect((await ann.request('game.everydayBattleHandler.battleEnd', { mapId })).code).toBe(200);
+});
+
+test('whoever stands by strengthens the next to fight', async () => {
+  for (let given = 0; given < 3; given++) {
+    expect((await ann.request('game.guildBossHandler.support', {})).code).toBe(200);
+  }
+  expect((await ann.request('game.guildBossHandler.support', {})).code).toBe(Code.atItsLimit);
+  await hears(ben);
+  expect(ben.guild().boss.supporters.filter((id) => id === ann.id)).toHaveLength(3);
+  expect((await fight(ben)).code).toBe(200);
+  await hears(ben);
+  expect(ben.guild().boss.supporters).toEqual([]);
+});
+
+test('marks of the own damage pay once', async () => {
+  const { fight: average } = ann.guild().boss;
+  const reached = workOf(ann).boss!.damage >= 0.4 * average;
+  const take = (id: number) => ann.request('game.guildBossHandler.receiveDamageReward', { id });
+  expect((await take(1)).code).toBe(reached ? 200 : Code.notActive);
+  if (reached) expect((await take(1)).code).toBe(Code.alreadyTaken);
+  expect((await take(4)).code).toBe(Code.notActive);
+});
+
+test('the week ends with letters for the place among the members and the place of the guild', async () => {
+  const { result } = await ann.request('game.guildBossHandler.getRankList', {});
+  const own = result!.rankList.find((entry) => entry.userId === ann.guild().guildId);
+  expect(own).toMatchObject({ guildName: 'TeaBreak', integral: ann.guild().boss.weekDamage });
+  // Wednesday to Monday.
+  await game.pass(ann, 24 * 4 + 21);
+  await hears(ann);
+  expect(ann.guild().boss.damageMap).not.toHaveProperty(String(ann.id));
+  expect(workOf(ann).boss).toEqual({ damage: 0, best: 0, marks: [] });
+  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
+  expect(letters!.list.map(({ format }) => format)).toEqual(expect.arrayContaining([19, 20]));
+});
+
+test('two blows that land at the same moment both count', async () => {
+  await hears(ben);
+  const { hurt, bossId } = ben.guild().boss;
+  const mapId = `17_${bossId}`;
+  for (const player of [ann, ben]) await player.request('game.guildBossHandler.battleStart', { mapId });
+  const end = (player: GuildPlayer) => player.request('game.guildBossHandler.battleEnd', { mapId });
+  const fights = await Promise.all([end(ann), end(ben)]);
+  await hears(ben);
+  expect(ben.guild().boss.hurt - hurt).toBe(fights.reduce((sum, { result }) => sum + result!.totalHurt, 0));
+});
+
+test('who was out of the guild when its enemies were measured makes them no weaker', async () => {
+  const strong = await game.player('Cat');
+  await strong.request('game.testHandler.setPlayer', { level: 90 });
+  await hears(ann);
+  const { boss, adventure } = structuredClone(ann.guild());
+  expect((await strong.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);
+  const after = strong.guild();
+  expect([after.boss.life > boss.life, after.adventure.level > adventure.level]).toEqual([true, true]);
+  expect(after.boss.fight).toBe(boss.fight);
+});

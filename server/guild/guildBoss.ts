@@ -1,0 +1,122 @@
+import { partition } from 'es-toolkit';
+import { GOLD, GUILD_MERIT } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { guildBoss as bosses, guildBossHurt } from '../../content/tables/guild';
+import { GUILD_BATTLES } from '../../content/taskTypes';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import {
+  fightsADay,
+  groupFor,
+  mostSupporters,
+  supportShare,
+  supportsADay,
+  sweepShare,
+} from '../../src/guild/boss/bossLevel';
+import { did } from '../activity/taskProgress';
+import { strengthened } from '../battle/combatants';
+import { endless } from '../battle/endless';
+import { type Lineup, withUnits } from '../battle/Lineup';
+import { npcLineup } from '../battle/teams';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { placeIn, settleBattle, startBattle } from '../rules/battles';
+import { give } from '../rules/inventory';
+import { bestLevel } from '../units/ownedUnits';
+import { hurtBoss } from './bossLife';
+import { guildsByDamage } from './bossWeek';
+import { changeGuild, changeOwnGuild } from './changeGuild';
+import { guildWith, ranksOf } from './guilds';
+import { countToday, noteWork, workOf } from './work';
+
+const maxRound = 10;
+const pay = items([GUILD_MERIT, 80], [GOLD, 10_000]);
+const tenThousand = 10_000;
+
+/** One boss for all members: each fight hurts it, whatever becomes of the fighter. */
+export const guildBoss = feature({
+  'game.guildBossHandler.battleStart': async (player, { mapId }) => {
+    const boss = bosses.find(({ id }) => id === placeIn(BATTLE_SCENE.GUILD_BOSS, mapId).guildBossInfo?.bossId);
+    if (!boss) throw refuse(Code.noSuchThing);
+    const enemy = endless(npcLineup(groupFor(boss.monster, bestLevel(player))));
+    await changeOwnGuild(player, async ({ boss: current }) => {
+      // Another member may have brought it down just now.
+      if (current.bossId !== boss.id) throw refuse(Code.notActive);
+      // Nobody stands by for themselves: those wait for the next one.
+      const [own, others] = partition(current.supporters, (userId) => userId === player.user.userId);
+      const share = supportShare * others.length;
+      await startBattle(player, {
+        mapId,
+        maxRound,
+        enemy,
+        own: (lineup) => supported(lineup, share),
+        pay: () => {
+          countToday(player, 'bossFights', fightsADay);
+          current.supporters = own;
+        },
+      });
+    });
+    return {};
+  },
+
+  /** Whoever was put out of the guild meanwhile still has fought, and is paid for it. */
+  'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
+    placeIn(BATTLE_SCENE.GUILD_BOSS, mapId);
+    let fought = 0;
+    const answer = settleBattle(player, mapId, ({ damage, beginTimestamp }) => {
+      // Last week's boss is gone, with whoever was still in a fight against it.
+      if (beginTimestamp >= player.calendar.startOf('week', player.now)) fought = damage;
+      return { totalHurt: damage, rewardData: give(player, pay) };
+    });
+    if (fought) await hurt(player, fought);
+    return answer;
+  },
+
+  'game.guildBossHandler.sweep': async (player) => {
+    const { best = 0 } = workOf(player).boss ?? {};
+    if (!best) throw refuse(Code.notActive);
+    countToday(player, 'bossFights', fightsADay);
+    await changeOwnGuild(player, () => {});
+    const totalHurt = Math.round(best * sweepShare);
+    await hurt(player, totalHurt);
+    return { totalHurt, rewardData: give(player, pay) };
+  },
+
+  /** Whoever stands by strengthens the next to fight. */
+  'game.guildBossHandler.support': async (player) => {
+    countToday(player, 'supports', supportsADay);
+    await changeOwnGuild(player, ({ boss }) => {
+      if (boss.supporters.length >= mostSupporters) throw refuse(Code.atItsLimit);
+      boss.supporters.push(player.user.userId);
+    });
+    return {};
+  },
+
+  'game.guildBossHandler.receiveDamageReward': (player, { id }) => {
+    const guild = guildWith(player, player.user.userId);
+    if (!guild) throw refuse(Code.notInGuild);
+    const row = guildBossHurt.find((one) => one.id === id);
+    const { damage, best, marks } = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
+    if (!row || damage < row.fights * guild.boss.fight) throw refuse(Code.notActive);
+    if (marks.includes(id)) throw refuse(Code.alreadyTaken);
+    noteWork(player, { boss: { damage, best, marks: [...marks, id] } });
+    return { rewards: give(player, row.reward) };
+  },
+
+  /** The guilds by the damage of their week. */
+  'game.guildBossHandler.getRankList': (player) => {
+    const list = guildsByDamage(player, player.user.gameId);
+    return { rankList: ranksOf(list, ({ boss }) => boss.weekDamage) };
+  },
+});
+
+async function hurt(player: Player, damage: number): Promise<void> {
+  const { userId } = player.user;
+  did(player, GUILD_BATTLES);
+  const own = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
+  noteWork(player, { boss: { ...own, damage: own.damage + damage, best: Math.max(own.best, damage) } });
+  const guild = guildWith(player, userId);
+  if (guild) await changeGuild(player, guild.guildId, (one) => hurtBoss(player, one, userId, damage));
+}
+
+const supported = (lineup: Lineup, share: number): Lineup =>
+  withUnits(lineup, (unit) => ({ ...unit, attr: strengthened(unit.attr, { dam: share * tenThousand }) }));

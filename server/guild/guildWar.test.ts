@@ -1,0 +1,111 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WAR_BADGE } from '../../content/itemIds';
+import { letterOf } from '../../content/letters';
+import { guildWarHold } from '../../content/tables/guild';
+import { mergeData } from '../../src/data/mergeData';
+import type { GuildWarState } from '../../src/guild/war/WarRecord';
+import { Code } from '../codes';
+import { type GuildPlayer, startGuildTest } from './startGuildTest';
+
+let game: Awaited<ReturnType<typeof startGuildTest>>;
+let ann: GuildPlayer;
+
+beforeAll(async () => {
+  // A Monday at noon, when the world is old enough.
+  game = await startGuildTest('2026-03-02T12:00:00Z');
+  ann = await game.player('Ann');
+  await pass(24 * 28);
+  await ann.request('game.guildHandler.quickJoin', {});
+  await hears();
+});
+afterAll(() => game.server.close());
+
+const pass = (hours: number) => game.pass(ann, hours);
+const hears = () => ann.request('game.guildHandler.getMyGuild', {});
+function war(): GuildWarState {
+  const state = {};
+  for (const frame of ann.frames) {
+    if (frame.t !== 'push') continue;
+    if (frame.name === 'on_gvg_data') mergeData(state, (frame.msg as { gvgData: object }).gvgData);
+    if (frame.name === 'on_gvg_change') mergeData(state, frame.msg as object);
+  }
+  return state as GuildWarState;
+}
+
+test('a war week: signed up, drawn, garrisoned, fought over and paid', async () => {
+  const { level, userMap, guildGVGData } = ann.guild();
+  const { tier } = guildGVGData;
+  expect(tier).toBeGreaterThan(1);
+  expect([level >= 5, Object.keys(userMap).length >= 10, guildGVGData.bUnlock]).toEqual([true, true, false]);
+  // Only the leader and the deputy sign up; this guild's captain does in time.
+  expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
+  expect([war().status, war().mapDataMap]).toEqual([11, undefined]);
+  expect((await ann.request('game.guildWarHandler.getRankList', {})).result).toEqual({ rankList: [] });
+
+  await pass(24 * 2 + 9);
+  await hears();
+  expect([war().status, ann.guild().guildGVGData]).toMatchObject([21, { bUnlock: true, tier }]);
+  const { sides, holds } = war().mapDataMap!;
+  expect(Object.keys(sides)).toHaveLength(4);
+  const side = Number(Object.keys(sides).find((one) => sides[one].guildId === ann.guild().guildId));
+  const own = guildWarHold.find(({ id, size }) => holds[id].owner === side && size === 'small')!;
+  const team = { heroIdAliasList: ['unit_1', 'unit_2'], formationId: 1 };
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id: own.id })).code).toBe(Code.notUsable);
+  await ann.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id: own.id })).code).toBe(200);
+  await hears();
+  expect(war().mapDataMap!.teams[`${ann.id}-1`]).toMatchObject({ hold: own.id, side, health: 1 });
+  // What keeps a place stays together, and its units stay out of the other teams.
+  const save = (list: (typeof team | null)[]) =>
+    ann.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list }).then(({ code }) => code);
+  const others = { heroIdAliasList: ['unit_3'], formationId: 1 };
+  expect([await save([others, team, null]), await save([]), await save([null, others, null])]).toEqual([
+    ...[Code.inUse, Code.inUse, 200],
+  ]);
+  const { result } = await ann.request('game.guildWarHandler.getStronghold', { id: own.id });
+  expect(result!.defenders.map(({ userId }) => userId)).toContain(ann.id);
+  const captain = result!.defenders.find(({ userId }) => userId !== ann.id)!;
+  const { result: card } = await ann.request('game.currencyHandler.getUserInfo', { userId: captain.userId! });
+  expect(captain.power).toBe(card!.combat);
+
+  await pass(24 * 2 + 2);
+  await hears();
+  expect(war().status).toBe(31);
+  const { result: fought, code } = await ann.request('game.guildWarHandler.attack', { queue: 1, id: 1 });
+  expect([code, fought!.taken]).toEqual([200, false]);
+  const { result: reports } = await ann.request('game.guildWarHandler.getReports', {});
+  expect(reports!.list[0]).toMatchObject({ nickname: 'Ann', hold: 1, taken: false });
+
+  // Somebody comes just in time to be paid.
+  const ben = await game.player('Ben');
+  expect((await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);
+  await pass(24 * 2);
+  await hears();
+  expect(war().status).toBe(41);
+  const points = Object.values(war().mapDataMap!.sides).map((one) => one.points);
+  expect(Math.min(...points)).toBeGreaterThan(0);
+  expect(points.reduce((a, b) => a + b, 0)).toBeGreaterThan(48 * 150);
+  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
+  const pay = letters!.list.find(({ format }) => format === 28)!;
+  expect(pay.reward.filter(({ id }) => id === WAR_BADGE)).toHaveLength(1);
+  await pass(24);
+  await hears();
+  expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
+  const formats = async (player: GuildPlayer) =>
+    (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.map(({ format }) => format);
+  const [ofWar, ofWeek] = [letterOf('guild_war'), letterOf('guild_week')];
+  expect(await formats(ann)).toContain(ofWar);
+  const paidToBen = (await formats(ben)).filter((format) => format === ofWar || format === ofWeek);
+  expect(paidToBen).toEqual([]);
+
+  // Whoever leaves takes the teams along.
+  await pass(24 * 2 + 16);
+  await hears();
+  const { id } = guildWarHold.find((hold) => war().mapDataMap!.holds[hold.id].owner === side && hold.size === 'large')!;
+  expect((await ann.request('game.guildWarHandler.place', { queue: 1, id })).code).toBe(200);
+  const { mapDataMap } = war();
+  const comrade = Object.values(mapDataMap!.teams).find((one) => one.hold === id && one.userId !== ann.id);
+  expect([Boolean(mapDataMap!.teams[`${ann.id}-1`]), comrade?.side]).toEqual([true, side]);
+  expect((await ann.request('game.guildHandler.leave', {})).code).toBe(200);
+  expect((await ann.request('game.guildWarHandler.getStronghold', { id })).code).toBe(Code.notInGuild);
+}, 60_000);

@@ -1,0 +1,205 @@
+import { enemyGroup } from '../../content/enemies';
+import { WAR_BADGE } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { guildWarBand } from '../../content/tables/guild';
+import { WAR_SORTIES, WAR_SWEEPS } from '../../content/taskTypes';
+import {
+  mostCommanders,
+  seasonAt,
+  sortiesADay,
+  sweepsADay,
+  teamsOfPlayer,
+  tiers,
+  WarStatus,
+} from '../../src/guild/war/season';
+import { teamKey, type WarMap } from '../../src/guild/war/WarRecord';
+import type { ItemEntry } from '../../src/net/protocol';
+import { did } from '../activity/taskProgress';
+import { simulate } from '../battle/simulate';
+import { npcLineup } from '../battle/teams';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { give } from '../rules/inventory';
+import { changeOwnGuild } from './changeGuild';
+import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
+import { guildsOn } from './guilds';
+import { serversAround } from './neighbours';
+import { faceOf } from './view';
+import { tierOf } from './war/warData';
+import { assault, callHome, enlist, type Fielded, fieldedTeam, teamByKey } from './war/warFight';
+import { changeMap, holdRow, mayFight, ownMap, teamsAt, warStateOf } from './war/warMap';
+import { signUp } from './war/warSeason';
+import { countToday } from './work';
+
+const badgesAWin = 10;
+
+/** Four guilds fight for the pieces of a wreck. The server plays each fight with the teams as they are saved. */
+export const guildWar = feature({
+  'game.guildWarHandler.signUp': async (player) => {
+    const { start } = during(player, WarStatus.signUp);
+    await changeOwnGuild(player, (guild) => {
+      checkRight(guild, player.user.userId, GuildRight.war);
+      if (!mayFight(player, guild)) throw refuse(Code.notActive);
+      signUp(guild, start);
+    });
+    return {};
+  },
+
+  'game.guildWarHandler.getStronghold': (player, { id }) => {
+    const { map } = ownMap(player);
+    const defenders = teamsAt(map, holdRow(id).id).map((key) => {
+      const { userId, power, health } = map.teams[key];
+      return { ...faceOf(player, userId), userId, power, health };
+    });
+    return { defenders };
+  },
+
+  'game.guildWarHandler.place': async (player, { queue, id, userId }) => {
+    const { guild, map: known, side } = ownMap(player);
+    const key = keyFor(player, guild, known, queue, userId);
+    const { status } = during(player, WarStatus.garrison, WarStatus.war);
+    const fielded = await fieldedFor(player, key);
+    if (!fielded) throw refuse(Code.notUsable);
+    await changeMap(player, known.id, (map) => {
+      const team = enlist(map, key, side, fielded.power);
+      if (!id) return callHome(map, key, player.now);
+      checkReady(team.backAt, player);
+      if (map.holds[holdRow(id).id].owner !== side) throw refuse(Code.notActive);
+      if (teamsAt(map, id).length >= holdRow(id).room) throw refuse(Code.atItsLimit);
+      // Once the war has begun each way out is an action.
+      if (status === WarStatus.war) countToday(player, 'sorties', sortiesADay);
+      team.hold = id;
+    });
+    return {};
+  },
+
+  'game.guildWarHandler.attack': async (player, { queue, id, userId }) => {
+    const { guild, map: known, side } = ownMap(player);
+    const key = keyFor(player, guild, known, queue, userId);
+    during(player, WarStatus.war);
+    // Lineups of others take their time to read: before anything is open.
+    const fielded: Record<string, Fielded | undefined> = {};
+    for (const one of [key, ...teamsAt(known, holdRow(id).id)]) fielded[one] = await fieldedFor(player, one);
+    const own = fielded[key];
+    if (!own) throw refuse(Code.notUsable);
+    const outcome = await changeMap(player, known.id, async (map) => {
+      checkReady(enlist(map, key, side, own.power).backAt, player);
+      // A friend may have been faster.
+      if (map.holds[id].owner === side) throw refuse(Code.notActive);
+      countToday(player, 'sorties', sortiesADay);
+      // Others may have come meanwhile.
+      for (const one of teamsAt(map, id)) fielded[one] ??= await fieldedFor(player, one);
+      return assault(player, map, key, id, fielded);
+    });
+    did(player, WAR_SORTIES);
+    const { beaten } = outcome;
+    return { ...outcome, rewards: beaten ? give(player, items([WAR_BADGE, badgesAWin * beaten])) : [] };
+  },
+
+  /** Machines that roam the desert. It costs the team nothing. */
+  'game.guildWarHandler.sweep': async (player, { queue, id }) => {
+    const { map } = ownMap(player);
+    during(player, WarStatus.garrison, WarStatus.war);
+    const band = guildWarBand.find((one) => one.id === id);
+    const fielded = fieldedTeam(player, player.now, queue);
+    if (!band) throw refuse(Code.noSuchThing);
+    if (!fielded) throw refuse(Code.notUsable);
+    countToday(player, 'clears', sweepsADay);
+    did(player, WAR_SWEEPS);
+    const seed = Math.floor(player.random.next() * 2 ** 32);
+    const options = { seed, name: '', mapId: '18', beginTimestamp: player.now };
+    const { winTeamId } = simulate(fielded.lineup, npcLineup(enemyGroup(map.level + band.harder)), options);
+    const won = winTeamId === 1;
+    return { won, rewards: won ? give(player, band.reward) : ([] as ItemEntry[]) };
+  },
+
+  /** Commanders may send it from then on. */
+  'game.guildWarHandler.entrust': async (player, { queue, on }) => {
+    const { guild, map: known, side } = ownMap(player);
+    const key = keyFor(player, guild, known, queue);
+    const fielded = fieldedTeam(player, player.now, queue);
+    if (!fielded) throw refuse(Code.notUsable);
+    await changeMap(player, known.id, (map) => {
+      enlist(map, key, side, fielded.power).entrusted = on === 1;
+    });
+    return {};
+  },
+
+  'game.guildWarHandler.askCommander': async (player) => {
+    const { userId } = player.user;
+    await changeOwnGuild(player, (guild) => {
+      const { war } = guild;
+      if (!war) throw refuse(Code.notActive);
+      // The leader commands anyway.
+      if (leaderOf(guild) === userId || war.commanders.includes(userId) || war.asking.includes(userId))
+        throw refuse(Code.alreadyTaken);
+      war.asking.push(userId);
+    });
+    return {};
+  },
+
+  'game.guildWarHandler.setCommander': async (player, { userId, accept }) => {
+    await changeOwnGuild(player, (guild) => {
+      checkRight(guild, player.user.userId, GuildRight.war);
+      const { war } = guild;
+      if (!war) throw refuse(Code.notActive);
+      const other = Number(userId);
+      war.asking = war.asking.filter((one) => one !== other);
+      war.commanders = war.commanders.filter((one) => one !== other && guild.members[one]);
+      if (!accept) return;
+      if (!guild.members[other]) throw refuse(Code.noSuchThing);
+      if (war.commanders.length >= mostCommanders) throw refuse(Code.atItsLimit);
+      war.commanders.push(other);
+    });
+    return {};
+  },
+
+  'game.guildWarHandler.getReports': (player) => ({
+    list: ownMap(player).map.reports,
+  }),
+
+  'game.guildWarHandler.getRankList': (player) => {
+    // Before the maps are drawn nobody has fought.
+    const { personal = {} } = warStateOf(player, Number(player.user.guildId ?? 0)).mapDataMap ?? {};
+    const places = Object.keys(personal).sort((a, b) => personal[b] - personal[a]);
+    return {
+      rankList: places.slice(0, 50).map((userId, index) => ({
+        ...faceOf(player, Number(userId)),
+        userId: Number(userId),
+        rank: index + 1,
+        integral: personal[userId],
+      })),
+    };
+  },
+
+  'game.guildWarHandler.getTiers': (player) => {
+    const all = guildsOn(player, serversAround(player, player.user.gameId)).map(tierOf);
+    return { counts: Array.from({ length: tiers }, (_, index) => all.filter((tier) => tier === index + 1).length) };
+  },
+});
+
+function during({ calendar, now }: Player, ...allowed: number[]) {
+  const season = seasonAt(calendar, now);
+  if (!allowed.includes(season.status)) throw refuse(Code.notActive);
+  return season;
+}
+
+/** The player's own team, or one that was entrusted to the guild's commanders. */
+function keyFor({ user }: Player, guild: Guild, map: WarMap, queue: number, of?: string | number): string {
+  if (queue < 1 || queue > teamsOfPlayer) throw refuse(Code.noSuchThing);
+  const owner = Number(of ?? user.userId);
+  const key = teamKey(owner, queue);
+  if (owner === user.userId) return key;
+  const commands = guild.members[user.userId]?.position === 1 || guild.war?.commanders.includes(user.userId);
+  if (!commands || !guild.members[owner] || !map.teams[key]?.entrusted) throw refuse(Code.rightMissing);
+  return key;
+}
+
+const fieldedFor = (player: Player, key: string): Promise<Fielded | undefined> | Fielded | undefined => {
+  const [userId, queue] = key.split('-').map(Number);
+  return userId === player.user.userId ? fieldedTeam(player, player.now, queue) : teamByKey(player, key);
+};
+
+function checkReady(backAt: number, { now }: Player): void {
+  if (backAt > now) throw refuse(Code.notActive);
+}

@@ -1,0 +1,152 @@
+import { recommendedPower } from '../../content/enemies';
+import { DIAMOND, HUNT_MARK } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { fb_madestroy_config, fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
+import { HUNTS } from '../../content/taskTypes';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { addedUp } from '../../src/data/addedUp';
+import type { ItemEntry } from '../../src/net/protocol';
+import { gradeOf, type HuntData, huntsADay, isAtLeast } from '../../src/pve/annihilation/hunts';
+import { did } from '../activity/taskProgress';
+import { strengthened } from '../battle/combatants';
+import { type Lineup, withUnits } from '../battle/Lineup';
+import { npcLineup } from '../battle/teams';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { placeIn, type RunningBattle, settleBattle, startBattle } from '../rules/battles';
+import { atNewDay, weekdayOf } from '../rules/gameDay';
+import { give, take } from '../rules/inventory';
+import { configTables } from '../rules/tables';
+import { count, countOf } from '../rules/tallies';
+import { layCards, turnCards } from './huntCards';
+import { clearsOf, noteClear } from './topClears';
+
+const fights = 'annihilation';
+const prices = fb_madestroy_config.find(({ name }) => name === 'more_fights')!.value as ItemEntry[];
+const marks = items([HUNT_MARK, 10]);
+const diamondsAFloor = 5;
+/** Whose camp has the advantage over the quarry deals a fifth more anyway; with this it is three tenths. */
+const againstWeakness = { dam: 800 };
+/** From this grade on a floor can be swept. */
+const sweepGrade = 'a';
+
+/** Big quarry, each on its days; what it has dropped lies under cards. */
+export const annihilation = feature({
+  'game.annihilationHandler.battleStart': async (player, { mapId }) => {
+    const quarry = quarryAt(mapId);
+    if (quarry.floor > clearedOf(player, quarry.type) + 1) throw refuse(Code.levelTooLow);
+    await startBattle(player, {
+      mapId,
+      enemy: npcLineup(quarry.unit_id),
+      own: (lineup) => encouraged(lineup, quarry.camp_weak),
+      pay: () => payFight(player, quarry),
+    });
+    return {};
+  },
+
+  'game.annihilationHandler.battleEnd': async (player, { mapId }) => {
+    const quarry = quarryAt(mapId);
+    let won: RunningBattle | undefined;
+    const answer = settleBattle(player, mapId, (battle) => {
+      const { winTeamId, rounds } = battle;
+      did(player, HUNTS);
+      const rewards = give(player, marks);
+      if (winTeamId !== 1) return { winTeamId, rewards, rounds, cards: 0, flips: 0 };
+      won = battle;
+      const grade = gradeOf(configTables, rounds)!;
+      noteVictory(player, quarry, grade);
+      // The cards are those of the day on which it was hunted.
+      const weekday = weekdayOf({ calendar: player.calendar, now: battle.beginTimestamp });
+      return { winTeamId, rewards, rounds, grade, ...layCards(player, quarry, grade, weekday) };
+    });
+    if (won) await noteClear(player, placeOf(quarry), won);
+    return answer;
+  },
+
+  'game.annihilationHandler.turnCard': (player, { place }) => turnCards(player, place),
+
+  'game.annihilationHandler.sweep': (player, { type }) => {
+    const { gradeMap = {} } = dataOf(player);
+    const quarry = fb_madestroy_lev.findLast((row) => row.type === type && isAtLeast(gradeMap[keyOf(row)], sweepGrade));
+    if (!quarry) throw refuse(Code.notActive);
+    payFight(player, quarry);
+    layCards(player, quarry, sweepGrade, weekdayOf(player));
+    const { turned } = turnCards(player);
+    return { rewards: addedUp([...give(player, marks), ...turned.map(({ id, num }) => ({ id, num }))]) };
+  },
+
+  'game.annihilationHandler.buyFight': (player) => {
+    const { battleNumExt = 0 } = dataOf(player);
+    const price = prices[battleNumExt];
+    if (!price) throw refuse(Code.atItsLimit);
+    take(player, [price]);
+    change(player, { battleNumExt: battleNumExt + 1 });
+    return {};
+  },
+
+  'game.annihilationHandler.receiveFirstClear': (player, { type, floor }) => {
+    const { firstMap = {} } = dataOf(player);
+    const key = keyOf({ type, floor });
+    if (floor < 1 || floor > clearedOf(player, type)) throw refuse(Code.notActive);
+    if (firstMap[key]) throw refuse(Code.alreadyTaken);
+    change(player, { firstMap: { ...firstMap, [key]: 1 } });
+    return { rewards: give(player, items([DIAMOND, diamondsAFloor * floor])) };
+  },
+
+  'game.annihilationHandler.getTopClears': async (player, { type, floor }) => {
+    const quarry = quarryOf(type, floor);
+    return {
+      list: await clearsOf(player, placeOf(quarry), { enemy: npcLineup(quarry.unit_id) }, recommendedPower(floor * 10)),
+    };
+  },
+});
+
+/** What the hub shows of it. */
+export const huntEntry = (player: Player) => ({ battleNum: countOf(player, fights) });
+
+const dataOf = ({ user }: Player) => user.annihilationData ?? {};
+
+function change(player: Player, data: HuntData): void {
+  player.user.annihilationData = { ...dataOf(player), ...data };
+}
+
+atNewDay((player) => {
+  if (dataOf(player).battleNumExt) change(player, { battleNumExt: 0 });
+});
+
+// ---- the quarry
+
+const keyOf = ({ type, floor }: Pick<HuntRow, 'type' | 'floor'>) => `${type}_${floor}`;
+const placeOf = (quarry: HuntRow) => `${BATTLE_SCENE.PVE_ANNI}_${keyOf(quarry)}`;
+
+function quarryAt(mapId: string): HuntRow {
+  const { pveSubType = 0, pveFloor } = placeIn(BATTLE_SCENE.PVE_ANNI, mapId).pveInfo!;
+  return quarryOf(pveSubType, pveFloor);
+}
+
+function quarryOf(type: number, floor: number): HuntRow {
+  const quarry = fb_madestroy_lev.find((row) => row.type === type && row.floor === floor);
+  if (!quarry) throw refuse(Code.noSuchThing);
+  return quarry;
+}
+
+const clearedOf = (player: Player, type: number) => dataOf(player).floorMap?.[type] ?? 0;
+
+function payFight(player: Player, { open_day }: HuntRow): void {
+  if (!open_day.includes(weekdayOf(player))) throw refuse(Code.notActive);
+  count(player, fights, { most: huntsADay(configTables, player.user, player.now) });
+}
+
+const encouraged = (lineup: Lineup, camp: number): Lineup =>
+  withUnits(lineup, (unit) =>
+    unit.race === camp ? { ...unit, attr: strengthened(unit.attr, againstWeakness) } : unit,
+  );
+
+function noteVictory(player: Player, quarry: HuntRow, grade: string): void {
+  const { floorMap = {}, gradeMap = {} } = dataOf(player);
+  const key = keyOf(quarry);
+  change(player, {
+    floorMap: { ...floorMap, [quarry.type]: Math.max(quarry.floor, floorMap[quarry.type] ?? 0) },
+    gradeMap: { ...gradeMap, [key]: isAtLeast(gradeMap[key], grade) ? gradeMap[key] : grade },
+  });
+}

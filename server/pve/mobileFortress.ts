@@ -1,0 +1,111 @@
+import { recommendedPower } from '../../content/enemies';
+import { DIAMOND } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { fb_world_damage, fb_worldboss_lev, type WorldBossRow } from '../../content/tables/sorties';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import type { BattleInfo } from '../../src/net/protocol';
+import { type BossRecord, floorFor, todayOf } from '../../src/pve/mobileFortress/bossRecord';
+import { isDrivenOff } from '../../src/pve/mobileFortress/returnOfBoss';
+import { sortieSetting } from '../../src/pve/sortieSetting';
+import { endless } from '../battle/endless';
+import { npcLineup } from '../battle/teams';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { mobileFortress as ranking } from '../rank/leaderboards';
+import { rankListOf } from '../rank/ranks';
+import { placeIn, type RunningBattle, settleBattle, startBattle } from '../rules/battles';
+import { give } from '../rules/inventory';
+import { configTables } from '../rules/tables';
+import { count, countOf } from '../rules/tallies';
+import { bestLevel } from '../units/ownedUnits';
+import { clearsOf, noteClear } from './topClears';
+
+const fights = 'mobileFortress';
+const most = sortieSetting(configTables, 'fb_worldboss_config', 'free_time_day');
+const maxRound = 10;
+const diamondsAFloor = 5;
+
+/** A boss that can't be beaten, for everybody: what counts is how much it was hurt. */
+export const mobileFortress = feature({
+  'game.mobileFortressHandler.battleStart': async (player, { mapId }) => {
+    const boss = bossAt(mapId);
+    if (boss.floor !== floorOf(player)) throw refuse(Code.levelTooLow);
+    await startBattle(player, {
+      mapId,
+      maxRound,
+      enemy: endless(npcLineup(boss.unit_id)),
+      pay: () => {
+        if (isDrivenOff(player.calendar, player.now)) throw refuse(Code.notActive);
+        count(player, fights, { most });
+      },
+    });
+    return {};
+  },
+
+  /** Whoever hurts it has won. Marks that the damage of the day has reached pay at once. */
+  'game.mobileFortressHandler.battleEnd': async (player, { mapId }) => {
+    const boss = bossAt(mapId);
+    let survived: RunningBattle | undefined;
+    const answer = settleBattle(player, mapId, (battle) => {
+      const { damage, left, beginTimestamp } = battle;
+      const record = recordOf(player);
+      const today = todayOf(record, player.calendar, player.now);
+      const day = player.calendar.startOf('day', player.now);
+      // A fight that waited overnight is none of the new day.
+      const counted = beginTimestamp >= day ? damage : 0;
+      const [sum, best] = [today.damage + counted, Math.max(today.best, counted)];
+      if (counted) ranking.add(player, counted);
+      change(player, { day, damage: sum, best });
+      if (Object.values(left).some(Boolean)) {
+        survived = battle;
+        change(player, { cleared: Math.max(record.cleared ?? 0, boss.floor) });
+      }
+      const reached = fb_world_damage.filter(({ hurt }) => hurt > today.damage && hurt <= sum);
+      const rewards = give(
+        player,
+        reached.flatMap((row) => row.show_items),
+      );
+      return { damage, todayHurt: best, rewards };
+    });
+    if (survived) await noteClear(player, placeOf(boss), survived);
+    return answer;
+  },
+
+  'game.mobileFortressHandler.getLocalRankList': rankListOf,
+
+  'game.mobileFortressHandler.receiveFirstClear': (player, { floor }) => {
+    const { cleared = 0, paid = [] } = recordOf(player);
+    if (floor < 1 || floor > cleared) throw refuse(Code.notActive);
+    if (paid.includes(floor)) throw refuse(Code.alreadyTaken);
+    change(player, { paid: [...paid, floor] });
+    return { rewards: give(player, items([DIAMOND, diamondsAFloor * floor])) };
+  },
+
+  'game.mobileFortressHandler.getTopClears': async (player, { floor }) => {
+    const boss = fb_worldboss_lev.find((row) => row.floor === floor);
+    if (!boss) throw refuse(Code.noSuchThing);
+    const enemy = endless(npcLineup(boss.unit_id));
+    const isWon = ({ result }: BattleInfo) => result[0].heroDataArr1.some((unit) => unit?.hpLeft);
+    return { list: await clearsOf(player, placeOf(boss), { enemy, maxRound, isWon }, recommendedPower(floor * 10)) };
+  },
+});
+
+/** What the hub shows of it. */
+export const bossEntry = (player: Player) => ({ battleNum: countOf(player, fights) });
+
+const placeOf = ({ type, floor }: WorldBossRow) => `${BATTLE_SCENE.PVE_FORTRESS}_${type}_${floor}`;
+
+function bossAt(mapId: string): WorldBossRow {
+  const { pveSubType, pveFloor } = placeIn(BATTLE_SCENE.PVE_FORTRESS, mapId).pveInfo!;
+  const boss = fb_worldboss_lev.find(({ type, floor }) => type === pveSubType && floor === pveFloor);
+  if (!boss) throw refuse(Code.noSuchThing);
+  return boss;
+}
+
+const floorOf = (player: Player) => floorFor(bestLevel(player), fb_worldboss_lev.length);
+
+const recordOf = ({ user }: Player) => user.mobileFortressData ?? {};
+
+function change(player: Player, data: BossRecord): void {
+  player.user.mobileFortressData = { ...recordOf(player), ...data };
+}

@@ -1,0 +1,42 @@
+import { giftpush } from '../../content/tables/recharge';
+import { day } from '../../src/foundation/tools/Calendar';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import { count, countOf } from '../rules/tallies';
+import { sells } from './purchases';
+
+/** Packs that are offered to a player for a while. */
+
+/** `event` of an offer: what brings it. */
+const OfferEvent = { opening: 1, lostBattle: 2, newPlayer: 3 } as const;
+
+/** An offer that was pushed to the player: once, and while it lasts. */
+sells(
+  giftpush.map(({ payid }) => payid),
+  (player, row) => {
+    const { user, now } = player;
+    const { giftid, reward, event, param } = giftpush.find(({ payid }) => payid === row.id)!;
+    const offer = user.giftMap?.[giftid];
+    if (!offer || now >= (offer.time ?? 0) || !isOfToday(player, event, param)) throw refuse(Code.notActive);
+    if (offer.buyCount) throw refuse(Code.soldOut);
+    user.giftMap = { ...user.giftMap, [giftid]: { ...offer, buyCount: 1 } };
+    return reward;
+  },
+);
+
+/** Some count on one day of the server alone. */
+function isOfToday({ user, game, calendar, now }: Player, event: number, param: number): boolean {
+  if (event !== OfferEvent.opening) return true;
+  const { openServerTime = now } = game.servers.find(({ gameId }) => gameId === user.gameId) ?? {};
+  return Math.ceil(calendar.daysBetween(openServerTime, now)) === param;
+}
+
+/** Once a week somebody who has lost a battle finds an offer at home. */
+export function comfort(player: Player): void {
+  if (countOf(player, 'comfort', 'week')) return;
+  count(player, 'comfort', { period: 'week' });
+  const offers = giftpush.filter(({ event }) => event === OfferEvent.lostBattle);
+  const time = player.now + day;
+  const fresh = Object.fromEntries(offers.map(({ giftid }) => [giftid, { time, buyCount: 0 }]));
+  player.user.giftMap = { ...player.user.giftMap, ...fresh };
+}

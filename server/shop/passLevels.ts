@@ -1,0 +1,84 @@
+import { DAILY_POINT, PASS_EXP } from '../../content/itemIds';
+import { letterOf } from '../../content/letters';
+import { type PassConfigRow, passConfig, passRewardConfig } from '../../content/tables/recharge';
+import { day } from '../../src/foundation/tools/Calendar';
+import type { ItemEntry } from '../../src/net/protocol';
+import { expAfter, type PassLevel, type PassRecord, takeAll } from '../../src/shop/pass/ladder';
+import { Code, refuse } from '../codes';
+import type { Player } from '../players/Player';
+import { atNewDay } from '../rules/gameDay';
+import { receiveLetter } from '../social/letters';
+import { sells } from './purchases';
+
+/** Its experience is the activity of the day's tasks. */
+const dailyPass = 'dailyQuestPass';
+
+export const levelsOf = (passId: string): PassLevel[] => passRewardConfig.filter(({ id }) => id === passId);
+
+export function passConfigOf(passId: string): PassConfigRow {
+  const config = passConfig.find(({ id }) => id === passId);
+  if (!config) throw refuse(Code.noSuchThing);
+  return config;
+}
+
+/** How far the player is in a pass. Whoever was here before it came begins it now. */
+export function passOf(player: Player, passId: string): PassRecord {
+  const { user, calendar, now } = player;
+  const { lasts, unlock_type_0, unlock_type_1 } = passConfigOf(passId);
+  user.passData ??= {};
+  user.passData[passId] ??= {
+    exp: 0,
+    startTime: lasts ? calendar.startOf('day', now) : 0,
+    unLock: unlock_type_0 === 0,
+    unLock2: unlock_type_1 === 0,
+    weekExpTime: 0,
+  };
+  return user.passData[passId];
+}
+
+export function addPassExp(player: Player, passId: string, num: number): void {
+  const record = passOf(player, passId);
+  record.exp = (record.exp ?? 0) + num;
+}
+
+/** Passes with tasks of their own, beside those of the table: an event has one. */
+const earners: ((player: Player, taskId: number, exp: number) => void)[] = [];
+export const whenPassTaskDone = (earn: (typeof earners)[number]): void => void earners.push(earn);
+
+/** Experience goes to the pass that a task belongs to; what else there is goes on to the player. */
+export function earnPassExp(player: Player, taskId: number, rewards: ItemEntry[]): ItemEntry[] {
+  const pass = passConfig.find(({ quest_show }) => quest_show.includes(taskId));
+  for (const { id, num } of rewards) {
+    if (id === DAILY_POINT) addPassExp(player, dailyPass, num);
+    if (id !== PASS_EXP) continue;
+    if (pass) addPassExp(player, pass.id, num);
+    else for (const earn of earners) earn(player, taskId, num);
+  }
+  return rewards.filter(({ id }) => id !== PASS_EXP);
+}
+
+atNewDay((player, lastVisit) => {
+  const { user, calendar, now } = player;
+  const isNewWeek = calendar.startOf('week', lastVisit) !== calendar.startOf('week', now);
+  for (const { id, lasts } of passConfig) {
+    const record = passOf(player, id);
+    if (isNewWeek) record.weekExpTime = 0;
+    if (!lasts || now < (record.startTime ?? 0) + lasts * day) continue;
+    const reward = takeAll(levelsOf(id), record);
+    if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
+    delete user.passData![id];
+    passOf(player, id);
+  }
+});
+
+sells(
+  passConfig.flatMap(({ unlock_param_1 }) => unlock_param_1),
+  (player, row) => {
+    const { id, unlock_levels } = passConfig.find(({ unlock_param_1 }) => unlock_param_1.includes(row.id))!;
+    const record = passOf(player, id);
+    if (record.unLock2) throw refuse(Code.alreadyTaken);
+    record.unLock2 = true;
+    record.exp = expAfter(levelsOf(id), record.exp ?? 0, unlock_levels);
+    return [];
+  },
+);

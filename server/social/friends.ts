@@ -1,0 +1,232 @@
+import { FRIEND_TOKEN } from '../../content/itemIds';
+import { items } from '../../content/rows';
+import { GIVE } from '../../content/taskTypes';
+import { day } from '../../src/foundation/tools/Calendar';
+import type { FriendEntry } from '../../src/net/protocol';
+import { did } from '../activity/taskProgress';
+import { answers } from '../captains/answers';
+import { friendRequestsTo, giftTime, isWelcome } from '../captains/initiative';
+import { Code, feature, refuse } from '../feature';
+import { type Brief, publicPart } from '../players/brief';
+import { deed } from '../players/deeds';
+import type { Player } from '../players/Player';
+import { give, times } from '../rules/inventory';
+import { count, countOf } from '../rules/tallies';
+import {
+  changeFriendships,
+  companyFor,
+  friendshipsOf,
+  giftedToday,
+  hasBlocked,
+  mostBlocked,
+  mostFriends,
+  mostGifts,
+  without,
+} from './friendships';
+
+const gift = items([FRIEND_TOKEN, 2]);
+const suggestions = 6;
+const requestsADay = 50;
+/** Older requests make room for new ones. */
+const mostRequests = 50;
+const minute = 60_000;
+
+type FromOne = { from: number };
+
+// ---- what others do
+
+const askForFriendship = deed('friendRequest', (player, { from }: FromOne) => {
+  const { friends, requests } = friendshipsOf(player);
+  if (hasBlocked(player, from) || friends.includes(from)) return;
+  changeFriendships(player, { requests: [...without(requests, from), from].slice(-mostRequests) });
+  player.tell('on_friend', {});
+});
+
+/** Somebody has said yes. Whoever can't have them any more takes their own yes back. */
+const becomeFriends = deed('friendAccepted', (player, { from }: FromOne) => {
+  const { friends, requests } = friendshipsOf(player);
+  if (friends.includes(from)) return;
+  if (hasBlocked(player, from) || friends.length >= mostFriends) {
+    player.send(from, part, { from: player.user.userId });
+    return;
+  }
+  changeFriendships(player, { friends: [...friends, from], requests: without(requests, from) });
+  player.tell('on_friend', {});
+});
+
+const part = deed('friendGone', (player, { from }: FromOne) => {
+  const { friends, requests, gifts } = friendshipsOf(player);
+  changeFriendships(player, {
+    friends: without(friends, from),
+    requests: without(requests, from),
+    gifts: without(gifts, from),
+  });
+  player.tell('on_friend', {});
+});
+
+const receiveGift = deed('friendGift', (player, { from }: FromOne) => {
+  const { friends, gifts } = friendshipsOf(player);
+  if (!friends.includes(from) || gifts.includes(from)) return;
+  changeFriendships(player, { gifts: [...gifts, from] });
+  player.tell('on_friend', {});
+});
+
+answers(askForFriendship, (hand, captain, { from }) => {
+  if (!isWelcome(captain, from)) return;
+  hand.send(from, becomeFriends, { from: captain.userId }, captain.answerTime(hand.now, [1, 10]));
+});
+answers(receiveGift, (hand, captain, { from }) => {
+  const at = Math.max(giftTime(captain, hand.now), hand.now + minute);
+  hand.send(from, receiveGift, { from: captain.userId }, at);
+});
+
+// ---- what the player does
+
+/** Friends, requests, gifts both ways, and who is blocked. */
+export const friends = feature({
+  'game.friendHandler.getList': (player) => {
+    expectCaptains(player);
+    const { friends, blocked, requests } = friendshipsOf(player);
+    return {
+      friendList: entriesOf(player, friends),
+      blockList: entriesOf(player, blocked),
+      requestNum: requests.length,
+      sentNum: countOf(player, 'giftsSent'),
+      openedNum: countOf(player, 'giftsOpened'),
+    };
+  },
+
+  'game.friendHandler.getRequests': (player) => ({ list: entriesOf(player, friendshipsOf(player).requests) }),
+
+  'game.friendHandler.getSuggestions': (player) => ({
+    list: companyFor(player, suggestions).map((brief) => entryOf(player, brief)),
+  }),
+
+  'game.friendHandler.search': (player, { userId }) => ({
+    list: entriesOf(player, [Number(userId)]).filter((entry) => entry.userId !== player.user.userId),
+  }),
+
+  /** Answers who can't be asked. Whoever has asked already is a friend at once. */
+  'game.friendHandler.add': async (player, { userIds }) => {
+    const { user, game } = player;
+    const refused: { userId: number }[] = [];
+    for (const userId of new Set(userIds.map(Number))) {
+      const { friends, requests } = friendshipsOf(player);
+      if (userId === user.userId || friends.includes(userId)) continue;
+      if (friends.length >= mostFriends) throw refuse(Code.friendsFull);
+      const other = await game.recordOf(userId);
+      if (!other) throw refuse(Code.noSuchThing);
+      if (hasBlocked(other, user.userId) || hasBlocked(player, userId)) refused.push({ userId });
+      else if (requests.includes(userId)) befriend(player, userId);
+      else {
+        count(player, 'friendRequests', { most: requestsADay });
+        player.send(userId, askForFriendship, { from: user.userId });
+      }
+    }
+    return refused.length ? { blockList: refused } : {};
+  },
+
+  'game.friendHandler.accept': (player, { userIds }) => {
+    const waiting = userIds.map(Number).filter((userId) => friendshipsOf(player).requests.includes(userId));
+    const room = mostFriends - friendshipsOf(player).friends.length;
+    if (waiting.length && room <= 0) throw refuse(Code.friendsFull);
+    for (const userId of waiting.slice(0, room)) befriend(player, userId);
+    return {};
+  },
+
+  'game.friendHandler.refuse': (player, { userIds }) => {
+    changeFriendships(player, { requests: without(friendshipsOf(player).requests, ...userIds.map(Number)) });
+    return {};
+  },
+
+  'game.friendHandler.remove': (player, { userIds }) => {
+    leave(player, userIds.map(Number));
+    return {};
+  },
+
+  'game.friendHandler.block': (player, { userIds }) => {
+    const { user, game } = player;
+    const asked = userIds.map(Number).filter((userId) => userId !== user.userId && game.briefs.has(userId));
+    const blocked = [...new Set([...friendshipsOf(player).blocked, ...asked])];
+    if (blocked.length > mostBlocked) throw refuse(Code.atItsLimit);
+    leave(player, asked);
+    changeFriendships(player, { blocked, requests: without(friendshipsOf(player).requests, ...asked) });
+    return {};
+  },
+
+  'game.friendHandler.unblock': (player, { userIds }) => {
+    changeFriendships(player, { blocked: without(friendshipsOf(player).blocked, ...userIds.map(Number)) });
+    return {};
+  },
+
+  /** One for each friend a day; when not all can get one, the first ones do. */
+  'game.friendHandler.sendGift': (player, { userIds }) => {
+    const { friends } = friendshipsOf(player);
+    const given = giftedToday(player);
+    const due = friends.filter((userId) => userIds.map(Number).includes(userId) && !given.includes(userId));
+    const left = mostGifts - countOf(player, 'giftsSent');
+    if (due.length && left <= 0) throw refuse(Code.giftsSpent);
+    const lucky = due.slice(0, left);
+    if (!lucky.length) return {};
+    count(player, 'giftsSent', { num: lucky.length });
+    did(player, GIVE, lucky.length);
+    const since = player.calendar.startOf('day', player.now);
+    changeFriendships(player, { sent: { since, userIds: [...given, ...lucky] } });
+    for (const userId of lucky) player.send(userId, receiveGift, { from: player.user.userId });
+    return {};
+  },
+
+  'game.friendHandler.receiveGift': (player, { userIds }) => {
+    const { gifts } = friendshipsOf(player);
+    const waiting = gifts.filter((userId) => userIds.map(Number).includes(userId));
+    const left = mostGifts - countOf(player, 'giftsOpened');
+    if (waiting.length && left <= 0) throw refuse(Code.giftsSpent);
+    const opened = waiting.slice(0, left);
+    if (!opened.length) return { rewards: [] };
+    count(player, 'giftsOpened', { num: opened.length });
+    changeFriendships(player, { gifts: without(gifts, ...opened) });
+    return { rewards: give(player, times(gift, opened.length)) };
+  },
+});
+
+function befriend(player: Player, userId: number): void {
+  const { friends, requests } = friendshipsOf(player);
+  changeFriendships(player, { friends: [...friends, userId], requests: without(requests, userId) });
+  player.send(userId, becomeFriends, { from: player.user.userId });
+}
+
+function leave(player: Player, userIds: number[]): void {
+  const { friends, gifts } = friendshipsOf(player);
+  const left = friends.filter((userId) => userIds.includes(userId));
+  changeFriendships(player, { friends: without(friends, ...left), gifts: without(gifts, ...left) });
+  for (const userId of left) player.send(userId, part, { from: player.user.userId });
+}
+
+/** The server's own captains who will ask in the next days are on their way. */
+function expectCaptains(player: Player): void {
+  const { game, user, now } = player;
+  const { askedUntil } = friendshipsOf(player);
+  if (askedUntil > now + day) return;
+  const until = now + 2 * day;
+  changeFriendships(player, { askedUntil: until });
+  const since = Math.max(askedUntil, user.createTime ?? now);
+  const crew = game.captains.crewOf(user.gameId);
+  for (const { captain, at } of friendRequestsTo(crew, { ...user, createTime: user.createTime ?? now }, since, until)) {
+    player.send(user.userId, askForFriendship, { from: captain.userId }, at);
+  }
+}
+
+function entriesOf(player: Player, userIds: readonly number[]): FriendEntry[] {
+  return userIds.flatMap((userId) => {
+    const brief = player.game.briefs.get(userId);
+    return brief?.hasRole ? entryOf(player, brief) : [];
+  });
+}
+
+const entryOf = (player: Player, brief: Brief): FriendEntry => ({
+  ...publicPart(brief),
+  online: player.game.isOnline(brief.userId),
+  loginTime: brief.lastSeen,
+  hasGift: friendshipsOf(player).gifts.includes(brief.userId),
+  isGifted: giftedToday(player).includes(brief.userId),
+});

@@ -1,0 +1,129 @@
+import { DIAMOND, starredUnit } from '../../content/itemIds';
+import { extractLimitConfig } from '../../content/tables/growth';
+import { bagMax } from '../../content/tables/item';
+import { LEVEL_UPS, STARS } from '../../content/taskTypes';
+import { addedUp } from '../../src/data/addedUp';
+import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
+import { did } from '../activity/taskProgress';
+import { Code, feature, refuse } from '../feature';
+import type { Player } from '../players/Player';
+import { give, itemRow, take } from '../rules/inventory';
+import { noteStar } from '../rules/things';
+import { growthRulesFor, layDown, leaveLineups, ownedUnit, unitTypeOf, useUp } from './ownedUnits';
+
+const ROOMS_AT_ONCE = 5;
+const setting = (name: string) => bagMax.find((row) => row.name === name)!.num;
+const protectsItsUnits = (lineup: string) =>
+  extractLimitConfig.some(({ id, extract_lock }) => id === lineup && extract_lock);
+
+/** How units grow, what they wear, and the room that they stand in. */
+export const units = feature({
+  'game.heroHandler.heroUpLevel': (player, { heroId, addLevel }) => {
+    const unit = ownedUnit(player, heroId);
+    const rules = growthRulesFor(player);
+    if (addLevel < 1) throw refuse(Code.notUsable);
+    unit.dearFrom ??= unit.level;
+    for (let gained = 0; gained < addLevel; gained++) {
+      const cost = rules.levelCost(unit.level);
+      if (!rules.mayLevelUp(unit) || !cost.length) throw refuse(Code.atItsLimit);
+      take(player, cost);
+      unit.level++;
+    }
+    did(player, LEVEL_UPS, addLevel);
+    return {};
+  },
+
+  'game.heroHandler.heroSteps': (player, { heroId }) => {
+    const unit = ownedUnit(player, heroId);
+    const rules = growthRulesFor(player);
+    if (!rules.mayStepUp(unit)) throw refuse(Code.atItsLimit);
+    take(player, rules.stepCost(unit.steps));
+    unit.dearFrom ??= unit.level;
+    unit.steps++;
+    unit.level++;
+    return {};
+  },
+
+  'game.heroHandler.heroUpStar': (player, { costs }) => {
+    const spent = costs.flatMap((cost) => raiseStar(player, cost));
+    return { rewards: give(player, spent) };
+  },
+
+  'game.heroHandler.lockHero': (player, { heroId }) => {
+    const unit = ownedUnit(player, heroId);
+    unit.lock = unit.lock ? 0 : 1;
+    return {};
+  },
+
+  'game.heroHandler.wearEquip': (player, { heroId, opType, equipIds }) => {
+    const unit = ownedUnit(player, heroId);
+    for (const idAlias of equipIds) {
+      if (!Object.hasOwn(player.bag.equipMap, idAlias)) throw refuse(Code.notOwned);
+      if (opType === 0) wear(player, heroId, idAlias);
+      else if (unit.wearEquipMap[idAlias]) takeOff(player, idAlias);
+    }
+    return {};
+  },
+
+  'game.bagHandler.addHeroBag': (player) => {
+    const { bag } = player;
+    if (bag.heroBagNum >= setting('hero_bag_max')) throw refuse(Code.atItsLimit);
+    take(player, [{ id: DIAMOND, num: setting('hero_bag_price') }]);
+    bag.heroBagNum = Math.min(bag.heroBagNum + ROOMS_AT_ONCE, setting('hero_bag_max'));
+    return { heroBagNum: bag.heroBagNum };
+  },
+
+  'game.currencyHandler.unlockBattleData': (player, { idAlias }) => {
+    leaveLineups(player, [ownedUnit(player, idAlias).idAlias], protectsItsUnits);
+    return {};
+  },
+});
+
+type StarCost = Message<'game.heroHandler.heroUpStar'>['costs'][number];
+
+function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
+  const unit = ownedUnit(player, heroId);
+  const rules = growthRulesFor(player);
+  if (!rules.mayStarUp(unit)) throw refuse(Code.atItsLimit);
+  if (!rules.fitsStarUp(unit, cost1, cost2)) throw refuse(Code.unitsChanged);
+  const items = [...rules.starNeeds(unit.id, unit.star).need3, ...rules.substitutesIn(cost2)];
+  const used = [...cost1, ...cost2.filter((one) => typeof one === 'string')];
+  noteStarUp(player, unit, [...items, ...used.map((idAlias) => asItem(ownedUnit(player, idAlias)))]);
+  take(player, items);
+  const spent = useUp(player, used);
+  unit.star++;
+  did(player, STARS);
+  noteStar(player, unit.id, unit.star);
+  return spent;
+}
+
+function noteStarUp({ own }: Player, { idAlias }: HeroData, taken: ItemEntry[]): void {
+  const starUps = own.starUps ?? {};
+  own.starUps = { ...starUps, [idAlias]: [...(starUps[idAlias] ?? []), addedUp(taken)] };
+}
+
+/** The item that gives such a unit again. */
+function asItem(unit: HeroData): ItemEntry {
+  const { id, star } = unit;
+  return { id: star === unitTypeOf(unit).star ? id : starredUnit(id, star), num: 1 };
+}
+
+/** Puts a piece into its place, which whatever was there leaves; so does the piece the unit that wore it. */
+function wear(player: Player, heroId: string, idAlias: string): void {
+  const unit = ownedUnit(player, heroId);
+  const equip = player.bag.equipMap[idAlias];
+  const { job, pos } = itemRow(equip.id);
+  if (job !== unitTypeOf(unit).job) throw refuse(Code.notUsable);
+  takeOff(player, idAlias);
+  for (const worn of Object.values(unit.wearEquipMap)) if (worn.pos === pos) takeOff(player, worn.idAlias);
+  unit.wearEquipMap[idAlias] = { idAlias, pos, id: equip.id };
+  equip.isWear = 1;
+  equip.toHeroIdAlias = heroId;
+}
+
+function takeOff({ bag }: Player, idAlias: string): void {
+  const equip = bag.equipMap[idAlias];
+  const wearer = bag.heroMap[equip.toHeroIdAlias];
+  if (wearer) delete wearer.wearEquipMap[idAlias];
+  layDown(equip);
+}
