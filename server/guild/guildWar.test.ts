@@ -39,7 +39,8 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect([level >= 5, Object.keys(userMap).length >= 10, guildGVGData.bUnlock]).toEqual([true, true, false]);
   // Only the leader and the deputy sign up; this guild's captain does in time.
   expect((await ann.request('game.guildWarHandler.signUp', {})).code).toBe(Code.rightMissing);
-  expect([war().status, war().mapDataMap]).toEqual([11, undefined]);
+  // Four weeks after its server opened.
+  expect([war().season, war().status, war().mapDataMap]).toEqual([5, 11, undefined]);
   expect((await ann.request('game.guildWarHandler.getRankList', {})).result).toEqual({ rankList: [] });
 
   await pass(24 * 2 + 9);

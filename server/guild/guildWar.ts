@@ -22,7 +22,7 @@ import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
 import { changeOwnGuild } from './changeGuild';
 import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
-import { guildsOn } from './guilds';
+import { guildsOn, guildWith } from './guilds';
 import { serversAround } from './neighbours';
 import { faceOf } from './view';
 import { tierOf } from './war/warData';
@@ -160,7 +160,8 @@ export const guildWar = feature({
 
   'game.guildWarHandler.getRankList': (player) => {
     // Before the maps are drawn nobody has fought.
-    const { personal = {} } = warStateOf(player, Number(player.user.guildId ?? 0)).mapDataMap ?? {};
+    const guild = guildWith(player, player.user.userId);
+    const { personal = {} } = (guild && warStateOf(player, guild).mapDataMap) ?? {};
     const places = Object.keys(personal).sort((a, b) => personal[b] - personal[a]);
     return {
       rankList: places.slice(0, 50).map((userId, index) => ({

@@ -47,11 +47,10 @@ const day = 24 * 3_600_000;
 const firstOpening = ({ game }: Pick<Hand, 'game'>) =>
   Math.min(...game.servers.map(({ openServerTime }) => openServerTime));
 
-/** Seasons are counted from the week in which the first server opened. */
-const seasonNumber = (when: When): number => {
-  const { calendar, now } = when;
-  const first = calendar.startOf('week', firstOpening(when));
-  return Math.round((calendar.startOf('week', now) - first) / (7 * day)) + 1;
+/** Seasons are counted from the week in which the guild's server opened. */
+const seasonNumber = ({ game, calendar, now }: When, { gameId }: Pick<Guild, 'gameId'>): number => {
+  const { openServerTime } = game.servers.find((one) => one.gameId === gameId)!;
+  return Math.round((calendar.startOf('week', now) - calendar.startOf('week', openServerTime)) / (7 * day)) + 1;
 };
 
 /** Whether a guild is large enough, and the world old enough. */
@@ -119,14 +118,14 @@ export async function withdraw(hand: Hand, guildId: number, userId: number): Pro
 
 // ---- what players hear
 
-export function warStateOf(hand: Hand, guildId: number): GuildWarState {
+export function warStateOf(hand: Hand, guild: Pick<Guild, 'guildId' | 'gameId'>): GuildWarState {
   const { start, status } = seasonAt(hand.calendar, hand.now);
-  const map = mapWith(hand, guildId);
-  return { status, season: seasonNumber(hand), season_time1: start, ...(map && { mapDataMap: shown(map) }) };
+  const map = mapWith(hand, guild.guildId);
+  return { status, season: seasonNumber(hand, guild), season_time1: start, ...(map && { mapDataMap: shown(map) }) };
 }
 
-export const tellWar = (player: Player, { guildId }: Guild): void =>
-  player.tell('on_gvg_data', { gvgData: warStateOf(player, guildId) });
+export const tellWar = (player: Player, guild: Guild): void =>
+  player.tell('on_gvg_data', { gvgData: warStateOf(player, guild) });
 
 // ---- for those who fight
 

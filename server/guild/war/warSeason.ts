@@ -91,7 +91,7 @@ moment(
   (after, calendar) => nextPeriod(calendar, after),
   (hand) => {
     for (const guild of withPlayers(hand)) {
-      const gvgData = warStateOf(hand, guild.guildId);
+      const gvgData = warStateOf(hand, guild);
       hand.tellOthers(playersIn(guild), 'on_gvg_data', { gvgData });
       hand.tellOthers(playersIn(guild), 'on_gvg_change', { status: gvgData.status });
     }
