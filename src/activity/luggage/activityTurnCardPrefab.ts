@@ -10,8 +10,6 @@ import { amberButton, button, lightAmber } from '../../foundation/layout/control
 import { color } from '../../foundation/layout/look';
 import { framed, grid, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { StorageEx } from '../../foundation/tools/StorageEx';
-import { TimeTool } from '../../foundation/tools/TimeTool';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
@@ -89,9 +87,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
       return TooltipText.i18nShow('luggage_spent');
     }
     if (!checkCosts([price])) return;
-    const pay = () => this.turn(number, true);
-    if (TimeTool.isSameDayByRefresh(StorageEx.getFloat(quietKey) ?? 0)) pay();
-    else asToastPrefab.show('luggage_diamonds', [price.num], { quietKey }, pay);
+    asToastPrefab.show('luggage_diamonds', [price.num], { quietKey }, () => this.turn(number, true));
   }
 
   private turn(grid: number, diamonds = false): void {

@@ -61,6 +61,12 @@ test('it names the lineup that holds a unit, and leaves no choice where there is
 
 test('not to be asked again today is remembered with its time, and taken back by a second tap', async () => {
   const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
+  StorageEx.set(quietKey, AppMain.Invoke.userData.getServerTime());
+  let answers = 0;
+  asToastPrefab.show('4_wish122', [], { quietKey }, () => answers++);
+  expect([answers, popups()]).toEqual([1, []]);
+  // Yesterday's tick says nothing about today.
+  StorageEx.set(quietKey, AppMain.Invoke.userData.getServerTime() - 25 * 3_600_000);
   const { find } = await ask('4_wish122', [], { quietKey });
   const now = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(4200);
   game.touch.tap(find('_quiet'));

@@ -3,6 +3,8 @@ import { AppMain } from '../AppMain';
 import { popup } from '../layout/controls';
 import { color } from '../layout/look';
 import { dressed, has, picture, row, screen, text } from '../layout/pieces';
+import { StorageEx } from '../tools/StorageEx';
+import { TimeTool } from '../tools/TimeTool';
 import { answers, message } from './Confirm';
 import { ToastDialog } from './ToastDialog';
 
@@ -16,11 +18,13 @@ export interface ToastLook {
   size?: { width: number; height: number };
   /** Language key of the right button. */
   btnLabel?: string;
+  /** That of the left one. */
+  cancelLabel?: string;
   /** The text begins at the left. */
   left?: boolean;
   /** Where its lines break. */
   maxWidth?: number;
-  /** Offers not to ask again today, and remembers when under this storage key; who asks reads it. */
+  /** Offers not to ask again today, and remembers when under this storage key: until tomorrow the answer is yes. */
   quietKey?: string;
 }
 
@@ -33,6 +37,8 @@ export class asToastPrefab {
     onConfirm?: () => void,
     onCancel?: () => void,
   ): void {
+    const quietSince = look?.quietKey && StorageEx.getFloat(look.quietKey);
+    if (quietSince && TimeTool.isSameDayByRefresh(quietSince)) return onConfirm?.();
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/assemblingPrefab/asToastPrefab', 'Canvas', (node) => {
       node.getComponent<ToastDialog>('asToastPrefab')?.init(text, params, look, onConfirm, onCancel);
     });

@@ -56,8 +56,12 @@ export class AdvancedPool extends LastingPool {
     const { wishList = [], blessingHeroId } = this.state;
     const draw = () => this.draw(num, done);
     if (this.toWishes > 0) return draw();
-    if (wishList.length < wishes) asToastPrefab.show('7_build_3', null, null, draw, () => choose(0));
-    else if (!blessingHeroId) asToastPrefab.show('7_build_4', null, null, draw, () => choose(1));
+    const ask = (text: string, mode: 0 | 1) => {
+      const look = { btnLabel: 'ui_build', cancelLabel: 'ui_choose', quietKey: `quiet_${text}` };
+      asToastPrefab.show(text, null, look, draw, () => choose(mode));
+    };
+    if (wishList.length < wishes) ask('7_build_3', 0);
+    else if (!blessingHeroId) ask('7_build_4', 1);
     else draw();
   }
 }
