@@ -76,9 +76,12 @@ function tapUnit(letter: string): void {
 
 const tile = (pos: number) => GuideNodeMgr.getGuideNode(`embattlePos${pos}`)!.toWorld({ x: 0, y: 0 });
 
-/** Carries whoever stands at a place to another one, or `aside` of it; the finger stays down until `drop` is called. */
+/**
+ * Takes whoever stands at a place by the chest and carries them to another one, or `aside` of it; the finger stays down
+ * until `drop` is called.
+ */
 function carry(from: number, to: number, { finger = 1, aside = 0 } = {}): { drop(): void } {
-  const start = tile(from);
+  const start = { x: tile(from).x, y: tile(from).y + 120 };
   const end = tile(to);
   game.touch.begin(finger, start);
   game.touch.move(finger, { x: start.x + 30, y: start.y });

@@ -26,6 +26,8 @@ const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const appearSeconds = 0.01;
 const overItsTile = 100;
 const wayBackSeconds = 0.2;
+/** By when a carried unit stands on the finger, wherever it was taken up. */
+const settledAfter = 80;
 
 /** The ten places of the player's side, and the finger that carries a unit from one to another. */
 export class OwnSide {
@@ -33,8 +35,8 @@ export class OwnSide {
 
   private layout = 1;
   private carried: PosInfo | null = null;
-  /** From the finger to the feet of the unit that it carries. */
-  private offset: Point = { x: 0, y: 0 };
+  /** Where the finger took it up. */
+  private grip: Point = { x: 0, y: 0 };
   private previewed: PosInfo | null = null;
 
   constructor(
@@ -158,18 +160,16 @@ export class OwnSide {
     const place = this.at(pos);
     if (this.carried || !place.nodeMecha) return;
     this.carried = place;
-    const finger = this.layer.fromWorld(posWorld);
-    const feet = place.nodePos;
-    this.offset = { x: feet.x - finger.x, y: feet.y - finger.y };
+    this.grip = this.layer.fromWorld(posWorld);
     tweens.stop(place.nodeMecha);
     this.layer.addChild(place.nodeMecha);
     place.nodeMecha.scale = gridScale;
-    this.moveFigure(place.nodeMecha, feet);
+    this.moveFigure(place.nodeMecha, place.nodePos);
   }
 
   carry(pos: number, posWorld: Point): void {
     if (this.carried?.pos !== pos) return;
-    const feet = this.feetAt(posWorld);
+    const feet = this.feetOf(this.carried, posWorld);
     this.moveFigure(this.carried.nodeMecha!, feet);
     const below = this.placeUnder(feet) ?? null;
     this.aim(below);
@@ -180,7 +180,7 @@ export class OwnSide {
   drop(pos: number, posWorld: Point): boolean {
     const from = this.carried;
     if (from?.pos !== pos) return false;
-    const to = this.placeUnder(this.feetAt(posWorld));
+    const to = this.placeUnder(this.feetOf(from, posWorld));
     if (!to) {
       this.letGo();
       return true;
@@ -208,9 +208,12 @@ export class OwnSide {
     tween<Node>(figure).to(wayBackSeconds, { x: 0, y: 0 }, 'sineOut').start();
   }
 
-  private feetAt(posWorld: Point): Point {
+  /** Whoever is taken up by the head slides over the finger on the way, and so lands where it points. */
+  private feetOf({ nodePos }: PosInfo, posWorld: Point): Point {
+    const { grip } = this;
     const finger = this.layer.fromWorld(posWorld);
-    return { x: finger.x + this.offset.x, y: finger.y + this.offset.y };
+    const held = Math.max(0, 1 - Math.hypot(finger.x - grip.x, finger.y - grip.y) / settledAfter);
+    return { x: finger.x + (nodePos.x - grip.x) * held, y: finger.y + (nodePos.y - grip.y) * held };
   }
 
   private moveFigure(figure: Node, { x, y }: Point): void {

@@ -25,7 +25,8 @@ interface Asked {
 
 /** A little smaller than in battle, so that twelve of them leave the plates to be read. */
 const figureScale = 0.94;
-const headHeight = 304;
+/** The plate's middle over the tip of its head. */
+const plateGap = 18;
 /** The evening light of the battle's stage, and an edge in the colour of the side. */
 const rims = { 1: '#8fe6f7', 2: '#ffb38a' } as const;
 const evening = '#ffdca8';
@@ -36,7 +37,6 @@ export class embattleHeroSpine extends Thor {
   private spineHeroData: EmbattleHeroInfo | null = null;
   private posInfo: PosOfUnit = { pos: 1, teamId: 1 };
   private asked: Asked | null = null;
-  private spineScale = 1;
 
   setHeroData(hero: EmbattleHeroInfo, posInfo: PosOfUnit): void {
     this.spineHeroData = hero;
@@ -51,7 +51,8 @@ export class embattleHeroSpine extends Thor {
     this.playAnimation('idle', true);
     _figure.scaleX = teamId === 2 ? -1 : 1;
     this.setScale(hero.model_scale || 1);
-    _plate.y = headHeight * Math.max(1, this.spineScale);
+    const height = AppMain.Invoke.Config.getRowAttr('spineAnimetor', 'id', hero.spine, 'model_height') ?? 300;
+    _plate.y = height * this.$ui._spine.scale + plateGap;
     this.skeleton.lighting = {
       rims: [
         { color: evening, x: 1.6, y: 2.4 },
@@ -69,7 +70,6 @@ export class embattleHeroSpine extends Thor {
   }
 
   setScale(scale: number): void {
-    this.spineScale = scale;
     this.$ui._spine.scale = scale * figureScale;
   }
 

@@ -2,7 +2,7 @@ import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, type Piece, picture, type TextLook, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { layoutIcon } from '../parts/layoutChooser';
 import recommendedLineupHero from './recommendedLineupHero';
@@ -57,8 +57,8 @@ export class recommendedLineupItem extends DataThor<LineupEntry> {
   }
 }
 
-const caption = (key: string, left: number, width: number): Piece =>
-  text('caption', { key, size: 16, left, width, top: 50, color: color.dim });
+const caption = (key: string, place: TextLook): Piece =>
+  text('caption', { key, size: 16, ...place, top: 52, color: color.dim });
 
 const robot = (index: 1 | 2, top: number): Piece =>
   box(`robot${index}`, { left: 800, top, width: 130, height: 52 }, [
@@ -69,7 +69,7 @@ const robot = (index: 1 | 2, top: number): Piece =>
 export default widget(recommendedLineupItem, 1032, 204, [
   framed('_row', 'ui/row', { left: 0, right: 0, top: 0, height: 196 }, [
     text('_labName', { size: 22, bold: true, left: 18, top: 10, width: 420 }),
-    framed('_btnDetails', 'ui/button', { right: 12, top: 8, width: 124, height: 44, with: has(Button) }, [
+    framed('_btnDetails', 'ui/button', { right: 12, top: 4, width: 124, height: 44, with: has(Button) }, [
       text('_labDetails', { size: 18, bold: true, left: 8, right: 8, align: 'center' }),
     ]),
     list('_heroes', {
@@ -81,22 +81,14 @@ export default widget(recommendedLineupItem, 1032, 204, [
       gap: 6,
       horizontal: true,
     }),
-    caption('5_recommendedLineup5', 660, 130),
+    caption('5_recommendedLineup5', { left: 660, width: 130 }),
     picture('_imgTech', '', { left: 656, top: 80, width: 120, height: 72 }),
     text('_labTech', { size: 16, left: 656, top: 154, width: 124 }),
-    caption('5_recommendedLineup6', 800, 130),
+    caption('5_recommendedLineup6', { left: 800, width: 130 }),
     robot(1, 76),
     robot(2, 132),
-    picture('_imgFormation', '', { right: 34, top: 92, width: 64, height: 64 }),
-    text('formation', {
-      key: '5_recommendedLineup7',
-      size: 16,
-      right: 12,
-      top: 62,
-      width: 108,
-      align: 'center',
-      color: color.dim,
-    }),
+    caption('5_recommendedLineup7', { right: 12, width: 108, align: 'center' }),
+    picture('_imgFormation', '', { right: 34, top: 84, width: 64, height: 64 }),
     box('_details', { left: 18, right: 18, top: 204, height: 124, active: false }, [
       text('caption', {
         key: '5_recommendedLineup8',
