@@ -102,21 +102,21 @@ const way = (name: string, icon: string, key: string, hint: string): Piece =>
   framed(
     name,
     'ui/button',
-    dressed({ width: 204, height: 128 }, (node) => {
+    dressed({ width: 204, height: 109 }, (node) => {
       node.addComponent(Button);
       node.addComponent(Reminder);
     }),
     [
-      picture('icon', `ui/icon/${icon}`, { left: 16, top: 16, width: 34, height: 34, color: color.cyan }),
-      picture('next', 'ui/next', { right: 16, top: 24, width: 10, height: 16 }),
-      text('name', { key, size: 20, bold: true, left: 16, right: 12, top: 58 }),
+      picture('icon', `ui/icon/${icon}`, { left: 16, top: 11, width: 32, height: 32, color: color.cyan }),
+      picture('next', 'ui/next', { right: 16, top: 19, width: 10, height: 16 }),
+      text('name', { key, size: 20, bold: true, left: 16, right: 12, top: 47 }),
       text('hint', {
         key: hint,
         size: 16,
         left: 16,
         right: 12,
-        top: 84,
-        height: 38,
+        top: 72,
+        height: 32,
         flow: 'fit',
         color: color.dim,
         valign: 'top',
@@ -129,22 +129,18 @@ export default endScreen(
   battleEndLose,
   'lost',
   [
-    panel(
-      { width: blockWidth, height: 40, active: false },
-      [
-        row('cause', { left: 20, right: 20, height: 32, gap: 16, justify: 'center' }, [
-          row('_timeOut', { width: 464, height: 32, gap: 12 }, [
-            picture('sign', 'ui/icon/time', { width: 24, height: 24, color: color.amber }),
-            text('_labTimeOut', { size: 20, weight: 600, width: 428, height: 32, flow: 'fit' }),
-          ]),
-          text('_labPoints', { size: 20, weight: 600, width: 164, height: 32, flow: 'fit', align: 'center' }),
+    framed('_cause', 'ui/panel', { width: blockWidth, height: 40, active: false }, [
+      row('cause', { left: 20, right: 20, height: 32, gap: 16, justify: 'center' }, [
+        row('_timeOut', { width: 464, height: 32, gap: 12 }, [
+          picture('sign', 'ui/icon/time', { width: 24, height: 24, color: color.amber }),
+          text('_labTimeOut', { size: 20, weight: 600, width: 428, height: 32, flow: 'fit' }),
         ]),
-      ],
-      '_cause',
-    ),
-    panel({ width: blockWidth, height: 196 }, [
-      text('lead', { key: '3_battleEnd1', size: 18, weight: 600, top: 16, left: 22, right: 22, color: color.dim }),
-      row('ways', { left: 20, right: 20, top: 50, height: 128, gap: 16, share: true }, [
+        text('_labPoints', { size: 20, weight: 600, width: 164, height: 32, flow: 'fit', align: 'center' }),
+      ]),
+    ]),
+    panel({ width: blockWidth, height: 167 }, [
+      text('lead', { key: '3_battleEnd1', size: 18, weight: 600, top: 12, left: 22, right: 22, color: color.dim }),
+      row('ways', { left: 20, right: 20, top: 42, height: 109, gap: 16, share: true }, [
         way('_btnUnits', 'mech', '3_battleEnd2', 'ui_lostUnits'),
         way('_btnFleet', 'ship', '3_battleEnd3', 'ui_lostFleet'),
         way('_btnGuide', 'book', '3_battleEnd4', 'ui_lostGuide'),
