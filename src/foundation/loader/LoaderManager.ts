@@ -1,29 +1,18 @@
 import { once } from 'es-toolkit';
-import type { Asset } from '../../engine/assets/Asset';
 import { assets } from '../../engine/assets/assets';
-import type { Bundle } from '../../engine/assets/Bundle';
-import { Refusal } from '../../engine/assets/download';
-import type { AssetKind, AssetKinds, Prefab, SkeletonAsset } from '../../engine/assets/kinds';
-import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
-import { device } from '../../engine/device';
+import type { Prefab } from '../../engine/assets/kinds';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
-import type { Sprite } from '../../engine/draw/Sprite';
 import { farewell } from '../../engine/farewell';
 import { Node, NodeEvent } from '../../engine/node/Node';
-import type { Skeleton } from '../../engine/skeleton/Skeleton';
-import { inlinePictures } from '../../engine/text/inlinePictures';
 import { TooltipText } from '../dialogs/TooltipText';
 import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
-import { errorText } from '../errorLog';
-import { PathPicture } from '../layout/PathPicture';
 import { logger } from '../tools/logger';
 import type { Thor } from '../ui/Thor';
-import type { SpriteFlip } from '../widgets/SpriteFlip';
+import { AssetLoader, logFailure } from './AssetLoader';
 import { CacheUIManager } from './CacheUIManager';
-import { LeftAssets } from './LeftAssets';
 import { layerOf } from './layers';
 
 /** Layers by the name that callers give, or a node of their own. Anything else loads the asset alone. */
@@ -48,8 +37,6 @@ const modalOrder = 999;
 const slowLoad = 5000;
 /** So long the last picture of the screen before stays, if what the new one shows is late (ms). */
 const longestLook = 2500;
-/** Until a picture that didn't come is asked for again; each time twice as long (ms). */
-const firstWait = 5000;
 
 /** What a screen's node remembers of how it was opened. */
 export interface ScreenNode extends Node {
@@ -59,38 +46,25 @@ export interface ScreenNode extends Node {
   isCovered?: boolean;
 }
 
-/** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */
-type Asked<T> = T & { ___lastLoadPath_?: string };
-/** A frame remembers the path by which it was asked for. */
-type LoadedFrame = SpriteFrame & { ___loadPath_?: string };
-
-/** The assets that a node holds, each once. */
-const usedBy = new WeakMap<Node, Set<Asset>>();
-
 const rendererStates = new WeakMap<Renderable, boolean>();
 
-/** Loads screens and pictures, places screens in their layers, and lets go of what no node uses any more. */
-export class LoaderManager {
+/** Opens screens, each in its layer, and hides what lies beneath a full one; it also loads all that they show. */
+export class LoaderManager extends AssetLoader {
   static readonly getInstance = once(() => new LoaderManager());
 
   lastSinglePrefabPath = '';
   readonly openPrefabPathMap = new Set<string>();
   last_indexTopFullScreen = -1;
 
-  /** How long an asset stays after its last user went; a moment later it is often wanted again. */
-  releaseAfter = device.kind === 'native' && device.os === 'ios' ? 0 : 30_000;
   /** Asks whether the session still answers; a failed download is often a lost network. */
   checkNet: () => void = () => {};
 
-  private readonly left = new LeftAssets();
-  /** How many pictures and figures are on their way. */
-  private asked = 0;
   private watchedTop: Node | null = null;
   /** The mask over a full screen that nobody sees yet. */
   private unseen = 0;
 
   private constructor() {
-    inlinePictures.load = (path, node) => this.loadInline(path, node);
+    super();
   }
 
   /** A new launch of the scene begins with nothing open. */
@@ -345,198 +319,12 @@ export class LoaderManager {
     top.on(NodeEvent.childAdded, this.checkFullScreen, this);
     top.on(NodeEvent.childRemoved, this.checkFullScreen, this);
   }
-
-  // ---- pictures, skeletons and other assets
-
-  /** Until the picture arrives the sprite shows nothing. A request that a newer one replaced calls nobody. */
-  loadSpriteFrame(path: string, sprite: Sprite | null | undefined, onOk?: () => void, onFail?: () => void): void {
-    this.showPicture(path, sprite, onOk, onFail);
-  }
-
-  /** The last picture stays until the new one is there: for a face that changes. */
-  changeSpriteFrame(path: string, sprite: Sprite): void {
-    this.showPicture(path, sprite, undefined, undefined, undefined, true);
-  }
-
-  /** As `loadSpriteFrame`; `onFail` also hears of a sprite that is gone when its picture arrives. */
-  loadSpriteFrameForSpriteFlip(path: string, sprite: SpriteFlip, onOk?: () => void, onFail?: () => void): void {
-    this.showPicture(path, sprite, onOk, onFail, onFail);
-  }
-
-  private showPicture(
-    path: string,
-    sprite: Sprite | null | undefined,
-    onOk?: () => void,
-    onFail?: () => void,
-    onGone?: () => void,
-    keepsLast = false,
-  ): void {
-    const target = sprite as Asked<Sprite> | null | undefined;
-    if (!target?.isValid) {
-      onFail?.();
-      return;
-    }
-    target.___lastLoadPath_ = path;
-    if ((target.spriteFrame as LoadedFrame | null)?.___loadPath_ === path) {
-      onOk?.();
-      return;
-    }
-    const show = (frame: LoadedFrame) => {
-      if (!target.isValid || target.___lastLoadPath_ !== path) {
-        this.letGo(frame);
-        if (!target.isValid) onGone?.();
-        return;
-      }
-      this.tie(frame, target.node);
-      frame.___loadPath_ = path;
-      target.spriteFrame = frame;
-      onOk?.();
-    };
-    const ready = this.loaded('picture', path);
-    if (ready) return show(ready);
-    if (!keepsLast) target.spriteFrame = null;
-    const isWanted = () => target.isValid && target.___lastLoadPath_ === path && (keepsLast || !target.spriteFrame);
-    const ask = (wait: number) => {
-      this.ask('picture', path).then(show, (error: unknown) => {
-        if (wait === firstWait) {
-          logFailure(path, error);
-          onFail?.();
-        }
-        // A screen that stays open gets what a lost network kept away.
-        if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
-      });
-    };
-    ask(firstWait);
-  }
-
-  private ask<K extends 'picture' | 'skeleton'>(kind: K, path: string): Promise<AssetKinds[K]> {
-    this.asked++;
-    return this.load(kind, path).finally(() => this.asked--);
-  }
-
-  /** Whether something below a node waits for its picture or figure. */
-  isLoadingPictures(root: Node): boolean {
-    if (!this.asked) return false;
-    const sprites = root.getComponentsInChildren<Asked<Sprite>>('Sprite');
-    const figures = root.getComponentsInChildren<Asked<Skeleton>>('Skeleton');
-    return (
-      sprites.some(({ spriteFrame, ___lastLoadPath_ }) => !spriteFrame && ___lastLoadPath_) ||
-      figures.some(({ skeletonData, ___lastLoadPath_ }) => !skeletonData && ___lastLoadPath_)
-    );
-  }
-
-  loadSpineSkeleton(path: string, skeleton: Skeleton | null | undefined, onOk?: () => void, onFail?: () => void): void {
-    const target = skeleton as Asked<Skeleton> | null | undefined;
-    if (target) target.___lastLoadPath_ = path;
-    const show = (data: SkeletonAsset) => {
-      if (!target?.isValid || target.___lastLoadPath_ !== path) {
-        this.letGo(data);
-        if (!target?.isValid) onFail?.();
-        return;
-      }
-      const old = target.skeletonData;
-      this.tie(data, target.node);
-      target.skeletonData = data;
-      if (old && old !== data) this.untie(old, target.node);
-      onOk?.();
-    };
-    this.ask('skeleton', path).then(show, (error: unknown) => {
-      logFailure(path, error);
-      onFail?.();
-    });
-  }
-
-  private async loadInline(path: string, node: Node): Promise<SpriteFrame | null> {
-    const frame = await this.load('picture', path).catch((error: unknown) => {
-      logFailure(path, error);
-      return null;
-    });
-    if (frame && node.isValid) this.tie(frame, node);
-    else if (frame) this.letGo(frame);
-    return frame;
-  }
-
-  /** An asset by its path; `$bundleRes/...` names a bundle, anything else lies in the main one. */
-  async load<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
-    const main = await assets.loadBundle('resources');
-    const { bundle, rest } = resolve(path, main);
-    return bundle.load(kind, rest);
-  }
-
-  /**
-   * Brings early what will be needed, and keeps it as long as `node` exists; null when that has gone meanwhile. What fails is
-   * told when it is asked for again.
-   */
-  async bring<K extends AssetKind>(kind: K, path: string, node: Node): Promise<AssetKinds[K] | null> {
-    const asset = await this.load(kind, path).catch(() => null);
-    if (asset && node.isValid) this.tie(asset, node);
-    else if (asset) this.letGo(asset);
-    return node.isValid ? asset : null;
-  }
-
-  /** The code of a screen that will open soon, and the pictures that always stand on it. */
-  async bringScreen(path: string, node: Node): Promise<void> {
-    const prefab = await assets.loadPrefab(path).catch(() => null);
-    const screen = prefab?.create();
-    const pictures = screen?.getComponentsInChildren(PathPicture) ?? [];
-    for (const picture of new Set(pictures.map((one) => one.path))) void this.bring('picture', picture, node);
-    screen?.destroy();
-  }
-
-  /** The same asset if it is there already: a screen that opens again stands whole in its first frame. */
-  private loaded<K extends AssetKind>(kind: K, path: string): AssetKinds[K] | undefined {
-    const main = assets.getBundle('resources');
-    if (!main) return undefined;
-    const { bundle, rest } = resolve(path, main);
-    return bundle.get(kind, rest);
-  }
-
-  /** The node uses the asset until it is destroyed. */
-  tie(asset: Asset, node: Node): void {
-    const used = usedBy.get(node);
-    if (used) {
-      if (!used.has(asset)) used.add(asset.addRef());
-      return;
-    }
-    const first = new Set([asset.addRef()]);
-    usedBy.set(node, first);
-    node.once(NodeEvent.destroyed, () => {
-      for (const one of first) this.release(one);
-    });
-  }
-
-  private untie(asset: Asset, node: Node): void {
-    if (usedBy.get(node)?.delete(asset)) this.release(asset);
-  }
-
-  /** Nobody asked for it after all: it stays a while in case somebody does. */
-  letGo(asset: Asset): void {
-    asset.addRef();
-    this.release(asset);
-  }
-
-  private release(asset: Asset): void {
-    if (this.releaseAfter === 0) asset.decRef();
-    else this.left.keep(asset, this.releaseAfter);
-  }
 }
 
 function isLayer(parent: Parent): parent is ParentName {
   return typeof parent === 'string' && parent in layers;
 }
 
-/** In one text: the error log keeps no more than the first. */
-function logFailure(path: string, error: unknown): void {
-  logger.error(`${path}, err: ${errorText(error)}`);
-}
-
 function withoutBundle(path: string): string {
   return path.startsWith('$') ? path.slice(path.indexOf('/') + 1) : path;
-}
-
-function resolve(path: string, main: Bundle): { bundle: Bundle; rest: string } {
-  if (!path.startsWith('$')) return { bundle: main, rest: path };
-  const slash = path.indexOf('/');
-  const bundle = assets.getBundle(path.slice(1, slash));
-  return bundle ? { bundle, rest: path.slice(slash + 1) } : { bundle: main, rest: path };
 }
