@@ -26,8 +26,8 @@ import navigationPrefab from '../home/navigation/navigationPrefab';
 import { legend } from './pieces/legend';
 import { roomHead } from './pieces/unitHead';
 import unitStand from './show/unitStand';
-import { screens, torvikPrefab } from './torvikPrefab';
-import { unitPages } from './unitPages';
+import { torvikPrefab } from './torvikPrefab';
+import { screens, unitPages } from './unitPages';
 
 const barHeight = 104;
 const panelSide = { right: 16, top: 84, bottom: 30, safe: true } as const;

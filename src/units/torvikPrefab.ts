@@ -6,29 +6,20 @@ import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { windowChanged } from '../engine/Screen';
 import { tween, tweens } from '../engine/time/Tween';
-import { assemblyHelper } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
-import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum, type UnitChange } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { openPopup } from '../foundation/loader/openPopup';
-import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
-import { slideIn } from '../foundation/ui/slideIn';
+import { throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { navigationPrefab } from '../home/navigation/navigationPrefab';
 import { cardHelper } from './cardHelper';
 import { growthDots } from './growthDots';
 import type { HeroRecord } from './HeroCalculator';
 import { isReformable } from './reforms';
-import { type PageViewType, pageViewType, type UnitPage, unitPages } from './unitPages';
-
-/** What belongs to other features; an entry whose screen isn't there looks closed. */
-export const screens = {
-  pilots: 'mainScene/prefabs/pilotPrefab/pilotPrefab',
-  resonance: 'mainScene/prefabs/CardDetails/cardEquip/equip_resonate',
-  levelReset: 'mainScene/prefabs/assemblingPrefab/asRePreviewPrefab',
-  starReset: 'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab',
-};
+import { askLevelReset, askStarReset } from './startOver';
+import { UnitPanels } from './UnitPanels';
+import { type PageViewType, pageViewType, screens, type UnitPage, unitPages } from './unitPages';
 
 const alloy = 1001;
 const slideSeconds = 0.5;
@@ -49,7 +40,10 @@ export class torvikPrefab extends Thor {
   private page: PageViewType = pageViewType.HeroNormal;
   /** Whoever sent the player here may have named a page; it opens with the first unit. */
   private firstPage: PageViewType = pageViewType.HeroNormal;
-  private readonly panels = new Map<string, Node>();
+  private readonly panels = new UnitPanels(
+    (name) => this.$ui[name],
+    (panel) => this.fillPanel(panel),
+  );
   private selectRace = 0;
   private selectJob = 0;
   /** From where the next unit comes in. */
@@ -161,7 +155,7 @@ export class torvikPrefab extends Thor {
     this.step = 0;
     this.updateBaseInfo();
     Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroCollect', idAlias);
-    if (this.page === pageViewType.HeroHandBookInfo) this.fillPanels();
+    if (this.page === pageViewType.HeroHandBookInfo) this.panels.fill();
     const { firstPage } = this;
     this.firstPage = pageViewType.HeroNormal;
     if (firstPage) this.goTo(firstPage);
@@ -229,7 +223,7 @@ export class torvikPrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
     this.showBalances();
     this.moveStand();
-    if (before) this.leave(unitPages[before]);
+    if (before) this.panels.close();
     this.showOnStand();
     if (page) this.enter(unitPages[page]);
     if (wasRoster !== this.isRoster) this.turnPage();
@@ -264,43 +258,7 @@ export class torvikPrefab extends Thor {
     const { _btn_next } = this.$ui;
     this.$ui[page.tab].$Toggle.isChecked = true;
     _btn_next.$Widget.place = { ..._btn_next.$Widget.place, right: page.width + 40 };
-    for (const { path, holder } of page.panels) {
-      const place = this.$ui[holder];
-      place.active = true;
-      if (this.panels.has(path)) slideIn(place, { x: 40 });
-      else AppMain.Invoke.Loader.loadPrefab(path, place, (node) => this.takePanel(page, path, node));
-    }
-    this.fillPanels();
-  }
-
-  /** A panel that comes when its page has been left already isn't wanted any more, unless that page is kept. */
-  private takePanel(page: UnitPage, path: string, node: Node): void {
-    const isOpen = this.page && unitPages[this.page] === page;
-    if (!this.isValid || this.panels.has(path) || !(isOpen || page.isKept)) {
-      node.destroy();
-      return;
-    }
-    this.panels.set(path, node);
-    if (!isOpen) return;
-    this.fillPanel(node);
-    slideIn(node, { x: 40 });
-  }
-
-  private leave(page: UnitPage): void {
-    for (const { path, holder } of page.panels) {
-      this.$ui[holder].active = false;
-      if (page.isKept) continue;
-      this.panels.get(path)?.destroy();
-      this.panels.delete(path);
-    }
-  }
-
-  private fillPanels(): void {
-    if (!this.page) return;
-    for (const { path } of unitPages[this.page].panels) {
-      const panel = this.panels.get(path);
-      if (panel) this.fillPanel(panel);
-    }
+    this.panels.open(page);
   }
 
   private fillPanel(node: Node): void {
@@ -422,48 +380,11 @@ export class torvikPrefab extends Thor {
     this.$ui._node_attr.active = false;
   }
 
-  // ---- starting over
-
-  /** Only who has a second one as high can take one apart. */
   _onBtn_starResetTouchEnd(): void {
-    const hero = this.selectHeroInfo;
-    if (!hero || this.isNeededAsItIs(hero)) return;
-    const alike = AppMain.Invoke.heroData.getDatasById(hero.id).filter(({ star }) => star >= 6);
-    if (alike.length < 2) return TooltipText.i18nShow('massproduce_initial_tips');
-    this.openPreview(screens.starReset, { _freeTime: setting('reset_free_chance'), type: 1 });
+    if (this.selectHeroInfo) askStarReset(this.selectHeroInfo);
   }
 
   _onBtn_levelResetTouchEnd(): void {
-    const hero = this.selectHeroInfo;
-    if (!hero || this.isNeededAsItIs(hero)) return;
-    if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
-    assemblyHelper.getList((freeTime) => {
-      this.openPreview(screens.levelReset, {
-        freeTime,
-        _freeTime: setting('reset_free_chance'),
-        type: 0,
-        level: setting('reset_free_limit'),
-      });
-    });
+    if (this.selectHeroInfo) askLevelReset(this.selectHeroInfo, this);
   }
-
-  /** The sync centre lifts it, or lives on its level: says so. */
-  private isNeededAsItIs(hero: HeroRecord): boolean {
-    const carriesSync = !cardHelper.rules().breachStandsWithout(hero);
-    if (hero.syncLevel) TooltipText.i18nShow('6_torvik_10024');
-    else if (carriesSync) TooltipText.i18nShow('code_626');
-    return hero.syncLevel > 0 || carriesSync;
-  }
-
-  @isComponentValid
-  private openPreview(path: string, options: object): void {
-    type Preview = Thor & { init(hero: HeroRecord | null, options: object): void };
-    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => {
-      node.getComponent<Preview>('Thor')?.init(this.selectHeroInfo, options);
-    });
-  }
-}
-
-function setting(name: 'reset_free_chance' | 'reset_free_limit'): number {
-  return Number(AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', name, 'name')?.[0] ?? 0);
 }

@@ -58,3 +58,11 @@ export const unitPages: Record<Exclude<PageViewType, 0>, UnitPage> = {
     tab: '_toggle5',
   },
 };
+
+/** Where the unit screen leads, in other features; an entry whose screen isn't there looks closed. */
+export const screens = {
+  pilots: 'mainScene/prefabs/pilotPrefab/pilotPrefab',
+  resonance: 'mainScene/prefabs/CardDetails/cardEquip/equip_resonate',
+  levelReset: 'mainScene/prefabs/assemblingPrefab/asRePreviewPrefab',
+  starReset: 'mainScene/prefabs/assemblingPrefab/asInitPreviewPrefab',
+};
