@@ -6,7 +6,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import type { RouteName } from '../src/net/protocol';
 import { Code, type Feature, feature, refuse } from './feature';
-import { type Client, Game } from './Game';
+import { Game } from './Game';
+import type { Client } from './Seats';
 import { sharedKind } from './store/SharedRecords';
 import { World } from './World';
 

@@ -3,15 +3,7 @@ import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
 import type { Calendar } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/frames';
-import {
-  checkReply,
-  type Message,
-  type NetReply,
-  type PushBody,
-  type PushName,
-  type RouteName,
-  type ServerRow,
-} from '../src/net/protocol';
+import { checkReply, type Message, type NetReply, type RouteName, type ServerRow } from '../src/net/protocol';
 import { Agenda } from './Agenda';
 import { tellTasks } from './activity/taskProgress';
 import { Random } from './battle/Random';
@@ -30,36 +22,13 @@ import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
 import { followWorkshop } from './port/station';
 import { beginDay, isNewDay } from './rules/gameDay';
+import { type Client, type Seat, Seats } from './Seats';
 import { isOpen, serversSince } from './servers';
 import { followTitles } from './social/titles';
 import { type SharedRecords, sharedKind } from './store/SharedRecords';
 import type { Change } from './store/Vault';
 import { followPower } from './units/power';
 import type { World } from './World';
-
-/** One player's client, as far as the game knows it. */
-export interface Client {
-  userId?: number;
-  readonly isOpen: boolean;
-  /** `onReceived` is called when the client has dealt with it; never, when the connection ends first. */
-  push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
-  /** The server's clock has jumped. */
-  tellTime?(): void;
-  /** A request of this client has kept all others waiting for so long, in ms. */
-  heldUp?(ms: number): void;
-  /** Ends the connection and says why. */
-  kick(reason: string): void;
-}
-
-interface Seat {
-  record: PlayerRecord;
-  client: Client;
-  /** Numbers of the orders whose rewards this client was told of. */
-  toldOrders: Set<string>;
-}
-
-/** Parts of the record that the client's stores take whole, not merged. */
-const wholeParts = ['shipData', 'heroSyncData', 'heroFettersData'] as const;
 
 const longestAccount = 64;
 
@@ -71,7 +40,7 @@ const only = 'server';
 
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
-  private readonly seats = new Map<number, Seat>();
+  private readonly seats = new Seats();
   private readonly turns = new Turns();
   readonly captains: Captains;
   private readonly agenda = new Agenda(this, (work) => this.act(work));
@@ -101,7 +70,7 @@ export class Game implements Surroundings {
     const now = this.now();
     for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
     this.lookedAt = now;
-    for (const userId of this.seats.keys()) this.greetDay(userId);
+    for (const userId of this.seats.online()) this.greetDay(userId);
     this.captains.lookAhead();
   }
 
@@ -126,7 +95,7 @@ export class Game implements Surroundings {
     await this.act(async ({ shared }) => {
       (await shared.open(passedTime, only)).ms += ms;
     });
-    for (const { client } of this.seats.values()) client.tellTime?.();
+    this.seats.tellTime();
     await this.wake();
   }
 
@@ -160,8 +129,7 @@ export class Game implements Surroundings {
   }
 
   playersOnline(gameId?: number): number[] {
-    const seats = [...this.seats].filter(([, { record }]) => gameId === undefined || record.user.gameId === gameId);
-    return seats.map(([userId]) => userId);
+    return this.seats.online(gameId);
   }
 
   async recordOf(userId: number): Promise<PlayerRecord | undefined> {
@@ -196,11 +164,8 @@ export class Game implements Surroundings {
   }
 
   leave(client: Client): void {
-    const { userId } = client;
+    const userId = this.seats.free(client);
     if (userId === undefined) return;
-    client.userId = undefined;
-    if (this.seats.get(userId)?.client !== client) return;
-    this.seats.delete(userId);
     const at = this.now();
     this.turns
       .take(userId, () => this.noteLeaving(userId, at))
@@ -273,10 +238,10 @@ export class Game implements Surroundings {
       const seat = this.seats.get(record.user.userId);
       if (seat) {
         seat.record = record;
-        tellChanges(seat, user, bag);
+        seat.tellChanges(user, bag);
         for (const { name, body } of player.pushes) seat.client.push(name, body);
       }
-      if (player.news.length) this.announce(player.user.gameId, player.news);
+      if (player.news.length) this.seats.announce(player.user.gameId, player.news);
       this.tellWorld(player);
       return record;
     } finally {
@@ -298,19 +263,9 @@ export class Game implements Surroundings {
   }
 
   private tellWorld({ pushesToOthers, deeds, now }: Hand): void {
-    for (const { userIds, name, bodyOf } of pushesToOthers) {
-      const clients = [...userIds].flatMap((userId) => this.seats.get(userId)?.client ?? []);
-      const body = clients.length && bodyOf();
-      for (const client of clients) client.push(name, body as PushBody<PushName>);
-    }
+    for (const push of pushesToOthers) this.seats.tell(push);
     for (const userId of new Set(deeds.flatMap(({ userId, at = 0 }) => (at <= now ? userId : [])))) {
       this.bringDeeds(userId);
-    }
-  }
-
-  private announce(gameId: number, list: PushBody<'on_announcement'>['list']): void {
-    for (const { record, client } of this.seats.values()) {
-      if (record.user.gameId === gameId) client.push('on_announcement', { list });
     }
   }
 
@@ -354,13 +309,11 @@ export class Game implements Surroundings {
     await this.turns.take(userId, async () => {
       const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
       if (!client.isOpen) return;
-      this.seat(client, record);
-      const { guildId } = record.user;
-      const guildData = guildId ? { guildId, level: record.own.guildLevel ?? 0 } : undefined;
-      client.push('on_login_data', { userData: record.user, ...(guildData && { guildData }) });
-      client.push('on_login_other_data', { bagData: asLists(record.bag) });
+      if (client.userId !== userId) this.leave(client);
+      const seat = this.seats.take(client, record);
+      seat.tellAll();
       reply({ code: FrameCode.ok, result: {} });
-      this.tellRecharges(userId, this.seats.get(userId)!);
+      this.tellRecharges(userId, seat);
     });
   }
 
@@ -391,31 +344,13 @@ export class Game implements Surroundings {
     return known ? this.note(known, arrive) : this.change(newPlayer(userId, uid, gameId, this), arrive);
   }
 
-  /** Only one client plays at a time: whoever sat here before is sent away. */
-  private seat(client: Client, record: PlayerRecord): void {
-    const { userId } = record.user;
-    const before = this.seats.get(userId)?.client;
-    if (before && before !== client) {
-      before.push('on_kick_user', {});
-      before.kick('logged in elsewhere');
-    }
-    if (client.userId !== userId) this.leave(client);
-    client.userId = userId;
-    this.seats.set(userId, { record, client, toldOrders: new Set() });
-  }
-
   // ---- purchases
 
   /** A purchase stays in the record until the client has heard of it, so that its rewards are always shown. */
-  private tellRecharges(userId: number, { record, client, toldOrders }: Seat): void {
-    for (const notice of record.own.recharges ?? []) {
-      const { orderNum } = notice;
-      if (toldOrders.has(orderNum)) continue;
-      toldOrders.add(orderNum);
-      client.push('on_recharge', notice, () => {
-        this.forgetRecharge(userId, orderNum).catch((error) => console.error(`order ${orderNum} is kept:`, error));
-      });
-    }
+  private tellRecharges(userId: number, seat: Seat): void {
+    seat.tellRecharges((orderNum) => {
+      this.forgetRecharge(userId, orderNum).catch((error) => console.error(`order ${orderNum} is kept:`, error));
+    });
   }
 
   private forgetRecharge(userId: number, orderNum: string): Promise<void> {
@@ -430,34 +365,3 @@ export class Game implements Surroundings {
 }
 
 const hourOf = (time: number) => time - (time % 3_600_000);
-
-function tellChanges(
-  { record, client }: Seat,
-  user?: Partial<PlayerRecord['user']>,
-  bag?: Partial<PlayerRecord['bag']>,
-): void {
-  if (user) {
-    for (const part of wholeParts) if (part in user) user[part] = record.user[part];
-    client.push('on_user_change', user);
-  }
-  if (bag) client.push('on_bag_change', bag);
-}
-
-/** The bag as the login carries it. */
-function asLists(bag: PlayerRecord['bag']): PushBody<'on_login_other_data'>['bagData'] {
-  return {
-    heroList: Object.values(bag.heroMap).map(({ wearEquipMap, wearChipMap, reformMap, ...hero }) => ({
-      ...hero,
-      wearEquipList: Object.values(wearEquipMap),
-      wearChipList: Object.values(wearChipMap),
-      reformList: Object.values(reformMap),
-    })),
-    equipList: Object.values(bag.equipMap),
-    chipList: Object.values(bag.chipMap),
-    pilotList: Object.values(bag.pilotMap),
-    reinforceList: Object.values(bag.reinforceMap),
-    propList: Object.values(bag.propMap),
-    heroCountMap: bag.heroCountMap,
-    heroBagNum: bag.heroBagNum,
-  };
-}

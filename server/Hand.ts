@@ -45,6 +45,13 @@ export interface Push {
   body: PushBody<PushName>;
 }
 
+export interface PushToOthers {
+  userIds: Iterable<number>;
+  name: PushName;
+  /** Only worked out if one of them is online. */
+  bodyOf(): PushBody<PushName>;
+}
+
 /** Whoever changes the game: a player with a request, or the server itself, whose time has come. */
 export class Hand {
   readonly now: number;
@@ -52,7 +59,7 @@ export class Hand {
   readonly random: Random;
   /** Guilds, seasons, chat channels: what belongs to no player. */
   readonly shared: OpenRecords;
-  readonly pushesToOthers: { userIds: Iterable<number>; name: PushName; bodyOf(): PushBody<PushName> }[] = [];
+  readonly pushesToOthers: PushToOthers[] = [];
   readonly deeds: SentDeed[] = [];
   private readonly toCaptains: SentDeed[] = [];
 

@@ -7,7 +7,8 @@ import { mergeData } from '../src/data/mergeData';
 import { Calendar, day } from '../src/foundation/tools/Calendar';
 import type { RouteName, UserInfo } from '../src/net/protocol';
 import { Code, deed, feature, refuse, sharedKind } from './feature';
-import { type Client, Game } from './Game';
+import { Game } from './Game';
+import type { Client } from './Seats';
 import { frailDisk } from './store/frailDisk';
 import { World } from './World';
 

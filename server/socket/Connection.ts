@@ -9,7 +9,8 @@ import {
   type ServerFrame,
 } from '../../src/net/frames';
 import { checkMessage, isRoute, type NetReply, type PushBody, type PushName } from '../../src/net/protocol';
-import type { Client, Game } from '../Game';
+import type { Game } from '../Game';
+import type { Client } from '../Seats';
 import { Allowance } from './Allowance';
 import type { Faults } from './Faults';
 

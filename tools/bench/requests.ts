@@ -13,7 +13,8 @@ export async function requests(): Promise<Figure[]> {
   const server = await FreshServer.open();
   await server.time('connector.entryHandler.login', { uid: 'collector', gameId: 101 });
   await server.time('game.testHandler.giveItems', { items: [{ id: itemEquip[0].id, num: 1 }] });
-  const [seat] = server.game['seats'].values();
+  const [collector] = server.game.playersOnline();
+  const seat = server.game['seats'].get(collector)!;
   seat.record = grown(seat.record);
   const [unit] = Object.values(seat.record.bag.heroMap);
 

@@ -1,6 +1,7 @@
 import { isEqual, keyBy } from 'es-toolkit';
-import type { Client, Game } from '../../server/Game';
+import type { Game } from '../../server/Game';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';
+import type { Client } from '../../server/Seats';
 import { mergeData } from '../../src/data/mergeData';
 import { checkPush, type NetReply, type RouteName } from '../../src/net/protocol';
 
