@@ -1,6 +1,7 @@
 import { type Actor, Fighter } from './Fighter';
 
-export interface Deeds {
+/** What a unit has done in a fight, and what was done to it. */
+interface Figures {
   /** Damage dealt and taken, healing done and received. */
   atkHurt: number;
   defHurt: number;
@@ -8,20 +9,20 @@ export interface Deeds {
   defAddHp: number;
 }
 
-const none = (): Deeds => ({ atkHurt: 0, defHurt: 0, atkAddHp: 0, defAddHp: 0 });
+const none = (): Figures => ({ atkHurt: 0, defHurt: 0, atkAddHp: 0, defAddHp: 0 });
 
 /** Who did what in a fight. What a summon does and suffers counts for its summoner. */
 export class Statistics {
-  private readonly deeds = new Map<number, Deeds>();
+  private readonly figures = new Map<number, Figures>();
 
-  of(actor: Actor): Deeds {
+  of(actor: Actor): Figures {
     const { id } = (actor instanceof Fighter && actor.summoner) || actor;
-    let deeds = this.deeds.get(id);
-    if (!deeds) {
-      deeds = none();
-      this.deeds.set(id, deeds);
+    let figures = this.figures.get(id);
+    if (!figures) {
+      figures = none();
+      this.figures.set(id, figures);
     }
-    return deeds;
+    return figures;
   }
 
   hurt(by: Actor, victim: Fighter, damage: number): void {

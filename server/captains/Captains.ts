@@ -1,5 +1,6 @@
 import { once } from 'es-toolkit';
 import { emptyBag } from '../../src/data/emptyBag';
+import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';
 import type { Surroundings } from '../Hand';
 import { type Brief, briefOf } from '../players/brief';
@@ -12,7 +13,7 @@ import { seenOf } from './kept';
 import { fitOut, powerOf } from './outfit';
 import { profileOf } from './profile';
 import { likesOf, scoreOf } from './scores';
-import { teamSize, unitsOf } from './units';
+import { unitsOf } from './units';
 
 const ahead = 5;
 

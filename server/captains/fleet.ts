@@ -1,11 +1,12 @@
 import { chunk } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { FleetRules, type ShipData, type TechRecord } from '../../src/fleet/carrier/FleetRules';
+import { teamSize } from '../../src/formation/lineups';
 import type { EmbattleQueueData, HeroData, UserInfo } from '../../src/net/protocol';
 import { configTables } from '../rules/tables';
 import type { Captain } from './Captain';
 import { rankAt, trained } from './profile';
-import { seasoned, teamSize } from './units';
+import { seasoned } from './units';
 
 const rules = new FleetRules(configTables);
 

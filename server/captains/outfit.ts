@@ -5,12 +5,12 @@ import { range } from '../../content/rows';
 import { pilot as pilots } from '../../content/tables/pilots';
 import { emptyBag } from '../../src/data/emptyBag';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
+import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';
 import type { BagRecord } from '../players/PlayerRecord';
 import { newEquipment } from '../rules/things';
 import { calculatorFor } from '../units/calculator';
 import { topLevel } from './Captain';
-import { teamSize } from './units';
 
 const equipmentPlaces = 6;
 const jobs = new Map(cast.map(({ id, job }) => [id, job]));

@@ -1,5 +1,6 @@
 import { baseStarOf, DEFENCE, SUPPORT, type Unit } from '../../content/cast';
 import { growthAt } from '../../content/enemies';
+import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';
 import { bare } from '../battle/combatants';
 import { along, type Line } from './along';
@@ -10,7 +11,6 @@ const wellManned = 8;
 /** From this one on they know their way about. */
 export const seasoned = 20;
 
-export const teamSize = 6;
 const teamCount = 3;
 /** So many levels each team is behind the one before. */
 const behind = 5;

@@ -1,6 +1,6 @@
 import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/Feature';
-import { type Deeds, deedsOf } from '../../src/fleet/pilots/specialBonus';
+import { type Feats, featsOf } from '../../src/fleet/pilots/specialBonus';
 import type { PilotData, UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/fortressAssault/corridors';
 import type { Player } from '../players/Player';
@@ -14,10 +14,10 @@ export const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroP
 export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, Feature.pilots);
 
 /** What a player has done, as far as the special bonuses of pilots count it. */
-export function allDeedsOf(user: UserInfo): Deeds {
+export function allFeatsOf(user: UserInfo): Feats {
   const { virtualDrillData, pveFortData = {}, pveRiftData } = user;
   return {
-    ...deedsOf(user),
+    ...featsOf(user),
     drillFloor: (subMode) => virtualDrillData?.battleData?.[subMode]?.floor ?? 1,
     clearedFloors: (corridor) => clearedFloors(configTables, pveFortData, corridor),
     riftStars: pveRiftData?.dunStarMap as Record<string, number> | undefined,

@@ -4,7 +4,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { wholeItems } from '../../src/port/workshop/WorkshopRules';
 import { activitiesAt } from '../activity/schedule';
 import { Code, feature, refuse } from '../feature';
-import { allDeedsOf } from '../fleet/boarding';
+import { allFeatsOf } from '../fleet/boarding';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
@@ -96,7 +96,7 @@ function collect(player: Player, made: ItemEntry[], hours: number) {
 
 /** By the floor reached in the drill; while an event asks for it, its item may lie beside. */
 function findOfHour(player: Player): ItemEntry[] {
-  const finds = rules.finds(allDeedsOf(player.user).drillFloor(1));
+  const finds = rules.finds(allFeatsOf(player.user).drillFloor(1));
   const found = finds.length ? [finds[Math.floor(player.random.next() * finds.length)]] : [];
   const event = activitiesAt(player, player.now).find(({ info }) => info.type === ActivityType.hangUpActivity);
   const item = event?.info.dataList.item;

@@ -3,7 +3,7 @@ import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { configTables } from '../rules/tables';
-import { unitAttributes } from './power';
+import { attributesOfUnit } from './power';
 
 /** Attributes of owned units and equipment, by the rules that the client shows them with. */
 export const attributes = feature({
@@ -17,7 +17,7 @@ export const attributes = feature({
 
 function attributesOf(player: Player, idAlias: string): AttrMap {
   const { heroMap, equipMap } = player.original.bag;
-  if (Object.hasOwn(heroMap, idAlias)) return unitAttributes(player.original, heroMap[idAlias], player.now);
+  if (Object.hasOwn(heroMap, idAlias)) return attributesOfUnit(player.original, heroMap[idAlias], player.now);
   if (!Object.hasOwn(equipMap, idAlias)) throw refuse(Code.noSuchThing);
   const equip = equipMap[idAlias];
   const entries = [...equipMainAttributes(configTables, equip), ...equip.randomAttr];

@@ -1,8 +1,8 @@
 import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
-import { deedsOf, specialBonus } from '../../src/fleet/pilots/specialBonus';
+import { featsOf, specialBonus } from '../../src/fleet/pilots/specialBonus';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
-import { allDeedsOf, arePilotsOpen } from '../fleet/boarding';
+import { allFeatsOf, arePilotsOpen } from '../fleet/boarding';
 import { syncOf } from '../fleet/syncLevel';
 import type { Player } from '../players/Player';
 import { configTables } from '../rules/tables';
@@ -18,7 +18,7 @@ export function calculatorFor({ user, bag, own, now }: Owner): HeroCalculator {
     syncLinkLevel: syncOf({ user }).linkLevel,
     isPilotOpen: arePilotsOpen(user),
     pilotMap: bag.pilotMap,
-    pilotBonus: (pilot) => specialBonus(configTables, pilot, allDeedsOf(user)),
+    pilotBonus: (pilot) => specialBonus(configTables, pilot, allFeatsOf(user)),
     bonds: heroFettersData?.starActiveCountMap ?? {},
     equipMap: mapValues(bag.equipMap, (equip) => ({ ...equip, attr: equipMainAttributes(configTables, equip) })),
     chipMap: bag.chipMap,
@@ -36,5 +36,5 @@ export const accountOf = ({ user, bag, own, now }: Owner): unknown[] => [
   Object.values(user.titleMap ?? {}).filter((end) => end > now).length,
   ...[own?.guildLevel ?? 0, syncOf({ user }).linkLevel, arePilotsOpen(user)],
   ...[bag.pilotMap, bag.equipMap, bag.chipMap],
-  ...[...Object.values(deedsOf(user)), user.virtualDrillData, user.pveFortData, user.pveRiftData],
+  ...[...Object.values(featsOf(user)), user.virtualDrillData, user.pveFortData, user.pveRiftData],
 ];

@@ -86,5 +86,5 @@ function unitResult({ units, calculator }: Results, unit: HeroData): UnitResult 
 }
 
 /** The attributes of a unit, as the client shows them. */
-export const unitAttributes = (record: PlayerRecord, unit: HeroData, now: number): AttrMap =>
+export const attributesOfUnit = (record: PlayerRecord, unit: HeroData, now: number): AttrMap =>
   unitResult(resultsFor(record, now), unit).attr;

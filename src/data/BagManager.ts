@@ -109,7 +109,12 @@ export class BagManager {
     return this.column(itemId, 'text', 'ui_unknown');
   }
 
-  /** The path of its picture, as prices and rates show it. */
+  /** The path of its picture. */
+  picture(itemId: number | string): string {
+    return `$bundleRes/public/itemIcon/${this.column(itemId, 'img', '')}`;
+  }
+
+  /** The same, small, as prices and rates show it. */
   smallPicture(itemId: number | string): string {
     return `$bundleRes/public/itemIconMin/${this.column(itemId, 'img', '')}`;
   }

@@ -27,6 +27,9 @@ const queueToggle = (queue: number): Piece =>
     align: 'center',
   });
 
+/** The way on: into the battle, or out with a lineup for later. */
+const goPlace = { right: 16, bottom: 7, width: 260, height: 90, size: 32, safe: true };
+
 export default fullScreen(embattle, { title: 'ui_formation', home: true, background: field }, [
   // Right of the quick entry, however long the word is.
   row('power', { top: 0, centerX: 108, width: 340, height: 64, gap: 12 }, [
@@ -66,22 +69,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
       fill('edge', color.line, { left: 0, right: 0, top: 0, height: 1 }),
     ]),
     box('_picker', { left: 0, right: 284, bottom: 0, height: benchHeight, safe: true }),
-    amberButton('_btn_go_battle', 'ui_startBattle', {
-      right: 16,
-      bottom: 7,
-      width: 260,
-      height: 90,
-      size: 32,
-      safe: true,
-    }),
-    amberButton('_btn_save_formation', 'ui_saveFormation', {
-      right: 16,
-      bottom: 7,
-      width: 260,
-      height: 90,
-      size: 32,
-      safe: true,
-      active: false,
-    }),
+    amberButton('_btn_go_battle', 'ui_startBattle', goPlace),
+    amberButton('_btn_save_formation', 'ui_saveFormation', { ...goPlace, active: false }),
   ]),
 ]);

@@ -1,10 +1,9 @@
 import { Reminder } from '../data/Reminder';
 import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { redDot } from '../foundation/layout/controls';
+import { dottedButton, redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { dressFrame, framed, picture, text, whole, widget } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
@@ -58,9 +57,6 @@ export default widget(
     redDot({ top: 0 }),
   ],
   {
-    with: (node) => {
-      node.addComponent(Button);
-      node.addComponent(Reminder);
-    },
+    with: dottedButton,
   },
 );

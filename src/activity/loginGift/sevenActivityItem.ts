@@ -1,4 +1,3 @@
-import { ItemType } from '../../data/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -9,6 +8,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { float } from '../../foundation/ui/float';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface GiftDoor {
@@ -20,8 +20,6 @@ export interface GiftDoor {
   claim(): void;
 }
 
-const unitPictures = 'mainScene/img/sevenActivity/hero/';
-const itemPictures = '$bundleRes/public/itemThing/';
 const cabinPaints = 6;
 
 /** A door of the crew's deck: shut until its day, then open with its gift, and empty at last. */
@@ -32,7 +30,7 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
   protected override show({ day, gift, state, opensAt = 0 }: GiftDoor): void {
     const { _door, _light, _gift, _labNum, _labDay, _labState, _gou } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/${this.doorPicture(day, state)}`, _door.$Sprite);
-    this.showGift(gift.id);
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(gift.id), _gift.$Sprite);
     _labNum.$Label.string = `×${CoinTool.overLength(gift.num)}`;
     _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
     _light.active = state === 'ready';
@@ -51,15 +49,6 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
     if (state === 'claimed') return `${this.kind}Open`;
     if (state === 'ready') return `${this.kind}Lit`;
     return this.kind === 'suite' ? 'suiteShut' : `cabinShut${(day - 1) % cabinPaints}`;
-  }
-
-  private showGift(itemId: number): void {
-    const { Config, Loader } = AppMain.Invoke;
-    const { _gift } = this.$ui;
-    const type = Config.getRowAttr('item', 'id', itemId, 'itemType');
-    const isUnit = type === ItemType.unit || type === ItemType.unitOfStar;
-    const path = isUnit ? unitPictures + itemId : itemPictures + Config.getRowAttr('item', 'id', itemId, 'img');
-    Loader.loadSpriteFrame(path, _gift.$Sprite);
   }
 
   _onTouchEnd(): void {

@@ -5,6 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface Crate {
@@ -22,8 +23,7 @@ export class royalSupplyItem extends DataThor<Crate> {
     const { _crate, _reward, _labNum, _labDay, _dot, _gou } = this.$ui;
     const look = state === 'ahead' ? 'Falling' : state === 'ready' ? 'Landed' : 'Empty';
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/supply${look}${hasMore ? 'Gold' : ''}`, _crate.$Sprite);
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemThing/${img}`, _reward.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), _reward.$Sprite);
     _reward.opacity = state === 'taken' ? 110 : 255;
     _labNum.$Label.string = `×${inThousands(reward.num)}`;
     _labNum.active = state !== 'taken';

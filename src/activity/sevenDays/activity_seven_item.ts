@@ -1,7 +1,6 @@
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { Button } from '../../engine/ui/Button';
-import { redDot } from '../../foundation/layout/controls';
+import { dottedButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, picture, richText, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -44,10 +43,7 @@ export default widget(
     redDot(),
   ],
   {
-    with: (node) => {
-      node.addComponent(Button);
-      node.addComponent(Reminder);
-    },
+    with: dottedButton,
   },
 );
 

@@ -4,6 +4,7 @@ import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface SignDay {
@@ -26,8 +27,7 @@ export class monthSignItem extends DataThor<SignDay> {
     // No two holes are punched alike.
     _hole.angle = ((day * 47) % 9) - 4;
     _icon.active = _labNum.active = !isSigned;
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', reward.id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemThing/${img}`, _icon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), _icon.$Sprite);
     _labDay.$Label.string = day;
     _labNum.$Label.string = CoinTool.overLength(reward.num);
     _labDay.$Label.color = isSigned ? '#9a8f74' : isToday ? color.onAmber : print;

@@ -38,7 +38,7 @@ export class principalLineCampBuyPrefab extends Thor {
 
   updateUI(): void {
     if (!this.started || !this.camp) return;
-    const { Bag, Config, Loader, MainLineManager } = AppMain.Invoke;
+    const { Bag, Loader, MainLineManager } = AppMain.Invoke;
     this.cost = MainLineManager.price('camp_donate_cost');
     this.gain = MainLineManager.setting('camp_donate_renown');
     const { _img_camp, _txt_name, _txt_tier, _img_cost, _txt_costName, _amount } = this.$ui;
@@ -47,8 +47,7 @@ export class principalLineCampBuyPrefab extends Thor {
     _txt_name.$i18nLabel.init(name);
     _txt_tier.$i18nLabel.init(tier);
     _txt_tier.$Label.color = color;
-    const img = Config.getRowAttr('item', 'id', this.cost.id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _img_cost.$Sprite);
+    Loader.loadSpriteFrame(Bag.picture(this.cost.id), _img_cost.$Sprite);
     _txt_costName.$i18nLabel.init(Bag.GetNameById(this.cost.id));
     _amount.$amountPicker.setData(this.most || 1, '1_reversi_10041');
   }

@@ -58,16 +58,13 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private showPrice(): void {
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { _price, _img_price, _txt_price, _soldOut } = this.$ui;
     const { id, num } = this.price;
     const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.data!.row.id) === 0;
     _soldOut.active = isSoldOut;
     _price.active = !isSoldOut;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIcon/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _img_price.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.picture(id), _img_price.$Sprite);
     _txt_price.$Label.string = num;
     _txt_price.$Label.color = this.isAffordable ? enough : missing;
   }

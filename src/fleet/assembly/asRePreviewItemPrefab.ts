@@ -8,9 +8,8 @@ import type { ItemEntry } from '../../net/protocol';
 /** A material that comes back. */
 export class asRePreviewItemPrefab extends DataThor<ItemEntry> {
   protected override show({ id, num }: ItemEntry): void {
-    const { Config, Loader } = AppMain.Invoke;
-    const img = Config.getRowAttr('item', 'id', id, 'img');
-    Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, this.$ui._icon.$Sprite);
+    const { Bag, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.picture(id), this.$ui._icon.$Sprite);
     this.$ui._count.$Label.string = ` +${CoinTool.carry(num)}   `;
   }
 

@@ -13,7 +13,7 @@ import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';
 import { PilotGrowth } from './pilotGrowth';
-import { deedsOf, type PilotSpecialBonus, specialBonus } from './specialBonus';
+import { featsOf, type PilotSpecialBonus, specialBonus } from './specialBonus';
 
 export type PilotRow = TableRow<'pilot'>;
 
@@ -152,7 +152,7 @@ export class pilotHelper {
 
   static getPilotSpecAdd(pilot: PilotData): PilotSpecialBonus {
     return specialBonus(AppMain.Invoke.Config, pilot, {
-      ...deedsOf(AppMain.Invoke.userData.getUserInfo()),
+      ...featsOf(AppMain.Invoke.userData.getUserInfo()),
       drillFloor: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
       clearedFloors: (corridor) => pveFortHelper.getClearedFloors(corridor),
       riftStars: pveSpaceTimeHelper.getSerData().dunStarMap as Record<string, number> | undefined,

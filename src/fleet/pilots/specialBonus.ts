@@ -14,7 +14,7 @@ export interface PilotSpecialBonus {
 type Counts = Record<string, number> | undefined;
 
 /** What the player has done, as far as pilots are impressed by it. */
-export interface Deeds {
+export interface Feats {
   drillFloor(subMode: number): number;
   clearedFloors(corridor: number): number;
   riftStars: Counts;
@@ -28,23 +28,23 @@ export interface Deeds {
 }
 
 /** By "effect_type" of the star row. */
-const counted: Record<number, ((deeds: Deeds, param: number) => number) | undefined> = {
-  1: (deeds, subMode) => deeds.drillFloor(subMode),
+const counted: Record<number, ((feats: Feats, param: number) => number) | undefined> = {
+  1: (feats, subMode) => feats.drillFloor(subMode),
   2: ({ riftStars }) => sumFrom(riftStars),
   3: ({ bossKills }) => bossKills,
   4: ({ loginDays }) => loginDays,
-  5: (deeds, corridor) => deeds.clearedFloors(corridor),
+  5: (feats, corridor) => feats.clearedFloors(corridor),
   6: ({ arenaWins }) => arenaWins,
   7: ({ missions }, lowest) => sumFrom(missions, lowest),
   8: ({ experiments }, lowest) => sumFrom(experiments, lowest),
 };
 
-export function specialBonus(tables: Tables, { id, star }: PilotData, deeds: Deeds): PilotSpecialBonus {
+export function specialBonus(tables: Tables, { id, star }: PilotData, feats: Feats): PilotSpecialBonus {
   const row = tables.get('pilot_star')?.getRowFrom2ColName('id', id, 'star', star || 1);
   const count = counted[row?.effect_type ?? 0];
   if (!row || !count) return { haveNum: 0, maxNum: 0, attrMap: {} };
   return {
-    haveNum: Math.floor(count(deeds, row.param1) / row.param2),
+    haveNum: Math.floor(count(feats, row.param1) / row.param2),
     maxNum: row.max_num,
     attrMap: mergeMaps(row.attr),
   };
@@ -52,8 +52,8 @@ export function specialBonus(tables: Tables, { id, star }: PilotData, deeds: Dee
 
 type RecordPart = Record<string, unknown> | undefined;
 
-/** The deeds that both sides read from the player record alike. */
-export function deedsOf(user: object): Omit<Deeds, 'drillFloor' | 'clearedFloors' | 'riftStars'> {
+/** The feats that both sides read from the player record alike. */
+export function featsOf(user: object): Omit<Feats, 'drillFloor' | 'clearedFloors' | 'riftStars'> {
   const { loginDayCount, commonCountData, pvpIngData, dispatchData, experimentData } = user as Record<
     string,
     RecordPart

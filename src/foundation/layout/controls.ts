@@ -246,6 +246,12 @@ export function redDot(place: Box = {}): Piece {
   return picture('ReminderBadge', 'ui/dot', { right: 0, top: -2, width: 16, height: 16, active: false, ...place });
 }
 
+/** What can be tapped and carries a red dot: `with: dottedButton`, and `redDot()` in it. */
+export function dottedButton(node: Node): void {
+  node.addComponent(Button);
+  node.addComponent(Reminder);
+}
+
 // ---- values
 
 export function progressBar(name: string, look: Box & { tint?: string; ground?: string } = {}): Piece {

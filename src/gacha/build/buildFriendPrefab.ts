@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { picture, screen, text, whole } from '../../foundation/layout/pieces';
+import { thingPicture } from '../../home/items/thingPicture';
 import { FriendPool } from '../pools/LastingPool';
 import { PoolPanel } from './PoolPanel';
 import type { Scene } from './PoolStage';
@@ -18,12 +19,7 @@ export class buildFriendPrefab extends PoolPanel {
   }
 
   protected show({ odds, row }: FriendPool): void {
-    const { Bag, Loader } = AppMain.Invoke;
-    const [{ id }] = row.one_costitem;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemThing/${Bag.smallPicture(id).split('/').pop()}`,
-      this.$ui._token.$Sprite,
-    );
+    AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(row.one_costitem[0].id), this.$ui._token.$Sprite);
     showRates(this.$ui._rates, odds);
   }
 }

@@ -1,15 +1,12 @@
-import { uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, button, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
 import itemIcon from '../../home/items/itemIconPrefab';
-import campRow, { type CampChoice, campOrder } from '../wishlist/campRow';
+import campRow, { type CampChoice, campsOf } from '../wishlist/campRow';
 import wishCandidate from '../wishlist/wishCandidate';
 import { targetsOf } from './finds';
 import { TargetPicker } from './TargetPicker';
-
-const campOf = (id: number) => AppMain.Invoke.Card.GetRaceById(id);
 
 /** What the secret field may hide, camp by camp. */
 export class wishSecretItemPrefab extends TargetPicker {
@@ -20,8 +17,7 @@ export class wishSecretItemPrefab extends TargetPicker {
   protected redraw(): void {
     const { Bag } = AppMain.Invoke;
     const { $ui } = this;
-    const camps = uniq(targetsOf(2).map(({ item }) => campOf(item.id)));
-    camps.sort((a, b) => campOrder.indexOf(a) - campOrder.indexOf(b));
+    const camps = campsOf(targetsOf(2).map(({ item }) => item.id));
     this.camp ||= camps[0];
     const choices = camps.map(
       (camp): CampChoice => ({ camp, isChosen: camp === this.camp, choose: () => this.open(camp) }),

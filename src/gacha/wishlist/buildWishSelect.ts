@@ -1,4 +1,3 @@
-import { uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -10,7 +9,7 @@ import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { wishPool } from '../pools/EventPool';
-import campRow, { type CampChoice, campOrder } from './campRow';
+import campRow, { type CampChoice, campsOf } from './campRow';
 import wishCandidate, { type Candidate } from './wishCandidate';
 
 /** Chooses the unit that the wish build will surely bring. */
@@ -29,8 +28,7 @@ export class buildWishSelect extends Thor {
   }
 
   private get camps(): number[] {
-    const found = uniq(this.pool!.targets.map(({ heroId }) => campOf(heroId)));
-    return found.sort((a, b) => campOrder.indexOf(a) - campOrder.indexOf(b));
+    return campsOf(this.pool!.targets.map(({ heroId }) => heroId));
   }
 
   private redraw(): void {
@@ -48,10 +46,10 @@ export class buildWishSelect extends Thor {
     $ui._icon.active = Boolean(heroId);
     lightAmber($ui._qure, Boolean(heroId));
     if (!heroId) return;
-    const { Config } = AppMain.Invoke;
+    const { Bag } = AppMain.Invoke;
     $ui._icon.$itemIconPrefab.setData({ id: heroId });
-    $ui._selectName.$i18nLabel.init(Config.getRowAttr('item', 'id', heroId, 'name') ?? '');
-    $ui._selectDec.$i18nLabel.init(Config.getRowAttr('item', 'id', heroId, 'text') ?? '');
+    $ui._selectName.$i18nLabel.init(Bag.GetNameById(heroId));
+    $ui._selectDec.$i18nLabel.init(Bag.GetItemText(heroId));
   }
 
   private open(camp: number): void {

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
@@ -11,8 +12,13 @@ export interface CampChoice {
   choose(): void;
 }
 
-/** In which lists show the camps. */
-export const campOrder = [1, 2, 3, 6, 4, 5];
+const campOrder = [1, 2, 3, 6, 4, 5];
+
+/** The camps of these units, in the order in which lists show them. */
+export function campsOf(heroIds: number[]): number[] {
+  const camps = uniq(heroIds.map((id) => AppMain.Invoke.Card.GetRaceById(id)));
+  return camps.sort((a, b) => campOrder.indexOf(a) - campOrder.indexOf(b));
+}
 
 /** A camp to choose from. */
 export class campRow extends DataThor<CampChoice> {

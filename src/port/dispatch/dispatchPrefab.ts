@@ -97,8 +97,7 @@ export class dispatchPrefab extends Thor {
     _btnPaid.active = !free;
     _btnPaid.opacity = paid ? 255 : 130;
     const { cost, isPayable } = this.refreshCost();
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', cost.id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _costIcon.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.picture(cost.id), _costIcon.$Sprite);
     _labCost.$Label.string = cost.num;
     _labCost.$Label.color = isPayable ? '#ffffff' : '#ff0000';
   }

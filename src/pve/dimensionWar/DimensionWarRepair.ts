@@ -62,13 +62,10 @@ export class DimensionWarRepair extends DataThor<UnitList> {
   }
 
   private showHeld(): void {
-    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { id } = DimensionWarHelper.powerUpItem();
     const { _item, _labHeld } = this.$ui;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _item.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _item.$Sprite);
     _labHeld.$i18nLabel.init('plane_held', [Bag.getItemCount(id)]);
   }
 

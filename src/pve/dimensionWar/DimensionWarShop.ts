@@ -2,6 +2,7 @@ import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { button, relabel } from '../../foundation/layout/controls';
 import { getItems } from '../../home/items/getItems';
+import { thingPicture } from '../../home/items/thingPicture';
 import { checkCosts, markCosts } from '../../home/prices/costs';
 import { requestOnce } from '../../net/requestOnce';
 import { DimensionWarHelper } from './DimensionWarHelper';
@@ -30,11 +31,11 @@ export class DimensionWarShop extends GlassOffers<Stall> {
   }
 
   protected override offers({ goods }: Stall): Offer[] {
-    const { Bag, Config } = AppMain.Invoke;
+    const { Bag } = AppMain.Invoke;
     return goods.map(({ goods: [{ id, num }], price: [price], discount, isSold }) => ({
-      picture: `$bundleRes/public/itemThing/${Config.getRowAttr('item', 'id', id, 'img')}`,
+      picture: thingPicture(id),
       name: [Bag.GetNameById(id)],
-      badges: ['', `$bundleRes/public/itemIconMin/${Config.getRowAttr('item', 'id', price.id, 'img')}`],
+      badges: ['', Bag.smallPicture(price.id)],
       what: ['plane_amount', [num]],
       value: inThousands(price.num),
       isOff: isSold,

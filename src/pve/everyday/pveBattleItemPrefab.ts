@@ -57,8 +57,7 @@ export class pveBattleItemPrefab extends Thor {
     const { _cost, _ticket, _labCost } = this.$ui;
     const { id, num } = pveBattleHelper.ticket();
     _cost.active = this.free === 0;
-    const img = AppMain.Invoke.Config.getRowAttr('item', 'id', id, 'img');
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIconMin/${img}`, _ticket.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(id), _ticket.$Sprite);
     _labCost.$Label.string = `X${inThousands(num)}`;
   }
 

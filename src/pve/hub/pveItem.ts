@@ -82,13 +82,12 @@ export class pveItem extends DataThor<PveTile> {
 
   private showReward(item?: number): void {
     const { _reward } = this.$ui;
-    const img = item && AppMain.Invoke.Config.getRowAttr('item', 'id', item, 'img');
-    _reward.active = Boolean(img);
+    _reward.active = Boolean(item);
     for (const name of ['_labName', '_labState1', '_labState2']) {
       const { $Widget } = this.$ui[name];
-      $Widget.place = { ...$Widget.place, right: img ? 62 : 14 };
+      $Widget.place = { ...$Widget.place, right: item ? 62 : 14 };
     }
-    if (img) AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/itemIcon/${img}`, _reward.$Sprite);
+    if (item) AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.picture(item), _reward.$Sprite);
   }
 
   private showDots({ dots, dotsUnlock }: HubEntry): void {

@@ -10,18 +10,16 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 import { personalHelper } from './personalHelper';
 
-const icons = '$bundleRes/public/itemIconMin/';
-
 /** Another name, at its price. */
 export class personalNamePrefab extends Thor {
   private price!: ItemEntry;
 
   override start(): void {
-    const { Config, Loader } = AppMain.Invoke;
+    const { Bag, Config, Loader } = AppMain.Invoke;
     [this.price] = Config.getRowAttr('setupConfig', 'id', 'rename_cost', 'resource_name') as ItemEntry[];
     const { id, num } = this.price;
     const { _icon, _labPrice, _editName } = this.$ui;
-    Loader.loadSpriteFrame(icons + Config.getRowAttr('item', 'id', id, 'img'), _icon.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(id), _icon.$Sprite);
     _labPrice.$Label.string = `×${inThousands(num)}`;
     _editName.$EditBox.focus();
   }

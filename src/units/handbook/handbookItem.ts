@@ -1,9 +1,7 @@
-import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { redDot, tag } from '../../foundation/layout/controls';
+import { dottedButton, redDot, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -47,10 +45,7 @@ export default widget(handbookItem, 162, 216, [
     {
       width: 150,
       height: 204,
-      with: (node) => {
-        node.addComponent(Button);
-        node.addComponent(Reminder);
-      },
+      with: dottedButton,
     },
     [
       framed('base', 'ui/panel', whole),

@@ -159,13 +159,10 @@ export class unKnownSpacePrefab extends PuzzleGame {
   }
 
   private showPrice(): void {
-    const { Bag, Config, Loader } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     const { _img_patch, _txt_patch, _btn_repair } = this.$ui;
     const { id } = this.price;
-    Loader.loadSpriteFrame(
-      `$bundleRes/public/itemIcon/${Config.getRowAttr('item', 'id', id, 'img')}`,
-      _img_patch.$Sprite,
-    );
+    Loader.loadSpriteFrame(Bag.picture(id), _img_patch.$Sprite);
     const owned = Bag.getPropertyCount(id);
     _txt_patch.$Label.string = owned;
     _btn_repair.opacity = owned ? 255 : 130;

@@ -1,8 +1,7 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
-import { redDot } from '../../../foundation/layout/controls';
+import { dottedButton, redDot } from '../../../foundation/layout/controls';
 import { dressFrame, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { carrierHelper } from '../carrierHelper';
@@ -49,9 +48,6 @@ export default widget(
     redDot({ right: -3, top: -5 }),
   ],
   {
-    with: (node) => {
-      node.addComponent(Button);
-      node.addComponent(Reminder);
-    },
+    with: dottedButton,
   },
 );

@@ -1,8 +1,7 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
-import { redDot } from '../../../foundation/layout/controls';
+import { dottedButton, redDot } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
@@ -45,9 +44,6 @@ export default widget(
     redDot({ right: -3, top: -5 }),
   ],
   {
-    with: (node) => {
-      node.addComponent(Button);
-      node.addComponent(Reminder);
-    },
+    with: dottedButton,
   },
 );

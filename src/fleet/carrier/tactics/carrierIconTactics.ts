@@ -1,9 +1,8 @@
 import { Reminder } from '../../../data/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
-import { Button } from '../../../engine/ui/Button';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
-import { redDot, tag } from '../../../foundation/layout/controls';
+import { dottedButton, redDot, tag } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { dressFrame, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -56,10 +55,7 @@ export default widget(
     redDot({ right: -3, top: -5 }),
   ],
   {
-    with: (node) => {
-      node.addComponent(Button);
-      node.addComponent(Reminder);
-    },
+    with: dottedButton,
   },
 );
 
