@@ -2,7 +2,7 @@ import { Component } from '../engine/node/Component';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { Touch } from '../engine/touch/TouchEvent';
 import { type ReminderKinds, type ReminderParam, ReminderProxy } from './ReminderProxy';
-import { SeenToday } from './SeenToday';
+import { Seen } from './Seen';
 import type { Unlock } from './Unlock';
 
 /** The red dot of a button, tab or row: shows while one of its kinds counts. */
@@ -11,11 +11,11 @@ export class Reminder extends Component {
   reminderNode: Node | null = null;
 
   private count: () => number = () => 0;
-  private seen: SeenToday | undefined;
+  private seen: Seen | undefined;
 
-  /** For what only wants to be looked at: a tap puts the dot out until there is more than there was, or a new day. */
-  restOnceSeen(): void {
-    this.seen = new SeenToday(this.node.name);
+  /** For what may wait: a tap puts the dot out until there is more than there was, or already on the next day. */
+  restOnceSeen(until: 'tomorrow' | 'more'): void {
+    this.seen = new Seen(this.node.name, until);
     this.node.on(Touch.end, () => {
       this.seen?.look(this.count());
       this.show();
@@ -38,6 +38,11 @@ export class Reminder extends Component {
     this.node.off(NodeEvent.destroyed, this.onDestroy, this);
     this.node.once(NodeEvent.destroyed, this.onDestroy, this);
     this.show();
+  }
+
+  /** It may have been looked at from elsewhere. */
+  override onEnable(): void {
+    if (this.seen) this.show();
   }
 
   removeReminder(): void {

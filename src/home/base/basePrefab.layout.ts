@@ -42,7 +42,9 @@ const barHeight = 104;
 /** Where the light falls on the hangar floor, from the middle of the screen. */
 const spot = { centerX: -80, centerY: -246 };
 const columnWidth = 286;
-const offer = { height: 76, tint: color.amber, isOffer: true };
+const offer = { height: 76, tint: color.amber, rests: 'tomorrow' } as const;
+/** What can be spent or raised at any time doesn't call again each morning. */
+const growth = { rests: 'more' } as const;
 const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look, screen: screenBehind(name) });
 
 /** A tap opens the own profile; a dot tells of new titles. */
@@ -83,7 +85,7 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
 
 const countsFreePacks = (node: Node) => {
   const reminder = node.addComponent(Reminder);
-  reminder.restOnceSeen();
+  reminder.restOnceSeen('tomorrow');
   reminder.refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
 };
 
@@ -136,6 +138,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btn_zhugongneng_niudan', {
     icon: 'build',
     key: 'ui_build',
+    ...growth,
     tint: color.amber,
     kinds: [
       Kind.BuildFirendEnable10,
@@ -160,6 +163,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnWarehouse', {
     icon: 'bag',
     key: 'ui_bag',
+    ...growth,
     kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
   }),
   door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
@@ -173,6 +177,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnQiyuan', {
     icon: 'wish',
     key: 'ui_wishes',
+    ...growth,
     unlock: Feature.survey,
     kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
   }),
@@ -185,6 +190,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnSyncData', {
     icon: 'sync',
     key: 'ui_sync',
+    ...growth,
     unlock: Feature.syncCentre,
     kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
   }),
@@ -194,7 +200,13 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
     unlock: Feature.ranks,
     kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
   }),
-  door('_btnPilot', { icon: 'pilot', key: 'ui_pilots', unlock: Feature.pilots, kinds: Kind.PILOTBAG_ALLREMINDER }),
+  door('_btnPilot', {
+    icon: 'pilot',
+    key: 'ui_pilots',
+    ...growth,
+    unlock: Feature.pilots,
+    kinds: Kind.PILOTBAG_ALLREMINDER,
+  }),
 ]);
 
 const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 460, height: 64, safe: true }, [

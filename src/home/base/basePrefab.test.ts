@@ -7,7 +7,7 @@ import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
-import { SeenToday } from '../../data/SeenToday';
+import { Seen } from '../../data/Seen';
 import { Unlock } from '../../data/Unlock';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
@@ -68,19 +68,22 @@ test('a new day brings its events, and counts the dots anew', async () => {
   expect(recount).toHaveBeenCalledOnce();
 });
 
-test('an offer that was looked at rests, after a new start too, until there is more or a new day', () => {
+test.each([
+  ['tomorrow', false],
+  ['more', true],
+] as const)('what was looked at rests until %s, after a new start too', (until, isLasting) => {
   const rests = (...counts: number[]) => {
-    const start = new SeenToday('_btnOffer');
+    const start = new Seen('_btnOffer', until);
     return counts.map((count) => start.covers(count));
   };
-  new SeenToday('_btnOffer').look(2);
+  new Seen('_btnOffer', until).look(2);
   // The counts come one by one; one gift is taken, and another one comes.
   expect(rests(0, 1, 2, 3, 1, 2)).toEqual([true, true, true, false, true, false]);
   expect(rests(1, 2)).toEqual([true, false]);
   const today = vi
     .spyOn(TimeTool, 'getLastDayServerRefreshTime')
     .mockReturnValue(TimeTool.getNextDayServerRefreshTime());
-  expect(rests(0, 1)).toEqual([true, false]);
+  expect(rests(0, 1)).toEqual([true, isLasting]);
   today.mockRestore();
 });
 

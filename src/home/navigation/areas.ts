@@ -9,6 +9,8 @@ export interface Area {
   /** The screen that the toggle opens; the home toggle opens none. */
   screen?: () => string;
   kinds: Kind[];
+  /** Its dot rests once seen, until there is more. */
+  mayWait?: boolean;
 }
 
 const folder = 'mainScene/prefabs/';
@@ -23,6 +25,7 @@ export const areas = {
     key: 'ui_carrier',
     unlock: Feature.carrier,
     screen: at('carrierPrefab/carrierTeamPrefab'),
+    mayWait: true,
     kinds: [
       Kind.CarrierUnLockScience,
       Kind.CarrierTacticsPage,
@@ -36,6 +39,7 @@ export const areas = {
     icon: 'units',
     key: 'ui_units',
     screen: at('torvikPrefab/torvikPrefab'),
+    mayWait: true,
     kinds: [
       Kind.MainHeroLevelUp,
       Kind.MainHeroStepUp,

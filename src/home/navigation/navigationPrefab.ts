@@ -158,14 +158,15 @@ const campaignWidth = 260;
 const campaignDoor = { screen: areas._btnReversi.screen };
 
 function toggle(name: AreaName): Piece {
-  const { icon, key, unlock, screen } = areaOf(name);
+  const { icon, key, unlock, screen, mayWait } = areaOf(name);
   const face = (ink: string): Piece[] => [
     picture('icon', `ui/icon/${icon}`, { top: 8, width: 36, height: 36, color: ink }),
     text('label', { key, size: 17, weight: 600, left: 8, right: 8, bottom: 8, align: 'center', color: ink }),
   ];
   const dress = (node: Node) => {
     node.addComponent(Button);
-    node.addComponent(Reminder);
+    const reminder = node.addComponent(Reminder);
+    if (mayWait) reminder.restOnceSeen('more');
     Object.assign(node.addComponent(Toggle), {
       checkMark: node.getChildByName('on'),
       uncheckMark: node.getChildByName('off'),
