@@ -105,6 +105,12 @@ export const campaign = texts({
     'Giving up clears this replay’s progress. Give up?',
     'Từ bỏ sẽ xóa tiến độ chơi lại. Bạn chắc chứ?',
   ],
+  campaign_levelIn: ['光靠车间，还需{0}', 'The workshop alone gets you there in {0}', 'Riêng xưởng cần {0} để tới đó'],
+  campaign_levelReady: [
+    '车间里的经验已经够了',
+    'Enough experience waits in the workshop',
+    'Xưởng đã có đủ kinh nghiệm',
+  ],
   ui_startEvent: ['开 始', 'Start', 'Bắt đầu'],
   ui_earnExperience: ['去赚经验', 'Earn experience', 'Kiếm kinh nghiệm'],
   ui_giveUpReplay: ['放 弃', 'Give up', 'Từ bỏ'],

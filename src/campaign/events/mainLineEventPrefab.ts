@@ -10,6 +10,8 @@ import { color } from '../../foundation/layout/look';
 import { column, framed, has, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { countdown } from '../../foundation/widgets/Countdown';
+import { workshopHelper } from '../../port/workshop/workshopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterLev } from '../tables/ThreadTable';
 import { closedEndings, type EventSlotEntry, offeredEvents } from './eventSlots';
@@ -72,11 +74,22 @@ export class mainLineEventPrefab extends Thor {
     const limit = mainLineData.getBackChapterState() ? 0 : asked;
     const level = userData.getLevel();
     this.isLockStartWay = level < limit;
-    const { _txt_lock, _txt_desc, _lab_start } = this.$ui;
+    const { _txt_lock, _txt_wait, _txt_desc, _lab_start } = this.$ui;
     _txt_lock.active = this.isLockStartWay;
+    _txt_wait.active = this.isLockStartWay;
     _txt_desc.active = !this.isLockStartWay;
     _txt_lock.$i18nLabel.init('6_mainLine_10056', [level, limit]);
+    if (this.isLockStartWay) this.showWait(limit);
     _lab_start.$i18nLabel.init(this.isLockStartWay ? 'ui_earnExperience' : 'ui_startEvent');
+  }
+
+  /** How far away that level is, if the player does nothing but collect. */
+  private showWait(level: number): void {
+    const { $Countdown, $i18nLabel } = this.$ui._txt_wait;
+    const sayReady = () => $i18nLabel.init('campaign_levelReady');
+    const wait = workshopHelper.timeToLevel(level);
+    $Countdown.until(AppMain.Invoke.userData.getServerTime() + wait, { around: 'campaign_levelIn', done: sayReady });
+    if (!wait) sayReady();
   }
 
   // ---- its events
@@ -139,7 +152,8 @@ export default widget(mainLineEventPrefab, 402, 526, [
   text('_txt_desc', { left: 24, right: 20, top: 50, height: 42, size: 16, flow: 'fit', color: color.dim }),
   column('_rows', { left: 20, right: 20, top: 98, height: 340, gap: 6, align: 'start' }),
   // Takes the place of the description.
-  richText('_txt_lock', { left: 24, right: 20, top: 60, height: 24, size: 18, active: false }),
+  richText('_txt_lock', { left: 24, right: 20, top: 48, height: 24, size: 18, active: false }),
+  countdown('_txt_wait', { left: 24, right: 20, top: 71, height: 22, size: 16, color: color.cyan, active: false }),
   button('_img_giveUp', 'ui_giveUpReplay', { left: 24, bottom: 18, width: 100, height: 60, active: false }),
   framed('_img_startWay', 'ui/buttonMain', { left: 24, right: 24, bottom: 18, height: 60, with: has(Button) }, [
     text('_lab_start', { size: 28, bold: true, left: 12, right: 12, align: 'center', color: color.onAmber }),

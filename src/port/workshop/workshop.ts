@@ -21,8 +21,6 @@ import speedUpOffer from './speedUpOffer';
 import { workshopHelper } from './workshopHelper';
 
 const hour = 3600;
-const minute = 60_000;
-const experience = 1;
 const privilegeTab = 4;
 
 /** The station's idle production: what was made, and how to have more of it sooner. */
@@ -53,10 +51,9 @@ export class workshop extends Thor {
     _idle.$Label.string = TimeTool.getStrHHmmss(idle);
     _progress.$ProgressBar.progress = idle / (workshopHelper.get_hook_max_time() * 1000);
     lightAmber(_btnCollect, idle >= workshopHelper.rules.setting('hook_reward_time') * 1000);
-    const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === experience)?.num ?? 0;
     _nextLevel.active = userData.getExpmaxByLevel(userData.getLevel()) > 0;
-    const left = (userData.getUpLevelNeedExp() / rate) * minute - idle;
-    if (left <= 0) _next.$i18nLabel.init('5_workShop5');
+    const left = workshopHelper.timeToLevel(userData.getLevel() + 1);
+    if (!left) _next.$i18nLabel.init('5_workShop5');
     else _next.$Label.string = TimeTool.getStrHHmmss(left);
   }
 

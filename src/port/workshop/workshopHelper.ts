@@ -1,3 +1,4 @@
+import { range, sumBy } from 'es-toolkit';
 import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -6,6 +7,9 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
+
+const experience = 1;
+const minute = 60_000;
 
 export type Collected = Result<'game.workShopHandler.receive'>;
 
@@ -54,6 +58,15 @@ export class workshopHelper {
   /** For how long production has run, in ms. */
   static getIdleTime(): number {
     return workshopHelper.rules.idleTime(workshopHelper.station);
+  }
+
+  /** Until what it makes lifts the captain to a level, in ms; 0 when that much waits there already. */
+  static timeToLevel(level: number): number {
+    const { userData } = AppMain.Invoke;
+    const later = sumBy(range(userData.getLevel() + 1, level), (each) => userData.getExpmaxByLevel(each));
+    const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === experience)?.num ?? 0;
+    const needed = ((userData.getUpLevelNeedExp() + later) / rate) * minute;
+    return Math.max(0, needed - workshopHelper.getIdleTime());
   }
 
   static onWorkShopChange(delta: WorkShopInfo): void {

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
 import { ReminderProxy } from '../../data/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
 import { bestCrew } from '../station/crewOf';
 import { workshopHelper } from './workshopHelper';
 
@@ -21,4 +22,12 @@ test('dots tell of a free speed-up and of empty places, until both are taken', a
   const crew = bestCrew(1).map(({ idAlias }) => idAlias);
   await new Promise<void>((resolve) => workshopHelper.setHeroes(1, crew, resolve));
   expect(dots()).toEqual([0, 0]);
+});
+
+test('a captain who only collects reaches a level when the workshop says so', async () => {
+  const { userData } = AppMain.Invoke;
+  await client.passTime(workshopHelper.timeToLevel(8) / 3_600_000);
+  await new Promise((resolve) => workshopHelper.receive(resolve));
+  expect(userData.getLevel()).toBe(8);
+  expect(userData.getUserInfo().levelExp).toBeLessThan(100);
 });
