@@ -12,9 +12,9 @@ interface Goal {
 
 export const loginGifts = items(
   [id.GOLD, 20_000],
-  [id.COMBAT_DATA, 5000],
+  [id.BUILD_TICKET, 1],
   [id.DIAMOND, 60],
-  [id.OIL, 20],
+  [id.CAMP_TICKET, 1],
   [id.FRAGMENT_CRATE, 2],
   [id.DIAMOND, 100],
   [id.BUILD_TICKET, 2],

@@ -29,6 +29,42 @@ export const tasks = texts({
     'That’s it for today. Knock again and it’s overtime.',
     'Hôm nay thế là đủ. Gõ nữa là tính tăng ca.',
   ],
+  // By the weekday that comes next
+  task_tomorrow_1: [
+    '今天到此为止。明天是新的一周，活动也换新的。',
+    'Done for today. Tomorrow the week is new, and so are its events.',
+    'Hôm nay thế là đủ. Mai sang tuần mới, sự kiện cũng mới.',
+  ],
+  task_tomorrow_2: [
+    '今天到此为止。明天锻炉虫出洞，带上队伍。',
+    'Done for today. Tomorrow the Forge Worm comes up. Bring a team.',
+    'Hôm nay thế là đủ. Mai Sâu Lò Rèn chui lên, nhớ dẫn đội theo.',
+  ],
+  task_tomorrow_3: [
+    '今天到此为止。明天老铁出来，嗓门很大。',
+    'Done for today. Old Iron is out tomorrow. He shouts. Shout back.',
+    'Hôm nay thế là đủ. Mai Lão Sắt ra mặt. Lão hét thì hét lại.',
+  ],
+  task_tomorrow_4: [
+    '今天到此为止。明天磁鲸回来，它惦记着舰队呢。',
+    'Done for today. The Magnet Whale is back tomorrow. It missed us.',
+    'Hôm nay thế là đủ. Mai Cá Voi Nam Châm trở lại. Nó nhớ ta đấy.',
+  ],
+  task_tomorrow_5: [
+    '今天到此为止。明天排位赛开打，位置有人占着。',
+    'Done for today. Qualifying opens tomorrow. Somebody sits on our place.',
+    'Hôm nay thế là đủ. Mai mở đấu xếp hạng. Có kẻ đang giữ chỗ của ta.',
+  ],
+  task_tomorrow_6: [
+    '今天到此为止。明天歼灭作战后，一次翻两张牌。',
+    'Done for today. Tomorrow a flip after a hunt turns two cards.',
+    'Hôm nay thế là đủ. Mai săn xong, mỗi lượt lật được hai thẻ.',
+  ],
+  task_tomorrow_7: [
+    '今天到此为止。明天猎物和演练全开，别找借口。',
+    'Done for today. Tomorrow all quarry and all drills are open. No excuses.',
+    'Hôm nay thế là đủ. Mai mọi con mồi và diễn tập đều mở. Hết cớ nhé.',
+  ],
   task_1001: ['按时上岗', 'Report for Duty', 'Điểm danh'],
   task_1001_text: ['登录{0}天', 'Days logged in: {0}', 'Đăng nhập {0} ngày'],
   task_1002: ['步步高升', 'Up the Ranks', 'Thăng Tiến'],

@@ -1,4 +1,6 @@
+import { Feature } from '../../data/Feature';
 import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { UnlockManager } from '../../data/UnlockManager';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -60,7 +62,10 @@ export class taskPrefab extends Thor {
     const boxes = boxesOf(TaskFamily.daily);
     const reached = boxes.filter((id) => AppMain.Invoke.taskData.isReachByTaskId(id)).length;
     const part = reached === boxes.length ? 2 : reached * 2 >= boxes.length ? 1 : 0;
-    this.$ui._txtChief.$i18nLabel.init(`task_chief_${part}`);
+    // Whoever is done hears what to come back for.
+    const isTold = part === 2 && UnlockManager.getInstance().isUnlockByCfgId(Feature.annihilation);
+    const tomorrow = (AppMain.Invoke.userData.getServerRefreshMoment().isoWeekday() % 7) + 1;
+    this.$ui._txtChief.$i18nLabel.init(isTold ? `task_tomorrow_${tomorrow}` : `task_chief_${part}`);
     this.$ui._chief.$Talker.feel(part ? 'glad' : 'calm');
   }
 
