@@ -1,17 +1,33 @@
+import { keyBy } from 'es-toolkit';
 import WebSocket from 'ws';
+import { mergeData } from '../src/data/mergeData';
 import type { ClientFrame, ServerFrame } from '../src/net/frames';
-import type { Message, NetReply, PushBody, PushName, Result, RouteName } from '../src/net/protocol';
+import {
+  checkPush,
+  type Message,
+  type NetReply,
+  type PushBody,
+  type PushName,
+  type Result,
+  type RouteName,
+  type UserInfo,
+} from '../src/net/protocol';
+import type { BagRecord } from './players/PlayerRecord';
 
 /** A bare client for tests: one socket, and everything that came over it in order. */
 export class TestPlayer {
   readonly frames: ServerFrame[] = [];
   readonly ended: Promise<{ code: number; reason: string }>;
   private lastId = 0;
+  /** Of the first push that the real client would refuse. */
+  private fault: string | undefined;
   private onFrame = () => {};
 
   private constructor(private readonly socket: WebSocket) {
     socket.on('message', (data) => {
-      this.frames.push(JSON.parse(data.toString()));
+      const frame: ServerFrame = JSON.parse(data.toString());
+      this.frames.push(frame);
+      this.fault ??= frame.t === 'push' ? checkPush(frame.name, frame.msg) : undefined;
       this.onFrame();
     });
     socket.on('error', () => {});
@@ -38,6 +54,7 @@ export class TestPlayer {
   async request<R extends RouteName>(route: R, msg: Message<R>): Promise<NetReply<Result<R>>> {
     const id = this.ask(route, msg);
     const frame = await this.next((one) => one.t === 'reply' && one.id === id);
+    if (this.fault) throw new Error(`a push doesn't fit the protocol: ${this.fault}`);
     return (frame as { reply: NetReply<Result<R>> }).reply;
   }
 
@@ -67,6 +84,32 @@ export class TestPlayer {
     );
   }
 
+  /** The player's record as a client holds it: what came with the login, with every change merged in. */
+  get user(): UserInfo {
+    const user = {} as UserInfo;
+    for (const frame of this.frames) {
+      if (frame.t !== 'push') continue;
+      if (frame.name === 'on_login_data') mergeData(user, (frame.msg as { userData: object }).userData);
+      if (frame.name === 'on_user_change') mergeData(user, frame.msg as object);
+    }
+    return user;
+  }
+
+  /** The same of what the player owns. */
+  get bag(): BagRecord {
+    const bag = {} as BagRecord;
+    for (const frame of this.frames) {
+      if (frame.t !== 'push') continue;
+      if (frame.name === 'on_login_other_data') Object.assign(bag, asMaps(frame.msg as { bagData: BagLists }));
+      if (frame.name === 'on_bag_change') mergeData(bag, frame.msg as object);
+    }
+    return bag;
+  }
+
+  countOf(itemId: number): number {
+    return this.bag.propMap[itemId]?.num ?? 0;
+  }
+
   cut(): void {
     this.socket.terminate();
   }
@@ -87,3 +130,12 @@ export class TestPlayer {
     });
   }
 }
+
+type BagLists = Record<'propList' | 'heroList' | 'equipList', { id: number; idAlias: string }[]>;
+
+const asMaps = ({ bagData: { propList, heroList, equipList, ...rest } }: { bagData: BagLists }) => ({
+  ...rest,
+  propMap: keyBy(propList, ({ id }) => id),
+  heroMap: keyBy(heroList, ({ idAlias }) => idAlias),
+  equipMap: keyBy(equipList, ({ idAlias }) => idAlias),
+});

@@ -2,7 +2,7 @@ import { strFromU8, unzipSync } from 'fflate';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GOLD } from '../../content/itemIds';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { EmbattleQueueData, PushBody } from '../../src/net/protocol';
+import type { EmbattleQueueData } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import { recordFaults } from '../battle/recordFaults';
 import { Code } from '../codes';
@@ -31,14 +31,8 @@ const join = () => player.request('game.threadHandler.joinThreadBattle', { id: 2
 const settle = () => player.request('game.threadHandler.finishEvent', { id: 2, mapId, back: false });
 const running = async () => (await player.request('game.currencyHandler.getBattlingDataList', {})).result!.list;
 const team = (): EmbattleQueueData => {
-  const { commonCountData } = player.pushes('on_login_data')[0].userData!;
+  const { commonCountData } = player.user;
   return (commonCountData!.atkAndDefMap as Record<string, EmbattleQueueData[]>)['1-1'][0];
-};
-
-/** What every change of the bag since the login has made of the gold. */
-const gold = () => {
-  const changes: PushBody<'on_bag_change'>[] = player.pushes('on_bag_change');
-  return changes.flatMap(({ propMap }) => (propMap as Record<string, { num: number }>)?.[GOLD]?.num ?? []).at(-1);
 };
 
 test('a new player’s first fight can be joined, watched again and settled, with its rewards given once', async () => {
@@ -61,10 +55,10 @@ test('a new player’s first fight can be joined, watched again and settled, wit
 
   const outcome = await settle();
   expect(outcome).toMatchObject({ code: 200, result: { winTeam: 1, threadId: 10_002 } });
-  const earned = gold();
+  const earned = player.countOf(GOLD);
   expect(earned).toBeGreaterThan(0);
   expect(await settle()).toEqual(outcome);
-  expect(gold()).toBe(earned);
+  expect(player.countOf(GOLD)).toBe(earned);
   expect(await running()).toEqual([]);
   expect(await join()).toEqual({ code: Code.notActive });
 });
@@ -156,7 +150,7 @@ test('other modes begin with the campaign’s team, and go along with it until t
   const placeOf = async (scene: number) => {
     player.cut();
     player = await TestPlayer.login(server.port, uid);
-    const { commonCountData } = player.pushes('on_login_data')[0].userData!;
+    const { commonCountData } = player.user;
     const lineups = commonCountData!.atkAndDefMap as Record<string, EmbattleQueueData[]>;
     return lineups[`${scene}-1`][0].heroIdAliasList!.findIndex(Boolean);
   };

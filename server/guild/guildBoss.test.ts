@@ -22,7 +22,7 @@ beforeAll(async () => {
 afterAll(() => game.server.close());
 
 const hears = (player: GuildPlayer) => player.request('game.guildHandler.getMyGuild', {});
-const workOf = (player: GuildPlayer) => player.user()['guildWork'] as GuildWork;
+const workOf = (player: GuildPlayer) => player.user['guildWork'] as GuildWork;
 
 async function fight(player: GuildPlayer) {
   const mapId = `17_${ann.guild().boss.bossId}`;

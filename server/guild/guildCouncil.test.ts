@@ -18,7 +18,7 @@ beforeAll(async () => {
 });
 afterAll(() => game.server.close());
 
-const workOf = (player: GuildPlayer) => player.user()['guildWork'] as GuildWork;
+const workOf = (player: GuildPlayer) => player.user['guildWork'] as GuildWork;
 const hears = (player: GuildPlayer) => player.request('game.guildHandler.getMyGuild', {});
 
 test('donations count three times a day, finish a task by themselves, and everybody sees the guild grow', async () => {

@@ -28,10 +28,10 @@ test('a lone captain finds twelve guilds, joins one at once, applies to another,
   expect(all).toHaveLength(12);
   const guarded = all.find(({ automaticJoin }) => !automaticJoin)!;
   expect(await apply(ann, Number(guarded['guildId']))).toBe(200);
-  expect(ann.user().guildId).toBe(0);
+  expect(ann.user.guildId).toBe(0);
   await game.pass(ann, 24);
   await hears(ann);
-  expect(ann.user().guildId).toBe(guarded['guildId']);
+  expect(ann.user.guildId).toBe(guarded['guildId']);
   const { userMap, exp } = ann.guild();
   expect(userMap[ann.id]).toMatchObject({ position: 4, userData: { nickname: 'Ann' } });
   expect([Object.keys(userMap).length, exp > 0]).toEqual([21, true]);
@@ -42,7 +42,7 @@ test('a lone captain finds twelve guilds, joins one at once, applies to another,
     Code.rightMissing,
   );
   expect((await ann.request('game.guildHandler.leave', {})).code).toBe(200);
-  expect([ann.user().guildId, ann.guild().guildId]).toEqual([0, 0]);
+  expect([ann.user.guildId, ann.guild().guildId]).toEqual([0, 0]);
   expect(await apply(ann, Number(all[0]['guildId']))).toBe(Code.leftLately);
 });
 
@@ -60,7 +60,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   const codes = await Promise.all([accept(cat.id), accept(cat.id)]);
   expect(codes.map(({ code }) => code).sort()).toEqual([200, Code.alreadyTaken]);
   await hears(cat);
-  expect(cat.user().guildId).toBe(guildId);
+  expect(cat.user.guildId).toBe(guildId);
 
   await ben.request('game.guildHandler.setPosition', { userId: cat.id, position: 2 });
   await apply(dan, guildId);
@@ -71,7 +71,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   const kicks = await Promise.all([ben, cat].map((one) => one.request('game.guildHandler.kick', { userId: dan.id })));
   expect(kicks.map(({ code }) => code).sort()).toEqual([200, Code.alreadyTaken]);
   await hears(dan);
-  expect([dan.user().guildId, membersOf(cat)]).toEqual([0, 2]);
+  expect([dan.user.guildId, membersOf(cat)]).toEqual([0, 2]);
 
   const params = [
     { cmd: 2, param: { text: 'New\u202e \u0007notice' } },
@@ -89,7 +89,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect((await ben.request('game.guildHandler.leave', {})).code).toBe(Code.leaderStays);
   expect((await cat.request('game.guildHandler.dissolve', {})).code).toBe(Code.rightMissing);
   await ben.request('game.guildHandler.dissolve', {});
-  expect([ben.user().guildId, (await list(cat, 'SecondShift')).length]).toEqual([0, 0]);
+  expect([ben.user.guildId, (await list(cat, 'SecondShift')).length]).toEqual([0, 0]);
 });
 
 test('a leader who stays away for a week is replaced once somebody begins', async () => {

@@ -1,14 +1,12 @@
 import { mergeData } from '../../src/data/mergeData';
 import type { GuildRecord } from '../../src/guild/GuildRecord';
-import type { UserInfo } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-/** A player of a test whose own record and guild follow the pushes, as in the client. */
+/** A player of a test whose guild follows the pushes, as in the client. */
 export interface GuildPlayer extends TestPlayer {
   id: number;
-  user(): UserInfo;
   guild(): GuildRecord;
 }
 
@@ -23,18 +21,15 @@ export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
       const player = await TestPlayer.login(server.port, nickname, gameId);
       await player.request('game.userHandler.modifyUserData', { nickname });
       await player.request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
-      const merged = (names: string[]) => {
+      const guild = () => {
         const record = {};
         for (const frame of player.frames) {
-          if (frame.t !== 'push' || !names.includes(frame.name)) continue;
-          const body = frame.msg as { userData?: object };
-          mergeData(record, body.userData ?? body);
+          if (frame.t !== 'push' || !['on_guild_data', 'on_guild_change'].includes(frame.name)) continue;
+          mergeData(record, frame.msg as object);
         }
-        return record;
+        return record as GuildRecord;
       };
-      const user = () => merged(['on_login_data', 'on_user_change']) as UserInfo;
-      const guild = () => merged(['on_guild_data', 'on_guild_change']) as GuildRecord;
-      return Object.assign(player, { id: user().userId!, user, guild });
+      return Object.assign(player, { id: player.user.userId!, guild });
     },
     async pass(player: TestPlayer, hours: number): Promise<void> {
       // On a busy machine a request may end before all has happened that is due. The time has passed nevertheless.

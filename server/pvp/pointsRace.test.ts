@@ -86,7 +86,7 @@ test('nobody fights whom they weren’t offered, nor settles without a fight; th
   const { result } = await ann.request('game.pvpIngHandler.getBattleStatistics', {});
   expect(result).toMatchObject({ heroList: [{ count: 11 }, { count: 11 }, { count: 11 }] });
   // Some pilots are impressed by them.
-  expect(ann.user().pvpIngData).toMatchObject({ totalWinCount: result!.winCount });
+  expect(ann.user.pvpIngData).toMatchObject({ totalWinCount: result!.winCount });
 });
 
 test('who was away finds who came, what it cost, and whom to answer', async () => {

@@ -95,5 +95,5 @@ test('the place stands on the board and pays each day and at the end of the week
   const paid = letters!.list.filter(({ format }) => format === 125).map(({ params }) => params?.[2]);
   expect(paid).toEqual(expect.arrayContaining(['LAN.mail_rank_season', 'LAN.mail_rank_day']));
   await state(ann);
-  expect(ann.user().pvpQualifyingData).toMatchObject({ battleCount: 0, battleCountRewardMap: {} });
+  expect(ann.user.pvpQualifyingData).toMatchObject({ battleCount: 0, battleCountRewardMap: {} });
 });

@@ -3,8 +3,6 @@ import { eventPass } from '../../content/eventGoods';
 import { DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
 import { addedUp } from '../../src/data/addedUp';
-import { mergeData } from '../../src/data/mergeData';
-import type { UserInfo } from '../../src/net/protocol';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
@@ -25,12 +23,6 @@ afterAll(() => server.close());
 const arrive = async () => {
   player = await TestPlayer.login(server.port, `holder ${++accounts}`);
   await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 10_000 }] });
-};
-const user = () => {
-  const record = {} as UserInfo;
-  mergeData(record, player.pushes('on_login_data')[0].userData!);
-  for (const change of player.pushes('on_user_change')) mergeData(record, change as object);
-  return record;
 };
 const pay = async (payId: number) => (await player.request('game.payHandler.pay', { payId })).code;
 const claim = async (warMakesId: string, rewardType: number, level: number) =>
@@ -55,7 +47,7 @@ test('a pass that is bought late gives every level that was reached, and each re
 test('the day’s tasks fill the daily pass; what is left of it at its end comes by mail, and another one begins', async () => {
   await arrive();
   await player.request('game.taskHandler.receive', { taskIds: [310_001] });
-  expect(user().passData!['dailyQuestPass'].exp).toBe(10);
+  expect(player.user.passData!['dailyQuestPass'].exp).toBe(10);
   const weekly = async () =>
     (await player.request('game.warMakesHandler.receiveWeekExp', { warMakesId: 'dailyQuestPass' })).code;
   expect(await weekly()).toBe(Code.notActive);
@@ -69,7 +61,9 @@ test('the day’s tasks fill the daily pass; what is left of it at its end comes
   const rows = passRewardConfig.filter(({ id, level }) => id === 'dailyQuestPass' && level > 0 && level <= 6);
   const owed = addedUp(rows.flatMap(({ level, reward_0, reward_1 }) => [...(level < 6 ? reward_0 : []), ...reward_1]));
   expect(result!.list.find(({ reward }) => reward.length === owed.length)?.reward).toEqual(owed);
-  expect(user().passData!['dailyQuestPass']).toEqual(expect.not.objectContaining({ exchangeList: expect.anything() }));
+  expect(player.user.passData!['dailyQuestPass']).toEqual(
+    expect.not.objectContaining({ exchangeList: expect.anything() }),
+  );
 });
 
 test('the pass of an event rises by its tasks, which begin anew each day', async () => {

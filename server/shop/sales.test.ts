@@ -33,8 +33,6 @@ const login = async (uid: string) => {
   const player = await TestPlayer.login(server.port, uid);
   return { player, user: player.pushes('on_login_data')[0].userData as UserInfo };
 };
-const diamondsOf = (player: TestPlayer) =>
-  player.pushes('on_login_other_data')[0].bagData!.propList!.find(({ id }) => id === DIAMOND)?.num ?? 0;
 const pay = async (player: TestPlayer, payId: number) => (await player.request('game.payHandler.pay', { payId })).code;
 
 test('every pack is sold as often as it says, with ten orders in flight, and all of it is found again', async () => {
@@ -66,7 +64,7 @@ test('every pack is sold as often as it says, with ten orders in flight, and all
 
 test('what was paid is given once and told again, though the server falls before the player hears of it', async () => {
   const { player } = await login('unlucky');
-  const before = diamondsOf(player);
+  const before = player.countOf(DIAMOND);
   player.ask('game.payHandler.pay', { payId: 1103 });
   // The order has reached the server.
   await (await login('witness')).player.request('game.currencyHandler.heartbeat', {});
@@ -75,10 +73,10 @@ test('what was paid is given once and told again, though the server falls before
   server = await start();
   const back = await login('unlucky');
   const orders = back.user.payData?.['102-0']?.exchangeArr ?? [];
-  expect(diamondsOf(back.player) - before).toBe(300 * orders.length);
+  expect(back.player.countOf(DIAMOND) - before).toBe(300 * orders.length);
   if (orders.length) expect(await back.player.push('on_recharge')).toMatchObject({ payId: 1103 });
   back.player.cut();
-  expect(diamondsOf((await login('unlucky')).player) - before).toBe(300 * orders.length);
+  expect((await login('unlucky')).player.countOf(DIAMOND) - before).toBe(300 * orders.length);
 });
 
 test('a card pays on each of its days and on no other, renewed or not', async () => {

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { CHRONO_COIN, CHRONO_PATCH, DIAMOND, REQUISITION } from '../../content/itemIds';
 import { shopPrincipal } from '../../content/tables/shops';
-import type { PropData } from '../../src/net/protocol';
 import { threadAt } from '../campaign/story';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
@@ -32,10 +31,6 @@ const boughtOf = async (goodsId: number) => {
   const { result } = await player.request('game.shopHandler.list', { shopId: campaignShop });
   return result!.shopMap.shopRecordList.find((record) => record.goodsId === goodsId);
 };
-const left = (id: number) => {
-  const stacks = player.pushes('on_bag_change').flatMap(({ propMap }) => propMap?.[id] ?? []);
-  return (stacks.at(-1) as PropData).num;
-};
 
 test('a daily limit holds until the next game day, whatever the client asks for', async () => {
   const { id, limit_num } = first;
@@ -54,9 +49,9 @@ test('a camp sells by its renown, which rises to its limit for what it is brough
   expect(await buy(trusted.id, 1)).toBe(Code.renownTooLow);
   const bring = (num: number) => player.request('game.threadHandler.addCamp', { id: camp, num });
   expect((await bring(31)).code).toBe(Code.atItsLimit);
-  const before = left(REQUISITION);
+  const before = player.countOf(REQUISITION);
   expect((await bring(30)).result).toEqual({ campMap: { [camp]: 150 } });
-  expect(left(REQUISITION)).toBe(before - 300);
+  expect(player.countOf(REQUISITION)).toBe(before - 300);
   expect((await bring(1)).code).toBe(Code.atItsLimit);
   expect(await buy(trusted.id, 1)).toBe(200);
 });
@@ -77,7 +72,7 @@ test('the arena sells from the stop on that opens it', async () => {
 
 test('a patch calms what a fight has stirred up, and calm space-time takes none', async () => {
   await player.request('game.testHandler.giveItems', { items: [{ id: CHRONO_PATCH, num: 2 }] });
-  const patches = left(CHRONO_PATCH);
+  const patches = player.countOf(CHRONO_PATCH);
   // Against the player's own team, a little paler.
   const fight = { id: 2, mapId: '1_10013_2_0' };
   await player.request('game.testHandler.setPlayer', { threadId: 10_013 });
@@ -86,7 +81,7 @@ test('a patch calms what a fight has stirred up, and calm space-time takes none'
   const repair = () => player.request('game.threadHandler.addWave', { num: 1 });
   expect((await repair()).result).toEqual({ waveValue: 0 });
   expect((await repair()).code).toBe(Code.atItsLimit);
-  expect(left(CHRONO_PATCH)).toBe(patches - 1);
+  expect(player.countOf(CHRONO_PATCH)).toBe(patches - 1);
 });
 
 const shelfOf = async () => (await player.request('game.shopHandler.list', { shopId: 4 })).result!.shopMap.shelf!;
@@ -99,11 +94,11 @@ test('other goods are laid out for nothing every few hours, and a few times a da
   const second = await shelfOf();
   expect(second.goods).not.toEqual(first.goods);
   await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 1000 }] });
-  const before = left(DIAMOND);
+  const before = player.countOf(DIAMOND);
   const codes = await Promise.all(Array.from({ length: 10 }, () => refresh(true)));
   expect(codes.filter((code) => code === 200)).toHaveLength(5);
   const { goods, paid } = await shelfOf();
-  expect([paid, before - left(DIAMOND)]).toEqual([5, 100]);
+  expect([paid, before - player.countOf(DIAMOND)]).toEqual([5, 100]);
   // What was taken away again can't be bought.
   const gone = [...first.goods, ...second.goods].find((id) => !goods.includes(id))!;
   expect((await player.request('game.shopHandler.buy', { shopId: 4, goodsId: gone, num: 1 })).code).toBe(
@@ -115,9 +110,9 @@ test('other goods are laid out for nothing every few hours, and a few times a da
 
 test('ten orders at once buy no more than the limit', async () => {
   await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 5000 }] });
-  const before = left(DIAMOND);
+  const before = player.countOf(DIAMOND);
   const order = () => player.request('game.currencyHandler.sysShopBuy', { id: 2, count: 1 });
   const replies = await Promise.all(Array.from({ length: 10 }, order));
   expect(replies.filter(({ code }) => code === 200)).toHaveLength(5);
-  expect(before - left(DIAMOND)).toBe(5 * 280);
+  expect(before - player.countOf(DIAMOND)).toBe(5 * 280);
 });

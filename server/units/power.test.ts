@@ -15,9 +15,9 @@ beforeAll(async () => {
   // The first server is old: captains of all levels live there.
   player = await game.player('Ann', 1);
   await trainTeam(player, BATTLE_SCENE.PVP_ING, 40);
-  power = player.user().combat!;
+  power = player.user.combat!;
   await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 10_000 }] });
-  const team = player.user().commonCountData!.atkAndDefMap![`${BATTLE_SCENE.PVP_ING}-1`][0]!.heroIdAliasList!;
+  const team = player.user.commonCountData!.atkAndDefMap![`${BATTLE_SCENE.PVP_ING}-1`][0]!.heroIdAliasList!;
   for (const heroId of team) {
     if (!heroId) continue;
     expect((await player.request('game.assemblyCenterHandler.resetLevel', { heroId, isFree: false })).code).toBe(200);
@@ -26,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => game.server.close());
 
 test('the server follows the power by itself', () => {
-  expect(power).toBeGreaterThan(player.user().combat! * 3);
+  expect(power).toBeGreaterThan(player.user.combat! * 3);
 });
 
 test('whoever is weak for a moment meets rivals and invaders as strong as ever', async () => {
@@ -35,7 +35,7 @@ test('whoever is weak for a moment meets rivals and invaders as strong as ever',
   // Also when a new season has begun meanwhile.
   await game.pass(player, 24 * 14);
   await player.request('game.planeHandler.getList', {});
-  const { invaders } = player.user().planeData as DimensionWarState;
+  const { invaders } = player.user.planeData as DimensionWarState;
   const [first] = Object.values(invaders!);
   expect(first.combat / power).toBeGreaterThan(0.95 * invaderShare(configTables, 2, 1));
 });
