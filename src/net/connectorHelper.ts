@@ -13,6 +13,7 @@ import { EmojTool } from './EmojTool';
 import { features } from './features';
 import { FrameCode, oldPage } from './frames';
 import type { EntryAnswer, Message, NetReply, PushBody, PushName, Result, RouteName } from './protocol';
+import { type Arrival, type Subscription, Subscriptions } from './Subscriptions';
 import { type SocketAddress, SocketClient, type SocketEvent } from './socketClient';
 
 export type LoginRequest = Message<'connector.entryHandler.login'>;
@@ -24,8 +25,7 @@ export type Reply<R extends RouteName> = Required<NetReply<Result<R>>>;
 /** The answer to a request whose connection ended first. */
 export const noReply: NetReply = { code: 0 };
 
-/** A push, or an event of the socket itself with a word about it. */
-type Arrival = PushName | SocketEvent;
+/** An event of the socket comes with a word about it. */
 type ArrivalBody<A extends Arrival> = A extends PushName ? PushBody<A> : string | undefined;
 
 interface PendingRequest {
@@ -36,13 +36,6 @@ interface PendingRequest {
   bNotShowWait: boolean;
   /** By which the server finds the answer again; only for what `requestOnce` sends. */
   key: string | undefined;
-}
-
-interface Subscription {
-  name: Arrival;
-  cb: (msg: never) => void;
-  target: unknown;
-  once: boolean;
 }
 
 /** How long each step of a login may take, in ms: the way to the game server, its socket, the login data. */
@@ -86,7 +79,7 @@ export class connectorHelper {
   /** Routes whose answer went with the connection. */
   private static readonly unanswered = new Set<RouteName>();
 
-  private static subscriptions: Subscription[] = [];
+  private static readonly subscriptions = new Subscriptions();
 
   // --- connection
 
@@ -328,24 +321,17 @@ export class connectorHelper {
 
   // --- pushes
 
-  /** Closed screens hear nothing more. */
-  private static get living(): Subscription[] {
-    return connectorHelper.subscriptions.filter(({ target }) => !isDestroyed(target));
-  }
-
   static on<A extends Arrival>(name: A, cb: (msg: ArrivalBody<A>) => void, target: unknown = connectorHelper): void {
-    connectorHelper.subscriptions = [...connectorHelper.living, { name, cb, target, once: false }];
+    connectorHelper.subscriptions.add({ name, cb, target, once: false });
   }
 
   static once<A extends Arrival>(name: A, cb: (msg: ArrivalBody<A>) => void, target: unknown = connectorHelper): void {
-    connectorHelper.subscriptions = [...connectorHelper.living, { name, cb, target, once: true }];
+    connectorHelper.subscriptions.add({ name, cb, target, once: true });
   }
 
   /** Removes the subscriptions that match every argument given; all of them without any. */
   static off(name?: Arrival, cb?: Subscription['cb'], target?: unknown): void {
-    connectorHelper.subscriptions = connectorHelper.subscriptions.filter(
-      (one) => (name && one.name !== name) || (cb && one.cb !== cb) || (target && one.target !== target),
-    );
+    connectorHelper.subscriptions.remove(name, cb, target);
   }
 
   private static receivePush(name: string, msg: unknown): void {
@@ -355,9 +341,7 @@ export class connectorHelper {
   }
 
   private static deliver(name: string, msg: unknown): void {
-    const { living } = connectorHelper;
-    const listeners = living.filter((one) => one.name === name);
-    connectorHelper.subscriptions = living.filter((one) => !one.once || one.name !== name);
+    const listeners = connectorHelper.subscriptions.take(name);
     if (!listeners.length) return;
     if (listeners.some(({ once }) => !once)) announce(`netMsg://${name}`);
     const decoded = EmojTool.decodeJson(msg);
@@ -415,9 +399,6 @@ export class connectorHelper {
     Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: restart });
   }
 }
-
-/** A screen listens for as long as it lives. */
-const isDestroyed = (target: unknown) => (target as { isValid?: boolean }).isValid === false;
 
 /** The reply if it fits its route, else a refusal of our own. */
 function checkedReply(route: RouteName, reply: NetReply): NetReply {

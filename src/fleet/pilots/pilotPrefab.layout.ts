@@ -35,8 +35,11 @@ import itemIcon from '../../home/items/itemIconPrefab';
 import { lock, lockCover } from '../../home/menuButton';
 import { starRow } from '../../units/pieces/starRow';
 import pilotItem from './pilotItem';
-import { pilotPrefab, RATION } from './pilotPrefab';
+import { pilotPrefab } from './pilotPrefab';
 import pilotStage from './pilotStage';
+
+/** Levels pilots. */
+const ration = 1061;
 
 const edge = 24;
 const sides = { left: edge, right: edge };
@@ -153,7 +156,7 @@ export default fullScreen(
   pilotPrefab,
   {
     title: 'ui_pilots',
-    currencies: [RATION, Currency.gold],
+    currencies: [ration, Currency.gold],
     home: true,
     background: box('_room', whole, [placed('_stage', pilotStage, { centerX: -86, bottom: 0 })]),
   },

@@ -24,8 +24,6 @@ import { playVoice } from './voices';
 /** Where the button for the next level begins when the one for the next star stands before it. */
 const besideStar = 158;
 
-/** Levels pilots. */
-export const RATION = 1061;
 const folder = 'mainScene/prefabs/pilotPrefab/';
 const images = 'mainScene/img/pilotPrefab/';
 const lineSeconds = 3.5;
