@@ -7,7 +7,7 @@ import { expAfter, takeAll, takeReward } from '../../src/shop/pass/ladder';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
-import { whenPassTaskDone } from '../shop/passLevels';
+import { whenPassTaskDone } from '../shop/passRecord';
 import { sells } from '../shop/purchases';
 import { sendLeftovers } from '../social/letters';
 import type { ActivityKind } from './ActivityKind';

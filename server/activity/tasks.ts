@@ -1,7 +1,7 @@
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { Code, feature, refuse } from '../feature';
 import { give } from '../rules/inventory';
-import { earnPassExp } from '../shop/passLevels';
+import { earnPassExp } from '../shop/passRecord';
 import { claimTask, familyOf, tasksOf } from './taskProgress';
 
 /** The tasks that the server counts, and their rewards. */

@@ -8,7 +8,7 @@ import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { dismiss, growthRulesFor, ownedUnit } from '../units/ownedUnits';
-import { layDownTooHigh } from './syncLevel';
+import { layDownTooHigh } from './syncRecord';
 
 const setting = (name: string) => massProduceConfig.find(({ id }) => id === name)!.name;
 const [mostAtOnce] = setting('extract_limit') as number[];

@@ -8,7 +8,7 @@ import { take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { addPilot } from '../rules/things';
 import { ownedUnit } from '../units/ownedUnits';
-import { arePilotsOpen, boardingLevel, leaveUnit } from './boarding';
+import { arePilotsOpen, boardingLevel, leaveUnit } from './pilotRules';
 
 const growth = new PilotGrowth(configTables);
 const rows = new Map(pilot.map((row) => [row.id, row]));

@@ -3,7 +3,7 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, owned, take } from '../rules/inventory';
 import { ownedUnit } from '../units/ownedUnits';
-import { changeSync, isSyncOpen, letGo, syncOf, syncRules } from './syncLevel';
+import { changeSync, isSyncOpen, letGo, syncOf, syncRules } from './syncRecord';
 
 /** The sync centre: slots that lift units to one level, and a link that strengthens them all. */
 export const sync = feature({

@@ -6,7 +6,7 @@ import { WISHED_SHARE } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
-import { syncOf } from '../fleet/syncLevel';
+import { syncOf } from '../fleet/syncRecord';
 import type { Player } from '../players/Player';
 import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';

@@ -7,7 +7,7 @@ import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { ownedUnit } from '../units/ownedUnits';
-import { changeDispatch, dispatchOf, dispatchRules, drawMissions } from './missions';
+import { changeDispatch, dispatchOf, dispatchRules, drawMissions } from './dispatchRecord';
 
 const refreshCosts = dispatch_config.find(({ name }) => name === 'refresh_cost')!.value as ItemEntry[];
 

@@ -9,7 +9,7 @@ import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
-import { tradeRules } from './tradeSeason';
+import { tradeRules } from './tradeRecord';
 
 const day = 24 * 60 * 60_000;
 let now: number;

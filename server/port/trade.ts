@@ -8,7 +8,7 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { trade as board } from '../rank/leaderboards';
 import { give } from '../rules/inventory';
-import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from './tradeSeason';
+import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from './tradeRecord';
 
 /** Buying low and selling high between the cities of a map. */
 export const trade = feature({

@@ -5,7 +5,7 @@ import type { Station, WorkShopInfo } from '../../src/port/workshop/WorkshopRule
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
-import { workshopRules } from './station';
+import { workshopRules } from './workshopRecord';
 
 const minute = 60_000;
 const count = (items: ItemEntry[] | undefined, id: number) => items?.find((one) => one.id === id)?.num ?? 0;

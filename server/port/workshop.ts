@@ -4,11 +4,11 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { wholeItems } from '../../src/port/workshop/WorkshopRules';
 import { activitiesAt } from '../activity/schedule';
 import { Code, feature, refuse } from '../feature';
-import { allFeatsOf } from '../fleet/boarding';
+import { allFeatsOf } from '../fleet/pilotRules';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
-import { changeWorkshop, workshopRules as rules, stationOf, workshopOf } from './station';
+import { changeWorkshop, workshopRules as rules, stationOf, workshopOf } from './workshopRecord';
 
 const hour = 3_600_000;
 

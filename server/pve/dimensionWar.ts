@@ -24,7 +24,7 @@ import {
 import { bare, powerAt, strengthened, unitAt } from '../battle/combatants';
 import type { Lineup } from '../battle/Lineup';
 import { Code, feature, refuse } from '../feature';
-import { syncOf } from '../fleet/syncLevel';
+import { syncOf } from '../fleet/syncRecord';
 import { guildWith } from '../guild/guilds';
 import type { Player } from '../players/Player';
 import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';

@@ -7,7 +7,7 @@ import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { addEnergy } from '../port/missions';
+import { addEnergy } from '../port/dispatchRecord';
 import { addPlayerExp, addVipExp, levelUpRewards } from './levels';
 import { addChip, addEquipment, addPilot, addUnit } from './things';
 

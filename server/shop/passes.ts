@@ -2,7 +2,7 @@ import { passConfig } from '../../content/tables/recharge';
 import { expAfter, takeReward } from '../../src/shop/pass/ladder';
 import { Code, feature, refuse } from '../feature';
 import { give, take, times } from '../rules/inventory';
-import { addPassExp, levelsOf, passConfigOf, passOf } from './passLevels';
+import { addPassExp, levelsOf, passConfigOf, passOf } from './passRecord';
 
 /** The passes: two rows of rewards, for everybody and for who has paid. */
 export const passes = feature({

@@ -2,8 +2,8 @@ import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { featsOf, specialBonus } from '../../src/fleet/pilots/specialBonus';
 import { HeroCalculator } from '../../src/units/HeroCalculator';
-import { allFeatsOf, arePilotsOpen } from '../fleet/boarding';
-import { syncOf } from '../fleet/syncLevel';
+import { allFeatsOf, arePilotsOpen } from '../fleet/pilotRules';
+import { syncOf } from '../fleet/syncRecord';
 import type { Player } from '../players/Player';
 import { configTables } from '../rules/tables';
 

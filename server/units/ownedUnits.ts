@@ -5,8 +5,8 @@ import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/GrowthRules';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { leaveMissions } from '../port/missions';
-import { leaveFacilities } from '../port/station';
+import { leaveMissions } from '../port/dispatchRecord';
+import { leaveFacilities } from '../port/workshopRecord';
 import { owned } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 

@@ -3,7 +3,7 @@ import { tables } from '../../content/index';
 import { offeredEvents } from '../../server/campaign/offer';
 import { wayOf } from '../../server/campaign/progress';
 import { guildWith } from '../../server/guild/guilds';
-import { tradeRules } from '../../server/port/tradeSeason';
+import { tradeRules } from '../../server/port/tradeRecord';
 import { weekdayOf } from '../../server/rules/gameDay';
 import { bestLevel } from '../../server/units/ownedUnits';
 import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';

@@ -8,7 +8,7 @@ import { whenSetBack } from '../rules/gameDay';
 import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
 import { layDown } from '../units/ownedUnits';
-import { boardingLevel, leaveUnit } from './boarding';
+import { boardingLevel, leaveUnit } from './pilotRules';
 
 export const syncRules = new SyncRules(configTables);
 
