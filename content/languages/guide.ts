@@ -49,6 +49,11 @@ export const guide = texts({
     'Gold and data make a level. Hold the button for more, then come back home.',
     'Vàng cộng dữ liệu là một cấp. Giữ nút để nâng tiếp, xong thì về nhà chứa.',
   ],
+  ui_guideOrders: [
+    '舰长，等等！<color=#ffb52e>机库</c>里还有十张建造令没人签收。',
+    'One moment, Captain! Ten build orders still lie in the <color=#ffb52e>hangar</c>.',
+    'Khoan đã, hạm trưởng! Mười lệnh chế tạo còn nằm trong <color=#ffb52e>nhà chứa</c>.',
+  ],
   ui_guideBuild: [
     '箱子里还有十张建造令。工厂盯着我看半天了，去<color=#ffb52e>建造</c>吧。',
     'Ten build orders came with the crate. The factory keeps staring at me: let it <color=#ffb52e>build</c>.',
@@ -78,6 +83,11 @@ export const guide = texts({
     '这条路只留给朋友。您一路上选了什么，各阵营都记着：那就是<color=#ffb52e>声望</c>。',
     'This way is kept for friends. The camps remember what you choose on the road: that is your <color=#ffb52e>renown</c>.',
     'Lối này chỉ dành cho bạn bè. Dọc đường ngài chọn gì, các phe đều nhớ: đó là <color=#ffb52e>danh vọng</c>.',
+  ],
+  ui_guideLost: [
+    '凹了一块而已。去<color=#ffb52e>强化机体</c>吧：六台都要，别只疼第一台。',
+    'A dent, nothing more. <color=#ffb52e>Strengthen</c> your units: all six, not only the first in line.',
+    'Chỉ móp một chút thôi. Hãy <color=#ffb52e>cường hóa</c> cả sáu con, đừng chỉ cưng con đầu hàng.',
   ],
   ui_guideHome: [
     '收好了。我们回机库吧。',

@@ -34,13 +34,13 @@ const step = (
 /** The first fight is won, the second one waits. */
 const secondFight = { thread: 10_002 };
 const thirdFight = { thread: 10_003 };
-/** Where the first way stands in the dark until a camp thinks well enough of the captain. */
-const firstClosedWay = { thread: 10_009 };
+/** A way may stand in the dark until a camp thinks well enough of the captain, and the fight is the first that many lose. */
+const firstBoss = { thread: 10_009 };
 
 /**
  * The first tutorial: a crate to open, a unit to put together, a level to gain, ten units to build, the best of them to
- * take along to the next fight, and what to do then. The last two wait for their place in the story: who stands where in a
- * fight, and what renown is for.
+ * take along to the next fight, and what to do then. The last three wait for their place in the story: who stands where in a
+ * fight, what renown is for, and what to do about a defeat.
  */
 export const guide: GuideRow[] = [
   step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
@@ -54,11 +54,13 @@ export const guide: GuideRow[] = [
   step(9, 'basePrefab', '_btnJijia', 'ui_guideUnits', 'openUIComplete://torvikPrefab'),
   step(10, 'torvikPrefab', '_btn_develop', 'ui_guideDevelop', ''),
   step(11, 'torvikPrefab', '_btn_upgrade', 'ui_guideLevel', '', { keep: 1 }),
-  step(12, 'basePrefab', '_btn_zhugongneng_niudan', 'ui_guideBuild', 'openUIComplete://buildPrefab', secondFight),
-  step(13, 'buildPrefab', '_wishTen', 'ui_guideDraw', 'openUIComplete://buildCardPrefab', { ...secondFight, keep: 1 }),
-  step(14, 'basePrefab', '_btnReversi', 'ui_guideCampaign', 'openUIComplete://mainLinePrefab', secondFight),
-  step(15, 'embattle', '_btn_quick_add_hero', 'ui_guideTeam', '', { ...secondFight, keep: 1 }),
-  step(16, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
+  // Whoever goes straight back to the campaign would miss the first machines.
+  step(12, 'mainLinePrefab', '_btnHall', 'ui_guideOrders', '', secondFight),
+  step(13, 'basePrefab', '_btn_zhugongneng_niudan', 'ui_guideBuild', 'openUIComplete://buildPrefab', secondFight),
+  step(14, 'buildPrefab', '_wishTen', 'ui_guideDraw', 'openUIComplete://buildCardPrefab', { ...secondFight, keep: 1 }),
+  step(15, 'basePrefab', '_btnReversi', 'ui_guideCampaign', 'openUIComplete://mainLinePrefab', secondFight),
+  step(16, 'embattle', '_btn_quick_add_hero', 'ui_guideTeam', '', { ...secondFight, keep: 1 }),
+  step(17, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {
     keep: 1,
     pages: [
       ['ui/iconBig/task', 'ui_nextTask'],
@@ -66,6 +68,7 @@ export const guide: GuideRow[] = [
       ['ui/iconBig/lock', 'ui_nextLevel'],
     ],
   }),
-  step(17, 'embattle', '_drag', 'ui_guidePlaces', 'guide_embattle_move', thirdFight),
-  step(18, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstClosedWay, keep: 1 }),
+  step(18, 'embattle', '_drag', 'ui_guidePlaces', 'guide_embattle_move', thirdFight),
+  step(19, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstBoss, keep: 1 }),
+  step(20, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...firstBoss, keep: 1 }),
 ];

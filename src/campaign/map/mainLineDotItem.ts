@@ -76,7 +76,8 @@ export class mainLineDotItem extends DataThor<DotData> {
       'sys_name',
       true,
     );
-    _txt_chapterUnlockName.$i18nLabel.init(opens ? 'ui_opensHere' : '', [`LAN.${opens}`]);
+    // What is open already is no promise.
+    _txt_chapterUnlockName.$i18nLabel.init(opens && state !== 'passed' ? 'ui_opensHere' : '', [`LAN.${opens}`]);
   }
 
   select(isOn: boolean): void {

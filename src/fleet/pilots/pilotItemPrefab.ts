@@ -1,5 +1,7 @@
+import { Feature } from '../../data/Feature';
 import { Reminder } from '../../data/Reminder';
 import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { UnlockManager } from '../../data/UnlockManager';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -42,17 +44,18 @@ export class pilotItemPrefab extends DataThor<HeroRecord> {
     const { Loader } = AppMain.Invoke;
     const { _slot, _frame, _picture, _add, _lock, _label } = this.$ui;
     const pilot = pilotHelper.getPilotDataByAliasId(pilotIdAlias);
-    const isOpen = this.isOpen;
+    const isOpen = this.isGrown && havePilots();
     Loader.loadSpriteFrame(`${images}kuang${pilot?.quality ?? 0}`, _frame.$Sprite);
     Loader.loadSpriteFrame(pilot ? `$bundleRes/public/pilotBustMin/${pilot.id}` : `${images}head`, _picture.$Sprite);
     _add.active = !pilot && isOpen;
     _lock.active = !pilot && !isOpen;
     if (pilot) _label.$i18nLabel.init(pilot.name);
-    else _label.$i18nLabel.init(isOpen ? '7_pilot13' : '7_pilot11', [openLevel()]);
+    else if (this.isGrown) _label.$i18nLabel.init(isOpen ? '7_pilot13' : 'ui_pilots');
+    else _label.$i18nLabel.init('7_pilot11', [openLevel()]);
     _slot.$Reminder.refreshReminder(ReminderProfessionType.AddPilotByMainAllHeroIdAlias, idAlias);
   }
 
-  private get isOpen(): boolean {
+  private get isGrown(): boolean {
     const { syncLevel = 0, level = 0 } = this.data ?? {};
     return (syncLevel || level) >= openLevel();
   }
@@ -60,10 +63,14 @@ export class pilotItemPrefab extends DataThor<HeroRecord> {
   _onSlotTouchEnd(): void {
     if (!this.data) return;
     const isTaken = pilotHelper.getPilotDataByAliasId(this.data.pilotIdAlias) !== null;
-    if (isTaken || this.isOpen) openPopup('mainScene/prefabs/pilotPrefab/pilotListPrefab', this.data);
-    else TooltipText.i18nShow('7_pilot12', [openLevel()]);
+    if (!isTaken && !this.isGrown) TooltipText.i18nShow('7_pilot12', [openLevel()]);
+    else if (!isTaken && !havePilots()) UnlockManager.getInstance().showUnlockTips(Feature.pilots);
+    else openPopup('mainScene/prefabs/pilotPrefab/pilotListPrefab', this.data);
   }
 }
+
+/** Whoever can't invite pilots yet has nobody to put aboard. */
+const havePilots = () => UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots);
 
 /** The level from which units take a pilot. */
 function openLevel(): number {

@@ -3,6 +3,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { GuideManager } from '../../foundation/guide/GuideManager';
 import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -107,6 +108,8 @@ export abstract class EndScreen extends Thor {
   }
 
   private readonly tick = () => {
+    // Nobody is hurried who is just being shown something.
+    if (GuideManager.getCurGuide()?.screen === this.className) return;
     this.closeTimeout--;
     this.showCountdown();
     if (this.closeTimeout > 0) return;

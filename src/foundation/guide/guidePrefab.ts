@@ -1,7 +1,7 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
-import { Touch } from '../../engine/touch/TouchEvent';
+import { Touch, type TouchType } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../AppMain';
 import tapHint, { type clickTips } from '../dialogs/clickTips';
@@ -85,9 +85,9 @@ export class guidePrefab extends Thor {
 
   private take(step: GuideStep): void {
     Event.targetOff(this);
+    this.pointAt(null);
     this.step = step;
     this.missing = 0;
-    this.pointAt(null);
     if (step.end) Event.on(step.end as EventKey, this.onStepEnd, this);
     const { _hint, _labText } = this.$ui;
     _hint.getComponentsInChildren<clickTips>('clickTips')[0]?.setData({ parent: _hint, isDrag: step.isDrag });
@@ -109,9 +109,15 @@ export class guidePrefab extends Thor {
 
   private pointAt(anchor: Node | null): void {
     if (anchor === this.anchor) return;
-    if (!this.step?.end) {
-      this.anchor?.off(Touch.end, this.onStepEnd, this);
-      anchor?.on(Touch.end, this.onStepEnd, this);
+    const heard: [TouchType, () => void][] = [];
+    if (!this.step?.end) heard.push([Touch.end, this.onStepEnd]);
+    // Whoever carries something must see where to.
+    if (this.step?.isDrag) {
+      heard.push([Touch.move, this.stepAside], [Touch.end, this.comeBack], [Touch.cancel, this.comeBack]);
+    }
+    for (const [touch, answer] of heard) {
+      this.anchor?.off(touch, answer, this);
+      anchor?.on(touch, answer, this);
     }
     this.anchor = anchor;
     const { _view } = this.$ui;
@@ -121,6 +127,15 @@ export class guidePrefab extends Thor {
     this.frame(anchor);
     _view.opacity = 0;
     tween(_view).to(0.25, { opacity: 255 }, 'sineOut').start();
+  }
+
+  private stepAside(): void {
+    tweens.stop(this.$ui._view);
+    this.$ui._view.opacity = 0;
+  }
+
+  private comeBack(): void {
+    this.$ui._view.opacity = 255;
   }
 
   /** Lays the four sides of the mask, the hand and the words around the node. */
@@ -150,9 +165,13 @@ export class guidePrefab extends Thor {
     _arrow.setPosition(x, outer + side * 26);
     _arrow.scaleY = -side;
     _speech.setPosition(Math.min(room, Math.max(-room, x)), outer + side * (52 + _speech.height / 2));
-    // Beside the words, where the screen has more room: it must not cover what the step is about.
+    // Behind the words, away from the middle where gains show; where the screen ends there, beside them.
+    const outward = _speech.x < 0 ? -1 : 1;
+    const behind = _speech.y + side * ((_speech.height + _btnSkip.height) / 2 + 8);
     const beside = (_speech.width + _btnSkip.width) / 2 + 8;
-    _btnSkip.setPosition(_speech.x + (_speech.x < 0 ? beside : -beside), _speech.y);
+    if (Math.abs(behind) + _btnSkip.height / 2 < height / 2 - edge) {
+      _btnSkip.setPosition(_speech.x + (outward * (_speech.width - _btnSkip.width)) / 2, behind);
+    } else _btnSkip.setPosition(_speech.x - outward * beside, _speech.y);
   }
 
   private openPages(step: GuideStep): void {

@@ -14,6 +14,7 @@ import { dressFrame } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, effectiveSteps, type HeroRecord } from '../HeroCalculator';
 import { showSkills } from '../skill/skillPrefab';
@@ -193,8 +194,8 @@ export class torvikHeroDataPrefab extends Thor {
     if (!this.isPressed) return;
     const { held } = this;
     this.endPress();
-    if (!held) this.buyOne();
-    else if (held.gained) this.buy(held.gained);
+    if (held?.gained) this.buy(held.gained);
+    else this.buyOne();
   }
 
   private endPress(): void {
@@ -208,8 +209,7 @@ export class torvikHeroDataPrefab extends Thor {
     const hero = this.hero!;
     const reason = capReasonOf(hero);
     if (reason) return explainCap(reason, hero);
-    if (cardHelper.rules().canPay(cardHelper.GetUpHeroLvNeed(hero.level))) this.buy(1);
-    else TooltipText.i18nShow('1_cardChipCompound_10022');
+    if (checkCosts(cardHelper.GetUpHeroLvNeed(hero.level))) this.buy(1);
   }
 
   private buy(levels: number): void {
