@@ -7,6 +7,7 @@ import { eventGameRoutes } from './protocol/eventGameRoutes';
 import { growthRoutes } from './protocol/growthRoutes';
 import { guildRoutes } from './protocol/guildRoutes';
 import { playerRoutes } from './protocol/playerRoutes';
+import { portRoutes } from './protocol/portRoutes';
 import { pushes } from './protocol/pushes';
 import { rivalRoutes } from './protocol/rivalRoutes';
 import { socialRoutes } from './protocol/socialRoutes';
@@ -41,6 +42,7 @@ export const routes = {
   ...battleRoutes,
   ...growthRoutes,
   ...campaignRoutes,
+  ...portRoutes,
   ...drawRoutes,
   ...eventGameRoutes,
   ...rivalRoutes,
