@@ -86,6 +86,8 @@ export interface HeroStarRow {
   need1: { id: number; star: number; num: number }[];
   need2: { camp: number; star: number; num: number }[];
   need3: ItemEntry[];
+  /** What comes back for the star instead of its items when it was gained before they changed. */
+  refund_before: ItemEntry[];
   hp_max: number;
   atk: number;
   def: number;
@@ -96,9 +98,9 @@ export interface HeroStarRow {
   speedPro: number;
 }
 
-type StarNeed = Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3'>;
+type StarNeed = Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3' | 'refund_before'>;
 
-const nothing: StarNeed = { hero_lev: 1, need1: [], need2: [], need3: [] };
+const nothing: StarNeed = { hero_lev: 1, need1: [], need2: [], need3: [], refund_before: [] };
 
 const starUp = (unitId: number, star: number): StarNeed => {
   const camp = campOf(unitId);
@@ -107,11 +109,14 @@ const starUp = (unitId: number, star: number): StarNeed => {
   if (star === 4) {
     return { ...nothing, need1: [{ id: unitId, star: 4, num: 2 }], need2: [{ camp, star: 4, num: 3 }] };
   }
+  const need3 = star < 7 ? items([id.ALLOY, 20 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]);
+  const before = star < 10 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 9)]);
   return {
     hero_lev: Math.min(TOP_LEVEL, (star - 3) * 10),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
     need2: [{ camp, star: 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
-    need3: star < 7 ? items([id.ALLOY, 20 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]),
+    need3,
+    refund_before: star < 7 ? need3 : before,
   };
 };
 

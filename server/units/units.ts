@@ -91,6 +91,7 @@ function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
   noteStarUp(player, unit, [...items, ...used.map((idAlias) => asItem(ownedUnit(player, idAlias)))]);
   take(player, items);
   const spent = useUp(player, used);
+  unit.dearStar ??= unit.star;
   unit.star++;
   did(player, STARS);
   noteStar(player, unit.id, unit.star);

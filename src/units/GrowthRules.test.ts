@@ -29,6 +29,7 @@ const config = testTables({
     need1: [{ id: 1, star: 5, num: 1 }],
     need2: [{ camp: 3, star: 5, num: 2 }],
     need3: [{ id: 9, num: 1 }],
+    refund_before: [{ id: 8, num: 2 }],
   })),
   massProduceConfig: [
     { id: 'camp_common_3_star', name: [4, 5] },
@@ -77,6 +78,19 @@ test('levels give back what they cost: those from before the prices rose no more
       .spentOn(unit('a', { level: 4, steps: 1, dearFrom }))
       .find(({ id }) => id === data)?.num;
   expect([returned(), returned(1), returned(3)]).toEqual([7, 14, 12]);
+});
+
+test('stars that were gained before their price changed give back what they took then', () => {
+  const returned = (dearStar?: number) => rules([]).starItemsOf(unit('a', { star: 6, dearStar }));
+  const [before, now] = [
+    { id: 8, num: 2 },
+    { id: 9, num: 1 },
+  ];
+  expect([returned(), returned(5), returned(4)]).toEqual([
+    [before, before],
+    [before, now],
+    [now, now],
+  ]);
 });
 
 test('the three caps, and the sync level that opens the next level', () => {

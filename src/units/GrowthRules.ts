@@ -123,6 +123,16 @@ export class GrowthRules {
     };
   }
 
+  /** The items that its stars have taken; the units among them are gone. */
+  starItemsOf({ id, star, dearStar = star }: HeroData): ItemEntry[] {
+    const taken: ItemEntry[] = [];
+    for (let each = 1; each < star; each++) {
+      const row = this.starRow(id, each);
+      taken.push(...((each < dearStar ? row?.refund_before : row?.need3)?.slice(0, 1) ?? []));
+    }
+    return taken;
+  }
+
   /** `countLocked` also counts copies that the player would have to release first. */
   canStarUp(hero: HeroData, countLocked = false): boolean {
     if (!this.mayStarUp(hero)) return false;

@@ -20,7 +20,7 @@ export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, unit
   const yields = units.flatMap((unit) => [
     ...scrapOf(tables, unit.star),
     ...growth.spentOn(unit),
-    ...starItems(growth, unit),
+    ...growth.starItemsOf(unit),
   ]);
   const worn = units.flatMap((unit) => wornBy(unit, gear));
   return { yields: addedUp(yields), all: addedUp([...yields, ...worn]) };
@@ -34,10 +34,6 @@ function scrapOf(tables: Tables, star: number): ItemEntry[] {
     id: triples[index * 3 + 1],
     num: triples[index * 3 + 2],
   }));
-}
-
-function starItems(growth: GrowthRules, { id, star }: HeroData): ItemEntry[] {
-  return Array.from({ length: star - 1 }, (_, index) => growth.starNeeds(id, index + 1).need3.slice(0, 1)).flat();
 }
 
 function wornBy({ wearEquipMap, wearChipMap }: HeroData, { equipMap, chipMap }: Gear): ItemEntry[] {

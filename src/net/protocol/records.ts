@@ -120,6 +120,8 @@ const heroFields = {
   pilotIdAlias: text,
   /** From this level on it was raised at today's prices; none for one that wasn't raised since they changed. */
   dearFrom: maybe(int),
+  /** The same of its stars. */
+  dearStar: maybe(int),
 };
 const equipFields = {
   id: int,
