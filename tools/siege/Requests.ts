@@ -15,10 +15,10 @@ import {
   idsOf,
   oddNumbers,
   oddTexts,
-  scenesByHandler,
   tablesByField,
   tablesByRoute,
 } from './fields';
+import { sceneFor } from './scenes';
 import { sensibleMessage } from './sensible';
 
 // biome-ignore lint/suspicious/noExplicitAny: a schema is read by its parts, whatever it describes
@@ -31,7 +31,7 @@ const mostKnown = 40;
 export class Requests {
   private readonly accepted = new Map<RouteName, object[]>();
   /** What the route at hand is about: where it fights, and whose rows it names. */
-  private scene = 0;
+  private scene: number = BATTLE_SCENE.MAIN;
   private table: string | undefined;
 
   constructor(
@@ -40,7 +40,7 @@ export class Requests {
   ) {}
 
   message(route: RouteName, record: PlayerRecord, game: Game): object {
-    this.scene = scenesByHandler[route.split('.')[1]] ?? 0;
+    this.scene = sceneFor(route);
     this.table = tablesByRoute[route.split('.')[2]];
     if (route === 'game.activityHandler.activitySendMsg' && this.chance(0.9)) return this.deedInEvent(record, game);
     const sensible = this.chance(0.7) && sensibleMessage(route, record, (list) => this.pick(list));
@@ -154,7 +154,7 @@ export class Requests {
       [BATTLE_SCENE.GUILD_ADV]: [enemy_id, 1 + this.below(3), ...xy],
       [BATTLE_SCENE.MAIN]: [threadId, 1 + this.below(3)],
     };
-    const scene = this.chance(0.9) && this.scene ? this.scene : this.pick(Object.values(BATTLE_SCENE));
+    const scene = this.chance(0.9) ? this.scene : this.pick(Object.values(BATTLE_SCENE));
     const drawn = Array.from({ length: 1 + this.below(3) }, () => 1 + this.below(4));
     return [scene, ...((this.chance(0.9) && known[scene]) || drawn)].join('_');
   }

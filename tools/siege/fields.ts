@@ -1,5 +1,4 @@
 import { tables } from '../../content/index';
-import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 
 /** What fields of messages may hold: wrong values, and where right ones are found. */
 
@@ -23,19 +22,6 @@ export const oddTexts = [
 /** Some of the server's own captains, and guilds of theirs and of players. */
 export const captains = [8_001_001, 8_001_002, 8_001_150];
 export const guilds = [1, 2, 8_001_001, 8_001_002, 8_001_003];
-
-/** Where the battles of a mode take place. */
-export const scenesByHandler: Record<string, number> = {
-  everydayBattleHandler: BATTLE_SCENE.PVE_BATTLE,
-  virtualDrillHandler: BATTLE_SCENE.PVE_VIR,
-  annihilationHandler: BATTLE_SCENE.PVE_ANNI,
-  mobileFortressHandler: BATTLE_SCENE.PVE_FORTRESS,
-  spaceTimeHandler: BATTLE_SCENE.PVE_PLANE,
-  guildBossHandler: BATTLE_SCENE.GUILD_BOSS,
-  guildAdventureHandler: BATTLE_SCENE.GUILD_ADV,
-  pvpQualifyingHandler: BATTLE_SCENE.PVP_QUALIFYING,
-  threadHandler: BATTLE_SCENE.MAIN,
-};
 
 /** What some fields name, by table. */
 export const tablesByField: Record<string, string> = {

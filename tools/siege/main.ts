@@ -197,7 +197,7 @@ async function flood(): Promise<void> {
   await game.settled();
   const begin = Date.now();
   const clock = () => now + Date.now() - begin;
-  const options = { dataFolder: folder, pageFolder: folder, utcOffset: 0, clock };
+  const options = { dataFolder: folder, pageFolder: join(folder, 'page'), utcOffset: 0, clock };
   const { alone, flooded } = await waitBesideFlood(options, 'rich', questions);
   const names = questions.map(([route]) => route).join(', ');
   console.log(`Others wait ${Math.round(flooded)} ms beside a flood of ${names}, else ${Math.round(alone)} ms.`);
