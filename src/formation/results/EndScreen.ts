@@ -2,6 +2,7 @@ import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import { amberButton, button } from '../../foundation/layout/controls';
@@ -32,16 +33,19 @@ const fromBelow = 120;
 /** When the lights, the blocks and the word come, and how long each takes to show. */
 const [lightsAt, blocksAt, wordAt, seconds] = [0.4, 0.5, 0.6, 0.3];
 
+const timeToLook = 8;
+
 /** What all screens that end a battle do: word, best unit, blocks that come in, and a countdown that closes. */
 export abstract class EndScreen extends Thor {
   protected abstract readonly sound: string;
   /** Seconds until the screen closes by itself. */
-  protected closeTimeout = 8;
+  protected closeTimeout = timeToLook;
   private isCounting = false;
 
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     BattleMgr.setShowEndInterface(true);
+    this.node.on(Touch.end, this.stay, this);
     this.fitWord();
     this.$ui._letters.on(NodeEvent.sizeChanged, this.fitWord, this);
     this.updateUI();
@@ -105,6 +109,12 @@ export abstract class EndScreen extends Thor {
     this.isCounting = false;
     this.unschedule(this.tick);
     return isCounting;
+  }
+
+  /** Whoever turns cards or looks at something has the whole time again. */
+  private stay(): void {
+    this.closeTimeout = timeToLook;
+    if (this.isCounting) this.showCountdown();
   }
 
   private readonly tick = () => {

@@ -163,9 +163,9 @@ test('an annihilation’s cards are turned before the player leaves', async () =
   const hunt = { winTeamId: 1, rounds: 3, grade: 's', cards: 8, flips: 4, rewards: [] };
   const screen = await end({ mapId: '12_2_3' }, hunt);
   await client.pass(() => screen.find('_cards'));
-  game.run(0.1);
+  game.run(6);
   game.touch.tap(screen.find('_card2')!.find('_touch')!);
-  game.run(0.4);
+  game.run(6);
   expect(shownRewards(screen).map(([id]) => id)).toEqual([DIAMOND]);
   tap(screen, '_btnOk');
   game.run(1.5);
