@@ -125,9 +125,10 @@ export class tradePrefab extends Thor {
     this.updatePanel();
   }
 
+  /** On the side that the panel doesn't cover. */
   private berth(city: string): { x: number; y: number } {
     const { x, y } = this.islandOf(city);
-    return { x: x + 112, y: y - 34 };
+    return { x: x > mapSize.width / 4 ? x - 112 : x + 112, y: y - 34 };
   }
 
   /** Dotted ways between the cities, those from here lit. */
