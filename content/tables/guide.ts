@@ -34,12 +34,14 @@ const step = (
 /** The first fight is won, the second one waits. */
 const secondFight = { thread: 10_002 };
 const thirdFight = { thread: 10_003 };
-/** A way may stand in the dark until a camp thinks well enough of the captain, and the fight is the first that many lose. */
+/** Here, if not before, whoever has raised one unit only is beaten. */
+const ambush = { thread: 10_008 };
+/** A way may stand in the dark until a camp thinks well enough of the captain. */
 const firstBoss = { thread: 10_009 };
 
 /**
  * The first tutorial: a crate to open, a unit to put together, a level to gain, ten units to build, the best of them to
- * take along to the next fight, and what to do then. The last three wait for their place in the story: who stands where in a
+ * take along to the next fight, and what to do then. The last ones wait for their place in the story: who stands where in a
  * fight, what renown is for, and what to do about a defeat.
  */
 export const guide: GuideRow[] = [
@@ -69,6 +71,7 @@ export const guide: GuideRow[] = [
     ],
   }),
   step(18, 'embattle', '_drag', 'ui_guidePlaces', 'guide_embattle_move', thirdFight),
-  step(19, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstBoss, keep: 1 }),
-  step(20, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...firstBoss, keep: 1 }),
+  step(19, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...ambush, keep: 1 }),
+  step(20, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstBoss, keep: 1 }),
+  step(21, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...firstBoss, keep: 1 }),
 ];

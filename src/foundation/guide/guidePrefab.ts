@@ -22,6 +22,7 @@ const patience = 5;
 const followAfter = 1;
 const margin = 6;
 const edge = 16;
+const topBar = 64;
 
 /**
  * The overlay of the guide. While the node of the current step can be tapped, everything but the node is dimmed and takes
@@ -161,10 +162,12 @@ export class guidePrefab extends Thor {
     const isAbove = top + _speech.height + 60 < height / 2 - edge;
     const side = isAbove ? 1 : -1;
     const outer = isAbove ? top : bottom;
+    // High nodes leave less room below the top bar, where figures change.
+    const gap = isAbove && top + 52 + _speech.height > height / 2 - topBar ? 38 : 52;
     const room = width / 2 - edge - _speech.width / 2;
-    _arrow.setPosition(x, outer + side * 26);
+    _arrow.setPosition(x, outer + (side * gap) / 2);
     _arrow.scaleY = -side;
-    _speech.setPosition(Math.min(room, Math.max(-room, x)), outer + side * (52 + _speech.height / 2));
+    _speech.setPosition(Math.min(room, Math.max(-room, x)), outer + side * (gap + _speech.height / 2));
     // Behind the words, away from the middle where gains show; where the screen ends there, beside them.
     const outward = _speech.x < 0 ? -1 : 1;
     const behind = _speech.y + side * ((_speech.height + _btnSkip.height) / 2 + 8);
