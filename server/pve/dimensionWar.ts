@@ -1,4 +1,4 @@
-import { mapValues, uniqBy } from 'es-toolkit';
+import { mapValues } from 'es-toolkit';
 import {
   dimensionWar_config,
   dimensionWar_data,
@@ -6,14 +6,12 @@ import {
   dimensionWar_star,
   dimensionWar_supply,
 } from '../../content/tables/dimensionWar';
-import { shopDimension } from '../../content/tables/shops';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { ItemEntry } from '../../src/net/protocol';
 import {
   beforeGate,
   canMove,
   type DimensionWarState,
-  type LentUnit,
   nameOf,
   paidAt,
   repaired,
@@ -24,31 +22,20 @@ import {
 import { bare, powerAt, strengthened, unitAt } from '../battle/combatants';
 import type { Lineup } from '../battle/Lineup';
 import { Code, feature, refuse } from '../feature';
-import { syncOf } from '../fleet/syncRecord';
-import { guildWith } from '../guild/guilds';
 import type { Player } from '../players/Player';
 import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';
-import { change, gate, newMap, runOf } from '../rules/dimensionRun';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
-import { friendshipsOf, hasBlocked } from '../social/friendships';
-import { bestLevel } from '../units/ownedUnits';
 import { bestPowerOf } from '../units/power';
+import { changeRun, gate, newMap, runOf, typeAt } from './dimensionRun';
+import { keepOffers, offerOf, offersAt } from './stopOffers';
 
 const scene = BATTLE_SCENE.PVE_RIFT;
 const anchor = dimensionWar_config.find(({ name }) => name === 'planes_forever_rock_itemid')!.value as ItemEntry[];
 const poweredUp = { atk_per: 3000, hp_max_per: 3000 };
+/** Supplies to choose from after a victory. */
 const offered = 3;
-const goodsOnSale = 4;
-const discount = 0.8;
-
-/** What a stop offers the player, drawn once. */
-export interface StopOffers {
-  /** Whose units can be borrowed. */
-  support?: LentUnit[];
-  goods?: { id: number; isSold: boolean }[];
-}
 
 /** Ten floors against those on the other side; wounds stay until somebody mends them. */
 export const dimensionWar = feature({
@@ -101,7 +88,7 @@ export const dimensionWar = feature({
         moveTo(player, floorId, at);
         const supplies = dimensionWar_supply.filter(({ id }) => !buffArr.includes(id));
         const randomBuff = player.random.some(supplies, offered).map(({ id }) => id);
-        change(player, { starNum: starNum + (battle.fallen ? 1 : 2), randomBuff });
+        changeRun(player, { starNum: starNum + (battle.fallen ? 1 : 2), randomBuff });
       }
       const { reward_list } = dimensionWar_data.find(({ id }) => id === floorId)!;
       return { winTeamId, rewards: give(player, paidAt(configTables, reward_list, difficulty)) };
@@ -111,7 +98,7 @@ export const dimensionWar = feature({
   'game.planeHandler.selectSupply': (player, { id }) => {
     const { randomBuff = [], buffArr = [] } = runOf(player);
     if (!randomBuff.includes(id)) throw refuse(Code.noSuchThing);
-    change(player, { randomBuff: [], buffArr: [...buffArr, id] });
+    changeRun(player, { randomBuff: [], buffArr: [...buffArr, id] });
     return {};
   },
 
@@ -126,7 +113,7 @@ export const dimensionWar = feature({
     const unit = offersAt(player, floor + 1, index).support!.find((one) => one.idAlias === idAlias);
     if (!unit) throw refuse(Code.noSuchThing);
     const { from: _, ...lent } = unit;
-    change(player, { heroMap: { ...runOf(player).heroMap, [idAlias]: lent } });
+    changeRun(player, { heroMap: { ...runOf(player).heroMap, [idAlias]: lent } });
     moveTo(player, floor + 1, index);
     return {};
   },
@@ -159,7 +146,7 @@ export const dimensionWar = feature({
   'game.planeHandler.powerUp': (player) => {
     const { heroMap = {} } = runOf(player);
     take(player, anchor);
-    change(player, { isPoweredUp: true, heroMap: mapValues(heroMap, (unit) => ({ ...unit, hpRate: 1 })) });
+    changeRun(player, { isPoweredUp: true, heroMap: mapValues(heroMap, (unit) => ({ ...unit, hpRate: 1 })) });
     return {};
   },
 
@@ -169,7 +156,7 @@ export const dimensionWar = feature({
     if (!box) throw refuse(Code.noSuchThing);
     if (starNum < star) throw refuse(Code.notActive);
     if (starRewards.includes(star)) throw refuse(Code.alreadyTaken);
-    change(player, { starRewards: [...starRewards, star] });
+    changeRun(player, { starRewards: [...starRewards, star] });
     return { rewards: give(player, box.reward) };
   },
 
@@ -178,7 +165,7 @@ export const dimensionWar = feature({
     const { bigRewards = [], difficulty = 1 } = run;
     if (standsAt(run).floor !== beforeGate) throw refuse(Code.notActive);
     if (bigRewards.includes(difficulty)) throw refuse(Code.alreadyTaken);
-    change(player, { bigRewards: [...bigRewards, difficulty] });
+    changeRun(player, { bigRewards: [...bigRewards, difficulty] });
     return { rewards: give(player, paidAt(configTables, gate.reward_list, difficulty)) };
   },
 
@@ -189,7 +176,7 @@ export const dimensionWar = feature({
     if (!row || difficulty !== now + 1 || !bigRewards.includes(now)) throw refuse(Code.notActive);
     if (bestPowerOf(player) < row.power) throw refuse(Code.levelTooLow);
     delete player.own.planeOffers;
-    change(player, newMap(player, difficulty));
+    changeRun(player, newMap(player, difficulty));
     return {};
   },
 });
@@ -199,9 +186,6 @@ atNewDay((player) => {
 });
 
 // ---- the way
-
-const typeAt = ({ mapData }: DimensionWarState, floor: number, index: number) =>
-  dimensionWar_data.find(({ id }) => id === mapData?.[floor]?.[index])?.type;
 
 function checkKind(player: Player, floor: number, index: number, type: number): void {
   if (typeAt(runOf(player), floor, index) !== type) throw refuse(Code.noSuchThing);
@@ -218,7 +202,7 @@ function reach(player: Player, floor: number, index: number, type: number): void
 function moveTo(player: Player, floorId: number, selectIndex: number): void {
   const run = runOf(player);
   const { floor, index } = standsAt(run);
-  change(player, { floorId, selectIndex, recode: [...(run.recode ?? []), { floorId: floor, index }] });
+  changeRun(player, { floorId, selectIndex, recode: [...(run.recode ?? []), { floorId: floor, index }] });
 }
 
 // ---- units
@@ -231,7 +215,7 @@ function equipped(
 ): Lineup {
   const queues = teamsOf(player, scene, 1).filter(Boolean);
   const supplies = dimensionWar_supply.filter(({ id }) => buffArr.includes(id));
-  if (isPoweredUp) change(player, { isPoweredUp: false });
+  if (isPoweredUp) changeRun(player, { isPoweredUp: false });
   return {
     ...lineup,
     teams: lineup.teams.map((team, at) => ({
@@ -255,7 +239,7 @@ function equipped(
 function keepWounds(player: Player, { left }: Outcome): void {
   const { heroMap = {} } = runOf(player);
   const hurt = mapValues(left, (hpRate, key) => ({ ...heroMap[key], hpRate }));
-  change(player, { heroMap: { ...heroMap, ...hurt } });
+  changeRun(player, { heroMap: { ...heroMap, ...hurt } });
 }
 
 function mend(player: Player, index: number) {
@@ -266,7 +250,7 @@ function mend(player: Player, index: number) {
   reach(player, floor, index, type);
   const { heroMap = {} } = run;
   const first = type === Stop.revive ? strongestFallen(player, heroMap) : undefined;
-  change(player, {
+  changeRun(player, {
     heroMap: mapValues(heroMap, (unit, key) => {
       const { hpRate = 1 } = unit;
       return { ...unit, hpRate: type === Stop.repair ? repaired(hpRate) : key === first ? revivedAt : hpRate };
@@ -283,60 +267,4 @@ function strongestFallen({ bag }: Player, heroMap: NonNullable<DimensionWarState
   };
   const fallen = Object.keys(heroMap).filter((key) => heroMap[key].hpRate === 0);
   return fallen.sort((a, b) => power(b) - power(a))[0];
-}
-
-// ---- what stops offer
-
-function keepOffers(player: Player, floor: number, index: number, offers: StopOffers): StopOffers {
-  const { season } = runOf(player);
-  const before = player.own.planeOffers;
-  const stops = before?.season === season ? before?.stops : {};
-  player.own.planeOffers = { season: season!, stops: { ...stops, [nameOf(floor, index)]: offers } };
-  return offers;
-}
-
-/** The same for whoever comes back. */
-function offersAt(player: Player, floor: number, index: number): StopOffers {
-  const { season, stops = {} } = player.own.planeOffers ?? {};
-  const known = season === runOf(player).season ? stops[nameOf(floor, index)] : undefined;
-  if (known) return known;
-  const isShop = typeAt(runOf(player), floor, index) === Stop.shop;
-  const goods = player.random.some(shopDimension, goodsOnSale).map(({ id }) => ({ id, isSold: false }));
-  return keepOffers(player, floor, index, isShop ? { goods } : { support: supportersFor(player) });
-}
-
-function offerOf(goodsId: number) {
-  const { goods, price } = shopDimension.find(({ id }) => id === goodsId)!;
-  return { id: goodsId, goods, price: price.map(({ id, num }) => ({ id, num: Math.ceil(num * discount) })), discount };
-}
-
-/** Friends and guild mates lend the units that lead their teams; other captains help out. */
-function supportersFor(player: Player): LentUnit[] {
-  const { game, user, random } = player;
-  const { heroMap = {} } = runOf(player);
-  const mates = Object.keys(guildWith(player, user.userId)?.members ?? {}).map(Number);
-  const near = [...friendshipsOf(player).friends, ...mates].flatMap((userId) => game.briefs.get(userId) ?? []);
-  const others = random
-    .some([...game.captains.crewOf(user.gameId)], offered * 4)
-    .flatMap(({ userId }) => game.briefs.get(userId) ?? []);
-  const lenders = [...random.some(near, near.length), ...others].filter(
-    ({ userId, heroId }) =>
-      userId !== user.userId &&
-      heroId &&
-      !hasBlocked(player, userId) &&
-      !Object.values(heroMap).some(({ id }) => id === heroId),
-  );
-  const level = Math.max(bestLevel(player), syncOf(player).syncLevel);
-  return uniqBy(lenders, ({ heroId }) => heroId)
-    .slice(0, offered)
-    .map(({ userId, nickname, gender, flag, headFrame, heroId: id }) => ({
-      id,
-      idAlias: `lent_${id}`,
-      level,
-      syncLevel: 0,
-      star: bare(id, level).star,
-      combat: Math.round(powerAt(id, level)),
-      hpRate: 1,
-      from: { userId, nickname, gender, flag, headFrame },
-    }));
 }

@@ -2,6 +2,7 @@ import { DEFENCE, type Unit } from '../../content/cast';
 import { letterOf } from '../../content/letters';
 import { range } from '../../content/rows';
 import { dimensionWar_config, dimensionWar_data, dimensionWar_star } from '../../content/tables/dimensionWar';
+import { teamSize } from '../../src/formation/lineups';
 import {
   beforeGate,
   type DimensionWarState,
@@ -16,9 +17,9 @@ import {
 } from '../../src/pve/dimensionWar/runRules';
 import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
+import { configTables } from '../rules/tables';
 import { receiveLetter } from '../social/letters';
 import { bestPowerOf } from '../units/power';
-import { configTables } from './tables';
 
 /** A run through the dimension war: its map, who waits there, and its end. */
 
@@ -36,9 +37,13 @@ export function runOf(player: Player): DimensionWarState {
   return player.user.planeData;
 }
 
-export function change(player: Player, run: Partial<DimensionWarState>): void {
+export function changeRun(player: Player, run: Partial<DimensionWarState>): void {
   player.user.planeData = { ...runOf(player), ...run };
 }
+
+/** What waits at a stop. */
+export const typeAt = ({ mapData }: DimensionWarState, floor: number, index: number) =>
+  dimensionWar_data.find(({ id }) => id === mapData?.[floor]?.[index])?.type;
 
 /** Another map, with everybody whole again; who is lent to the player stays. */
 export function newMap(player: Player, difficulty: number): Partial<DimensionWarState> {
@@ -83,8 +88,6 @@ function drawMap({ random }: Player): Record<string, number[]> {
 }
 
 // ---- invaders
-
-const teamSize = 6;
 
 /** The captains of the server come over as they are there: their favourites, grown as far as the floor asks. */
 function drawInvaders(player: Player, mapData: Record<string, number[]>, difficulty: number): Record<string, Invader> {
