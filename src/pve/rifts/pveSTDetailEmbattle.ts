@@ -14,6 +14,7 @@ export class pveSTDetailEmbattle extends Thor {
   }
 }
 
+/** They hang in the gap between the two teams, over nobody's head. */
 export default screen(pveSTDetailEmbattle, [
-  column('_goals', { left: 262, top: 10, width: 300, height: 110, gap: 4, safe: true }),
+  column('_goals', { centerX: 100, top: 10, width: 300, height: 110, gap: 4 }),
 ]);
