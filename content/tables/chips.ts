@@ -39,7 +39,7 @@ export interface ChipSkillRow {
 /** What the first and the second attribute of a top-level chip can be, family by family. */
 const families: [fixed: AttrMap, share: AttrMap][] = [
   [
-    { atk: 300, speed: 14 },
+    { atk: 300, speed: 8 },
     { atk_per: 900, crit_ratio: 1800, dam: 600 },
   ],
   [
@@ -51,7 +51,7 @@ const families: [fixed: AttrMap, share: AttrMap][] = [
     { def_per: 1200, block_per: 900, res: 600 },
   ],
   [
-    { speed: 24, atk: 170 },
+    { speed: 12, atk: 170 },
     { crit_rate: 900, dodge_magic: 1000, speed_per: 400 },
   ],
   [

@@ -38,7 +38,7 @@ const mainAttributes: AttrMap[] = [
   { hp_max: 3600, crit_res: 400 },
   { def: 210, hp_max: 1800 },
   { atk: 210, crit_rate: 500 },
-  { speed: 20, dodge_magic: 300 },
+  { speed: 8, hp_max: 1400 },
   { hp_max: 2400, atk: 160 },
 ];
 /** Every piece has all of these columns, most of them 0. */
@@ -127,9 +127,9 @@ export const equip_skill_score: { id: number; val: number; ability_type: number 
 /** Sub attributes that each role's pieces can roll; group 6 is open to every role. */
 const subAttributes: [group: number, attr: string, best: number][] = [
   [1, 'hit_magic', 900],
-  [1, 'speed', 14],
+  [1, 'speed', 7],
   [1, 'crit_res', 700],
-  [2, 'speed', 18],
+  [2, 'speed', 9],
   [2, 'dodge_magic', 800],
   [2, 'crit_rate', 700],
   [3, 'crit_rate', 900],
@@ -140,7 +140,7 @@ const subAttributes: [group: number, attr: string, best: number][] = [
   [4, 'res', 500],
   [5, 'cure', 1000],
   [5, 'be_cure', 900],
-  [5, 'speed', 14],
+  [5, 'speed', 7],
   [6, 'hp_max', 2200],
   [6, 'atk', 240],
   [6, 'def', 120],

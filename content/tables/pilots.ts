@@ -29,14 +29,14 @@ interface PilotPlan {
 }
 
 const plans: PilotPlan[] = [
-  { id: 7001, quality: 2, bond: 1, best: { atk: 12, hp_max: 30, crit_rate: 30 } },
-  { id: 7002, quality: 2, bond: 1, best: { hp_max: 110, atk: 3, def: 4 } },
-  { id: 7003, quality: 3, bond: 2, best: { atk: 20, hp_max: 40, speed: 1 } },
-  { id: 7004, quality: 3, bond: 2, best: { hp_max: 190, atk: 5, be_cure: 50 } },
-  { id: 7005, quality: 4, bond: 3, best: { atk: 30, hp_max: 60, dam: 40 } },
-  { id: 7006, quality: 4, bond: 3, best: { hp_max: 260, atk: 8, def: 14, res: 40 } },
-  { id: 7007, quality: 5, bond: 4, best: { atk: 44, hp_max: 90, crit_ratio: 150, dam: 50 } },
-  { id: 7008, quality: 5, bond: 4, best: { hp_max: 420, atk: 12, speed: 2, cure: 80 } },
+  { id: 7001, quality: 2, bond: 1, best: { atk: 30, hp_max: 75, crit_rate: 60 } },
+  { id: 7002, quality: 2, bond: 1, best: { hp_max: 280, atk: 8, def: 10 } },
+  { id: 7003, quality: 3, bond: 2, best: { atk: 50, hp_max: 100, speed: 1 } },
+  { id: 7004, quality: 3, bond: 2, best: { hp_max: 480, atk: 12, be_cure: 100 } },
+  { id: 7005, quality: 4, bond: 3, best: { atk: 75, hp_max: 150, dam: 60 } },
+  { id: 7006, quality: 4, bond: 3, best: { hp_max: 650, atk: 20, def: 35, res: 60 } },
+  { id: 7007, quality: 5, bond: 4, best: { atk: 110, hp_max: 225, crit_ratio: 300, dam: 75 } },
+  { id: 7008, quality: 5, bond: 4, best: { hp_max: 1050, atk: 30, speed: 2, cure: 150 } },
 ];
 
 const MAX_STAR = 5;
@@ -96,7 +96,7 @@ export const pilot_star: PilotStarRow[] = plans.flatMap(({ id, quality, best }, 
     attr: [{ [name]: Math.round(value * quality) }],
     max_num: star * 5,
     ability_type: quality === 5 ? 2 : 1,
-    score: quality * star * 30,
+    score: quality * star * 10,
   }));
 });
 

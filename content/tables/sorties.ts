@@ -121,7 +121,7 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
     show_drop_items: items(
       [id.REFORM_CUBE, 1],
       [id.COMBAT_DATA, lev * 4000],
-      [id.OIL, lev * 4],
+      [id.OIL, lev * 8],
       [id.ROBOT_PART, lev * 3],
       [id.RATION, lev * 2],
     ),

@@ -52,7 +52,7 @@ const SYNC_LEVELS = 160;
 /** The price of the next sync level. */
 export const syncUpgrade: { id: number; cost_item: ItemEntry[] }[] = range(TOP_LEVEL, SYNC_LEVELS).map((id) => ({
   id,
-  cost_item: id === SYNC_LEVELS ? [] : items([COMBAT_DATA, tidy(12 * id ** 2.2)], [GOLD, tidy(100 * id ** 1.5)]),
+  cost_item: id === SYNC_LEVELS ? [] : items([COMBAT_DATA, tidy(30 * id ** 2.2)], [GOLD, tidy(200 * id ** 1.5)]),
 }));
 
 export const syncConfig = settings('id', 'name', {

@@ -15,10 +15,11 @@ import { topLevel } from './Captain';
 const equipmentPlaces = 6;
 const jobs = new Map(cast.map(({ id, job }) => [id, job]));
 
-/** Level 20 brings equipment, level 30 pilots; every 17th level a star for both. */
+/** Level 20 brings equipment, level 30 pilots, who take longer to rise. */
 const equipped = 20;
 const flown = 30;
 const starAt = (level: number) => Math.min(5, Math.floor(level / 17));
+const pilotStarAt = (level: number) => Math.ceil(level / 50);
 
 /** Units of a captain of that level in a bag, with what the first team wears and who flies it. */
 export function fitOut(units: readonly HeroData[], level: number): BagRecord {
@@ -27,7 +28,7 @@ export function fitOut(units: readonly HeroData[], level: number): BagRecord {
     const own = { ...unit, wearEquipMap: {} };
     bag.heroMap[unit.idAlias] = own;
     if (place < teamSize && level >= equipped) equip(bag, own, starAt(level));
-    if (place < teamSize && level >= flown) board(bag, own, pilots[place].id, starAt(level));
+    if (place < teamSize && level >= flown) board(bag, own, pilots[place].id, pilotStarAt(level));
   }
   return bag;
 }
@@ -43,7 +44,7 @@ function equip({ equipMap }: BagRecord, unit: HeroData, star: number): void {
 
 function board({ pilotMap }: BagRecord, unit: HeroData, id: number, star: number): void {
   const idAlias = pilotKey(id);
-  pilotMap[idAlias] = { id, idAlias, star, level: star * 10 - 10, heroIdAlias: unit.idAlias };
+  pilotMap[idAlias] = { id, idAlias, star, level: star * 10, heroIdAlias: unit.idAlias };
   unit.pilotIdAlias = idAlias;
 }
 
@@ -74,6 +75,6 @@ export function powerOf(units: readonly HeroData[], level: number): number {
 /** What beside its own level makes a unit's power: all pilots strengthen all units, the one aboard its own. */
 function outfitOf(place: number, level: number): string {
   const isReserve = place >= teamSize;
-  if (level >= flown) return `${starAt(level)} ${isReserve ? '' : place}`;
+  if (level >= flown) return `${starAt(level)} ${pilotStarAt(level)} ${isReserve ? '' : place}`;
   return level >= equipped && !isReserve ? 'equipped' : '';
 }

@@ -38,14 +38,14 @@ const unitLevels: Line = [
   [9, 17],
   [16, 27],
   [22, 32],
-  [32, 41],
+  [32, 40],
   [39, 48],
   [48, 57],
   [58, 66],
   [73, 79],
   [92, 87],
   [100, 93],
-  [160, 135],
+  [160, 138],
 ];
 
 /** Whoever is keen raises more of what there is, in levels and stars; above that only time makes the difference. */

@@ -10,9 +10,9 @@ import { ownPoints, raceOf } from './raceRecord';
 
 const size = 4;
 /** So much weaker and stronger somebody may be. */
-const [weaker, stronger] = [0.3, 0.02];
+const [weaker, stronger] = [0.15, 0.05];
 /** Among how many neighbours each one is drawn. */
-const neighbours = 6;
+const neighbours = 12;
 /** Whose power is looked at: working it out for whole servers would take too long. */
 const considered = 160;
 

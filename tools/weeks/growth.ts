@@ -1,4 +1,4 @@
-import { maxBy, orderBy, sortBy, uniqBy } from 'es-toolkit';
+import { chunk, groupBy, maxBy, orderBy, partition, range, sortBy, uniqBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast, DEFENCE } from '../../content/cast';
 import { tables } from '../../content/index';
 import * as id from '../../content/itemIds';
@@ -64,9 +64,13 @@ async function raiseLevels(one: Regular): Promise<void> {
   for (const { idAlias: heroId, syncLevel } of unitsOf(one)) {
     if (syncLevel && !one.raised.includes(heroId)) await one.ask('game.syncHandler.removeHero', { heroId });
   }
-  for (const pos of [1, 2, 3]) {
+  // Five units hold up the centre until its limit is broken; then all of them rise in it.
+  const { breach, slots = [] } = one.record.user.heroSyncData ?? {};
+  const standing = breach ? 0 : 5;
+  for (const pos of range(1, slots.length + 1)) {
     const [lowest, ...others] = unsynced();
-    if (others.length >= 5) await one.ask('game.syncHandler.placeHero', { heroId: lowest.idAlias, pos });
+    if (lowest && others.length >= standing)
+      await one.ask('game.syncHandler.placeHero', { heroId: lowest.idAlias, pos });
   }
   const next = () => unsynced().find(({ idAlias }) => !stuck.has(idAlias));
   for (let unit = next(); unit; unit = next()) {
@@ -77,6 +81,7 @@ async function raiseLevels(one: Regular): Promise<void> {
   }
   await one.repeat('game.syncHandler.upLink', {});
   await one.ask('game.syncHandler.breach', {});
+  await one.repeat('game.syncHandler.openSlot', {});
   await one.repeat('game.syncHandler.upLevel', {});
 }
 
@@ -121,11 +126,22 @@ async function dress(one: Regular): Promise<void> {
 
 /** Everything else that makes a team stronger. */
 export async function lookAfter(one: Regular): Promise<void> {
-  const { chipMap, equipMap } = one.record.bag;
-  const worn = Object.values(equipMap).filter(({ toHeroIdAlias }) => one.team.includes(toHeroIdAlias));
-  const oil = [{ id: id.OIL, num: 20 }];
-  await one.repeat('game.equipHandler.strong', ...worn.map(({ idAlias }) => ({ equipId: idAlias, cost: oil })));
-  const chips = orderBy(Object.values(chipMap), [({ id: chip }) => chip % 10], ['desc']);
+  const { equipMap, chipMap } = one.record.bag;
+  // What is left over of equipment and chips makes the rest better.
+  const pieces = orderBy(Object.values(equipMap), ['star', 'strong'], ['desc', 'desc']);
+  const [worn, others] = partition(pieces, ({ toHeroIdAlias }) => one.team.includes(toHeroIdAlias));
+  const spare = others.filter(({ isWear, star }) => !isWear && star < 4);
+  const fodder = chunk(spare, 5).map((few) => few.map(({ idAlias }) => ({ id: idAlias, num: 1 })));
+  const food = [...fodder, [{ id: id.FINE_OIL, num: 2 }], [{ id: id.OIL, num: 20 }]];
+  for (const { idAlias: equipId } of worn) {
+    await one.repeat('game.equipHandler.strong', ...food.map((cost) => ({ equipId, cost })));
+  }
+  const alike = groupBy(Object.values(chipMap), ({ id: chip, isWear }) => (isWear ? 'worn' : chip));
+  const fives = Object.values({ ...alike, worn: [] }).flatMap((chips) => chunk(chips, 5));
+  for (const five of fives) {
+    if (five.length === 5) await one.ask('game.chipHandler.merge', { chipIds: five.map(({ idAlias }) => idAlias) });
+  }
+  const chips = orderBy(Object.values(one.record.bag.chipMap), [({ id: chip }) => chip % 10], ['desc']);
   await one.repeat('game.pilotHandler.pilotUnlock', ...idsOf(tables.pilot));
   const pilots = Object.keys(one.record.bag.pilotMap).map((pilotIdAlias) => ({ pilotIdAlias }));
   for (const [index, heroId] of one.team.entries()) {

@@ -79,19 +79,17 @@ async function drill(one: Regular): Promise<boolean | undefined> {
 
 async function everyday(one: Regular): Promise<boolean | undefined> {
   const { cleared = 0 } = one.record.own.everydayBattle ?? {};
-  const fight = (lev: number) =>
-    one.fight('game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd', {
-      mapId: `16_${lev}`,
-      lev,
-    });
-  return (await fight(cleared + 1)) ?? fight(cleared);
+  const [start, end] = ['game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd'] as const;
+  const fight = (lev: number) => one.fight(start, end, { mapId: `16_${lev}`, lev });
+  return (await fight(cleared + 1)) || fight(cleared);
 }
 
 async function hunt(one: Regular): Promise<boolean | undefined> {
   const { type } = tables.fb_madestroy_lev.find(({ open_day }) => open_day.includes(weekdayOf(one.player)))!;
-  const floor = Math.min(10, (one.record.user.annihilationData?.floorMap?.[type] ?? 0) + 1);
-  const message = { mapId: `12_${type}_${floor}`, type };
-  const isWon = await one.fight('game.annihilationHandler.battleStart', 'game.annihilationHandler.battleEnd', message);
+  const beaten = one.record.user.annihilationData?.floorMap?.[type] ?? 0;
+  const [start, end] = ['game.annihilationHandler.battleStart', 'game.annihilationHandler.battleEnd'] as const;
+  const fight = (floor: number) => one.fight(start, end, { mapId: `12_${type}_${floor}`, type });
+  const isWon = (await fight(Math.min(10, beaten + 1))) || (await fight(beaten));
   await one.repeat('game.annihilationHandler.turnCard', ...range(1, 5).map((place) => ({ place })));
   return isWon;
 }
