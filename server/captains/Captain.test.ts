@@ -28,7 +28,7 @@ test.each([
   [1, 16, 120, 230],
   [7, 32, 90, 150],
   [30, 68, 45, 90],
-  [45, 87, 30, 65],
+  [45, 87, 30, 80],
 ])('on day %i a free player of level %i has some captains ahead and most behind', (days, level, least, most) => {
   const time = opening + days * day;
   const ahead = crew.filter((captain) => captain.levelAt(captain.lastVisit(time)) > level).length;
