@@ -163,6 +163,8 @@ test('an annihilation’s cards are turned before the player leaves', async () =
   const hunt = { winTeamId: 1, rounds: 3, grade: 's', cards: 8, flips: 4, rewards: [] };
   const screen = await end({ mapId: '12_2_3' }, hunt);
   await client.pass(() => screen.find('_cards'));
+  // Each touch gives the whole countdown again.
+  game.touch.tap(screen.find('_labLeft')!);
   game.run(6);
   game.touch.tap(screen.find('_card2')!.find('_touch')!);
   game.run(6);
