@@ -21,6 +21,7 @@ import type { HeroRecord } from '../../units/HeroCalculator';
 import { starRow } from '../../units/pieces/starRow';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
+import { emptySlot } from '../slots/wornGearSlots';
 import {
   PIECES,
   type ResonanceKind,
@@ -77,6 +78,7 @@ export class equip_resonate extends DataThor<{ info: HeroRecord }> {
   private showPiece(pos: number, piece: EquipRecord | undefined, isMet: boolean): void {
     const { $ui } = this;
     $ui[`_icon${pos}`].active = Boolean(piece);
+    $ui[`_empty${pos}`].active = !piece;
     $ui[`_lock${pos}`].active = Boolean(piece?.lock);
     $ui[`_met${pos}`].active = isMet;
     if (piece) $ui[`_icon${pos}`].$itemIconPrefab.setItemId(piece.id, piece.idAlias);
@@ -103,6 +105,7 @@ export class equip_resonate extends DataThor<{ info: HeroRecord }> {
 
 const piece = (pos: number): Piece =>
   framed(`_piece${pos}`, 'ui/well', { width: 92, height: 92 }, [
+    emptySlot(pos, 84),
     framed(`_met${pos}`, 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4 }),
     placed(`_icon${pos}`, itemIcon, { scale: 0.92 }),
     picture(`_lock${pos}`, 'ui/lock', { left: 5, top: 5, width: 20, height: 20 }),

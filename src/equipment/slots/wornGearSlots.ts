@@ -24,6 +24,15 @@ const chosen = (name: string): Piece =>
 /** What belongs there: on the left from above, then on the right. */
 const signs = ['rifle', 'helm', 'armor', 'glove', 'boots', 'reactor'];
 
+/** Stands in a place where nothing is worn. */
+export const emptySlot = (pos: number, size: number, more: Box = {}): Piece =>
+  picture(`_empty${pos}`, `$bundleRes/public/itemIcon/${signs[pos - 1]}_0`, {
+    width: size,
+    height: size,
+    opacity: 80,
+    ...more,
+  });
+
 /** Two columns at the edges of their room: three pieces of equipment each, and a chip below. */
 export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
   const slot = (name: string, place: Box, inside: Piece[]): Piece =>
@@ -34,12 +43,7 @@ export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
   const equip = (pos: number): Piece =>
     slot(`_btn_equip${pos}`, { [pos < 4 ? 'left' : 'right']: 0, top: ((pos - 1) % 3) * pitch }, [
       chosen(`_select${pos}`),
-      picture(`_empty${pos}`, `$bundleRes/public/itemIcon/${signs[pos - 1]}_0`, {
-        width: size,
-        height: size,
-        opacity: 80,
-        active: false,
-      }),
+      emptySlot(pos, size, { active: false }),
       placed(`_icon${pos}`, itemIcon, { scale: size / 100, active: false }),
       picture(`_lock${pos}`, 'ui/lock', { left: 4, top: 4, width: 18, height: 18, active: false }),
     ]);

@@ -82,7 +82,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
       }
     }
     const { _labName } = this.$ui;
-    _labName.$Widget.place = { ..._labName.$Widget.place, right: 12 + camps.length * 29 };
+    _labName.$Widget.place = { ..._labName.$Widget.place, right: 18 + camps.length * 29 };
   }
 
   private showOpponent(type: number, width: number, isBright: boolean): void {

@@ -97,7 +97,9 @@ export class personalInfoPrefab extends Thor {
     $ui._labServer.$Label.string = String(userData.getGameId());
     $ui._labLevel.$Label.string = `Lv.${level}`;
     $ui._exp.$ProgressBar.progress = userData.getCurLevelProgress();
-    $ui._labExp.$Label.string = `${inThousands(levelExp)}/${inThousands(userData.getExpmaxByLevel(level))}`;
+    const needed = userData.getExpmaxByLevel(level);
+    // The last level asks for nothing more.
+    $ui._labExp.$Label.string = needed ? `${inThousands(levelExp)}/${inThousands(needed)}` : '';
     $ui._person.$bustFigure.setData(String(bust || 1));
     $ui._honor.active = isWorn(title);
     if (isWorn(title)) $ui._honor.$i18nSprite.string = `heroHonor/${title}`;
@@ -145,6 +147,8 @@ export class personalInfoPrefab extends Thor {
       const shown = unit && { ...unit, heroId: unit.id };
       this.$ui[`_unit${place}`].$teamUnit.setData(shown ?? null, place);
       this.$ui[`_btnAdd${place}`].active = place >= units.length;
+      // All free places ask the same question: one sign is enough.
+      this.$ui[`_sign${place}`].active = place === units.length;
     }
   }
 
@@ -201,7 +205,7 @@ const freePlace = (place: number): Piece => {
   const height = place === behindCommander ? 164 : 96;
   return box(`_btnAdd${place}`, { left: x - 62, top: feet + 14 - height, width: 124, height, with: has(Button) }, [
     picture('ring', 'ui/people/place', { bottom: 0, width: 124, height: 30 }),
-    framed('sign', 'ui/button', { top: 0, width: 52, height: 52 }, [
+    framed(`_sign${place}`, 'ui/button', { top: 0, width: 52, height: 52 }, [
       picture('plus', 'ui/icon/plus', { width: 28, height: 28, color: color.cyan }),
     ]),
   ]);
