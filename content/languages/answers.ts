@@ -39,7 +39,7 @@ export const answers = texts({
   code_620: ['这个阵营还不够信任你', 'This camp doesn’t know you well enough yet', 'Phe này chưa đủ tin bạn'],
   code_626: [
     '突破极限后，同步中心仍需要该机体的等级',
-    'The sync centre still needs this unit’s level for its broken limit',
+    'The sync center still needs this unit’s level for its broken limit',
     'Trung tâm đồng bộ vẫn cần cấp của cơ giáp này để giữ giới hạn đã đột phá',
   ],
   code_640: ['您还没有加入议会', 'You aren’t in a guild', 'Bạn chưa vào liên minh'],

@@ -328,7 +328,7 @@ export const events = texts({
   road_finishAll: ['完成全部{0}项即可领取', 'Finish all {0} to claim', 'Xong cả {0} việc để nhận'],
   seven_day_1: ['先来点像样的零件', 'Parts first, glory later', 'Linh kiện trước, vinh quang sau'],
   seven_day_2: ['在这儿摔跤不疼', 'Fall down where it doesn’t hurt', 'Ngã ở nơi không đau'],
-  seven_day_3: ['认识认识邻居', 'Meet the neighbours', 'Làm quen hàng xóm'],
+  seven_day_3: ['认识认识邻居', 'Meet the neighbors', 'Làm quen hàng xóm'],
   seven_day_4: ['总得有人干活', 'Somebody has to do the chores', 'Việc vặt cũng phải có người làm'],
   seven_day_5: ['去会会大块头', 'Go and meet something big', 'Đi gặp kẻ to xác'],
   seven_day_6: ['今天派别人去', 'Today, send somebody else', 'Hôm nay cử người khác đi'],

@@ -111,7 +111,7 @@ export const guildWar = texts({
   guild_warCommand: ['指 挥', 'Command', 'Chỉ huy'],
   guild_warLine: [
     '长十一公里。每个人都说是自己先看到的。',
-    'Eleven kilometres long. Everybody saw it first.',
+    'Eleven kilometers long. Everybody saw it first.',
     'Dài mười một cây số. Ai cũng bảo mình thấy trước.',
   ],
   guild_warDraw: ['周三20:00抽签分组', 'Maps are drawn on Wednesday at 20:00', 'Bốc thăm lúc 20:00 thứ Tư'],
