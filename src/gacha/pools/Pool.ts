@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import type { BuildData, ItemEntry } from '../../net/protocol';
 import { LostDraw } from '../LostDraw';
 import { type Odds, PoolRules, type Sure } from '../PoolRules';
@@ -98,10 +98,7 @@ export abstract class Pool {
 
   protected isPaid(num: DrawNum): boolean {
     if (num === 1 && this.isFree) return true;
-    const price = this.price(num);
-    if (AppMain.Invoke.Bag.covers(price)) return true;
-    itemInfoPrefab.show({ id: price.id, idAlias: '' });
-    return false;
+    return checkCosts([this.price(num)]);
   }
 }
 

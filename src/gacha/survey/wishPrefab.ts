@@ -16,6 +16,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { getItems } from '../../home/items/getItems';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry, WishingInfo } from '../../net/protocol';
 import { LostDraw } from '../LostDraw';
 import { type DrawNum, roomForUnits } from '../pools/Pool';
@@ -180,8 +181,7 @@ export class wishPrefab extends Thor {
     if (!this.infos[type]) return;
     if (!this.target) return this.openPicker();
     if (type === 2 && roomForUnits() <= 0) return TooltipText.i18nShow('4_wish118');
-    const price = wishHelper.getWishCost(type, num);
-    if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    if (!checkCosts([wishHelper.getWishCost(type, num)])) return;
     wishHelper.drawRequest(type, num, ({ rewards, wishing }) => this.find(type, rewards, wishing));
   }
 

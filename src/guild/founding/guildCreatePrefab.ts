@@ -5,7 +5,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { picture, row, screen, text } from '../../foundation/layout/pieces';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { checkCosts } from '../../home/prices/costs';
 import { EmojTool } from '../../net/EmojTool';
 import { guildHelper } from '../guildHelper';
 import { offeredParts } from './flagCell';
@@ -14,8 +14,6 @@ import { formInput, formPieces } from './pieces';
 
 /** Founds a guild. */
 export class guildCreatePrefab extends GuildForm {
-  private canPay = false;
-
   override start(): void {
     const { $ui } = this;
     const { Bag, Loader, guildData } = AppMain.Invoke;
@@ -27,7 +25,6 @@ export class guildCreatePrefab extends GuildForm {
     $ui._labVip.active = vip > 0;
     $ui._labVip.$i18nLabel.init('4_guild27', [vip]);
     const { id, num } = this.cost;
-    this.canPay = Bag.getPropertyCount(id) >= num;
     Loader.loadSpriteFrame(Bag.smallPicture(id), $ui._iconCost.$Sprite);
     $ui._labCost.$Label.string = `x${inThousands(num)}`;
     super.start();
@@ -52,7 +49,7 @@ export class guildCreatePrefab extends GuildForm {
     const guildNotice = SensitiveWordFilter.replaceSensitiveWord(_editNotice.$EditBox.string);
     const [vip] = guildData.getGuildConfigureData('create_guild_vip_limit');
     if (userData.getVip().vip < vip) return TooltipText.i18nShow('4_guild27', [vip]);
-    if (!this.canPay) return itemInfoPrefab.show({ id: this.cost.id, idAlias: '' });
+    if (!checkCosts([this.cost])) return;
     const { flag, joinType: automaticJoin, joinLevel: limitLevel } = this;
     guildHelper.createGuild({ name, flag, guildNotice, automaticJoin, limitLevel }, () => this.close());
   }

@@ -13,6 +13,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { rewards } from '../../home/items/rewardRow';
+import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import { autoResolve } from './autoResolve';
 import { type EverydayFloor, pveBattleHelper } from './pveBattleHelper';
@@ -78,8 +79,7 @@ export class pveBattleItemPrefab extends Thor {
 
   _onBtnGoTouchEnd(): void {
     const { time, battleNum, battleCount, lev, line } = this.floor!;
-    const { id } = pveBattleHelper.ticket();
-    if (!this.free && !AppMain.Invoke.Bag.getPropertyCount(id)) return this._onTicketTouchEnd();
+    if (!this.free && !checkCosts([pveBattleHelper.ticket()])) return;
     if (time > 0 && time <= battleNum) return TooltipText.i18nShow('4_battle6');
     if (battleCount >= pveBattleHelper.setting('boss_limit_num')) return TooltipText.i18nShow('4_battle7');
     if (this.isSwept) return this.sweep(lev);
