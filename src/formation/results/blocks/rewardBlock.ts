@@ -12,7 +12,7 @@ import { blockTag } from './blockTag';
 
 /** Icons in a row: as many as fit, or a few more and smaller ones where another row would have to be scrolled to. */
 const columns = 6;
-const mostColumns = 8;
+const mostColumns = 10;
 const icon = 100;
 const gap = 9;
 const rowHeight = icon + gap;
