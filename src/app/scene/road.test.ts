@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { guide } from '../../../content/tables/guide';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
@@ -19,6 +20,8 @@ beforeAll(async () => {
 afterAll(() => close());
 
 const step = () => GuideManager.getCurGuide()?.id;
+/** The last step that doesn't wait for a later stop of the story. */
+const last = guide.findLast(({ thread }) => !thread)!.id;
 
 /** A finger at the middle of a node, whatever lies over it. */
 function touch(node: Node): void {
@@ -126,7 +129,7 @@ test('the guide leads through its steps, finds the player again, and is remember
   expect(GuideManager.isGuideColse()).toBe(false);
   tap('_btnBack');
   expect([GuideManager.isGuideColse(), find('guidePrefab')]).toEqual([true, undefined]);
-  expect(await saved()).toEqual({ guide: 16 });
+  expect(await saved()).toEqual({ guide: last });
 });
 
 test('progress that was made while the connection was gone reaches the server with the next login', async () => {
@@ -135,6 +138,6 @@ test('progress that was made while the connection was gone reaches the server wi
   const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
   GuideManager.startServerGuide();
   await until(() => request.mock.calls.some(([route]) => route === 'game.userHandler.setClientData'));
-  expect(await saved()).toEqual({ guide: 16 });
+  expect(await saved()).toEqual({ guide: last });
   expect(GuideManager.isGuideColse()).toBe(true);
 });
