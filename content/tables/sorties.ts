@@ -12,7 +12,7 @@ export const fb_config: { type: PveType; sort: number; show_reward: number[] }[]
   { type: ENUM_PVE_TYPE.PLANE, sort: 3, show_reward: [id.STAR_CORE, id.RIFT_SHARD] },
   { type: ENUM_PVE_TYPE.FORT, sort: 2, show_reward: [id.STAR_CHART, id.LINK_CRYSTAL] },
   { type: ENUM_PVE_TYPE.ANNI, sort: 4, show_reward: [id.equipmentId(3, 3, 4), id.RECAST_DIE] },
-  { type: ENUM_PVE_TYPE.FORTRESS, sort: 5, show_reward: [id.SOLDER, id.CHIP_BOX] },
+  { type: ENUM_PVE_TYPE.FORTRESS, sort: 5, show_reward: [id.GOLD, id.CHIP_BOX] },
   { type: ENUM_PVE_TYPE.BATTLE, sort: 6, show_reward: [id.OIL, id.ROBOT_PART] },
   { type: ENUM_PVE_TYPE.RIFT, sort: 7, show_reward: [id.ANCHOR_STONE, 1094] },
 ];
@@ -224,7 +224,7 @@ export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = mark
   show_items: items(
     [index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1],
     [id.COMBAT_DATA, 6000 * (index + 1)],
-    [index < 4 ? id.SOLDER : id.FINE_ALLOY, index + 1],
+    index < 4 ? [id.GOLD, 15_000 * (index + 1)] : [id.FINE_ALLOY, index + 1],
   ),
 }));
 

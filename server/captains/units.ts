@@ -42,10 +42,11 @@ const unitLevels: Line = [
   [39, 48],
   [48, 57],
   [58, 66],
-  [73, 79],
-  [92, 87],
-  [100, 93],
-  [160, 138],
+  [73, 80],
+  [92, 88],
+  [100, 95],
+  [112, 105],
+  [160, 140],
 ];
 
 /** Whoever is keen raises more of what there is, in levels and stars; above that only time makes the difference. */
