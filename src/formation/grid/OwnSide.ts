@@ -1,3 +1,4 @@
+import { minBy } from 'es-toolkit';
 import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
 import type { BoundNode, Node } from '../../engine/node/Node';
@@ -26,6 +27,8 @@ const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const appearSeconds = 0.01;
 const overItsTile = 100;
 const wayBackSeconds = 0.2;
+/** From a carried unit's feet to the place where it lands. */
+const reach = 130;
 /** By when a carried unit stands on the finger, wherever it was taken up. */
 const settledAfter = 80;
 
@@ -221,14 +224,14 @@ export class OwnSide {
     figure.zIndex = FormationCfg.getZIndexByPosition(this.layout, { x, y });
   }
 
+  /** The nearest place within reach; nobody hits a tile exactly. */
   private placeUnder({ x, y }: Point): PosInfo | undefined {
-    return this.places.find((place) => {
-      const { nodePos, bShow } = place;
-      const isInside =
-        Math.abs(x - nodePos.x) <= (nodePos.width * gridScale) / 2 &&
-        Math.abs(y - nodePos.y) <= (nodePos.height * gridScale) / 2;
-      return bShow && place !== this.carried && isInside;
-    });
+    const distance = ({ nodePos }: PosInfo) => Math.hypot(x - nodePos.x, y - nodePos.y);
+    const nearest = minBy(
+      this.places.filter(({ bShow }) => bShow),
+      distance,
+    );
+    return nearest && nearest !== this.carried && distance(nearest) <= reach ? nearest : undefined;
   }
 
   private aim(place: PosInfo | null): void {

@@ -26,7 +26,7 @@ export class embattlePos extends Thor {
   }
 }
 
-/** Its middle is the point between the unit's feet; its size is what a unit can be dropped on. */
+/** Its middle is the point between the unit's feet. */
 export default widget(embattlePos, 160, 84, [
   picture('_foe', 'ui/tileFoe', { width: 184, height: 60, active: false }),
   box('_moveTempHeroRoot'),
