@@ -1,4 +1,4 @@
-import * as to from '../src/data/jumpIds';
+import * as to from '../src/data/jumps/jumpIds';
 import { cast, robots } from './cast';
 import { boxes } from './dropGroups';
 import { packs } from './gifts';

@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
 import type { Calendar } from '../src/foundation/tools/Calendar';
-import { FrameCode } from '../src/net/frames';
+import { FrameCode } from '../src/net/connection/frames';
 import { checkReply, type Message, type NetReply, type RouteName, type ServerRow } from '../src/net/protocol';
 import { Agenda } from './Agenda';
 import { tellTasks } from './activity/taskProgress';

@@ -1,7 +1,7 @@
 import { keyBy } from 'es-toolkit';
 import WebSocket from 'ws';
 import { mergeData } from '../src/data/mergeData';
-import type { ClientFrame, ServerFrame } from '../src/net/frames';
+import type { ClientFrame, ServerFrame } from '../src/net/connection/frames';
 import {
   checkPush,
   type Message,

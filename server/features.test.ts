@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import * as item from '../content/itemIds';
 import { itemEquip } from '../content/tables/equipment';
-import { FrameCode } from '../src/net/frames';
+import { FrameCode } from '../src/net/connection/frames';
 import { Code } from './codes';
 import type { RunningServer } from './start';
 import { startTestServer } from './startTestServer';

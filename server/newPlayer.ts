@@ -1,7 +1,7 @@
 import * as id from '../content/itemIds';
 import { items } from '../content/rows';
 import { giftpush } from '../content/tables/recharge';
-import { emptyBag } from '../src/data/emptyBag';
+import { emptyBag } from '../src/data/bag/emptyBag';
 import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';

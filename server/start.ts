@@ -6,7 +6,7 @@ import { WebSocketServer } from 'ws';
 import { publicSettings as settings } from '../content/tables/public';
 import type { Language } from '../src/foundation/i18n/LanguageTable';
 import { Calendar } from '../src/foundation/tools/Calendar';
-import { maxFrameBytes } from '../src/net/frames';
+import { maxFrameBytes } from '../src/net/connection/frames';
 import type { Random } from './battle/Random';
 import { features } from './features';
 import { Game } from './Game';

@@ -1,4 +1,4 @@
-import * as to from '../../src/data/jumpIds';
+import * as to from '../../src/data/jumps/jumpIds';
 import { bossGroup, bossLevels, enemyGroup, foe, targetGroup } from '../enemies';
 import * as id from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings } from '../rows';

@@ -1,6 +1,6 @@
 import { Code } from '../../server/codes';
 import type { ActivityType } from '../../src/activity/activities';
-import * as to from '../../src/data/jumpIds';
+import * as to from '../../src/data/jumps/jumpIds';
 import { RENAME_CARD } from '../itemIds';
 import { items, settings } from '../rows';
 

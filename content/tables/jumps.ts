@@ -1,5 +1,5 @@
-import { Feature } from '../../src/data/Feature';
-import * as to from '../../src/data/jumpIds';
+import * as to from '../../src/data/jumps/jumpIds';
+import { Feature } from '../../src/data/unlocks/Feature';
 
 export interface JumpRow {
   id: number;

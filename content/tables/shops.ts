@@ -1,5 +1,5 @@
 import { uniqBy } from 'es-toolkit';
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { baseStarOf, campOf, cast } from '../cast';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';

@@ -1,4 +1,4 @@
-import * as to from '../../src/data/jumpIds';
+import * as to from '../../src/data/jumps/jumpIds';
 import { boardLetters } from '../boardLetters';
 import { cast } from '../cast';
 import { letters } from '../letters';

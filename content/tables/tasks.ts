@@ -1,5 +1,5 @@
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
-import * as to from '../../src/data/jumpIds';
+import * as to from '../../src/data/jumps/jumpIds';
 import { chapterTasks, chapterTaskText } from '../chapterTasks';
 import { experiments, RESEARCHES } from '../experiments';
 import * as id from '../itemIds';

@@ -1,5 +1,5 @@
 import type { BattleSide } from '../../src/net/protocol/battleRecord';
-import type { AttrMap } from '../../src/units/attributes';
+import type { AttrMap } from '../../src/units/power/attributes';
 import type { Combatant } from './Lineup';
 import type { BuffKind, Skill } from './skillBook';
 import { skillOf } from './skillBook';

@@ -1,5 +1,5 @@
 import type { BattlePlayerEntry } from '../../src/net/protocol/battleRecord';
-import type { AttrMap } from '../../src/units/attributes';
+import type { AttrMap } from '../../src/units/power/attributes';
 
 /** A unit or a monster as it comes into battle. */
 export interface Combatant {

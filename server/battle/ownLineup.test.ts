@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { skillGroup, skillId } from '../../content/skillIds';
-import { emptyBag } from '../../src/data/emptyBag';
+import { emptyBag } from '../../src/data/bag/emptyBag';
 import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import type { HeroData } from '../../src/net/protocol';
 import { ownLineup } from './ownLineup';

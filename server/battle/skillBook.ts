@@ -1,7 +1,7 @@
 import { AREA } from '../../content/buffs';
 import { type EffectCell, skillActive, skillBuff, skillBuffType } from '../../content/tables/skills';
-import { toCamelCase } from '../../src/data/attrKeys';
-import type { AttrMap } from '../../src/units/attributes';
+import { toCamelCase } from '../../src/data/attributes/attrKeys';
+import type { AttrMap } from '../../src/units/power/attributes';
 
 /** An effect with its figures as fractions. */
 export interface SkillEffect extends Omit<EffectCell, 'buff' | 'rate'> {

@@ -7,7 +7,7 @@ import { texts } from '../../content/languages';
 import { range } from '../../content/rows';
 import { levelsOf, type SkillGroup, skillGroups, skillId } from '../../content/skillIds';
 import { type Talent, talents } from '../../content/talents';
-import { toCamelCase } from '../../src/data/attrKeys';
+import { toCamelCase } from '../../src/data/attributes/attrKeys';
 import type { BattleSkill, BattleStepRecord, BattleSteps } from '../../src/net/protocol/battleRecord';
 import { Act } from './Act';
 import { unitAt } from './combatants';

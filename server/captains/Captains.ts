@@ -1,5 +1,5 @@
 import { once } from 'es-toolkit';
-import { emptyBag } from '../../src/data/emptyBag';
+import { emptyBag } from '../../src/data/bag/emptyBag';
 import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';
 import type { Surroundings } from '../Hand';

@@ -3,7 +3,7 @@ import { cast } from '../../content/cast';
 import { equipmentId } from '../../content/itemIds';
 import { range } from '../../content/rows';
 import { pilot as pilots } from '../../content/tables/pilots';
-import { emptyBag } from '../../src/data/emptyBag';
+import { emptyBag } from '../../src/data/bag/emptyBag';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';

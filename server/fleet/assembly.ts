@@ -1,5 +1,5 @@
 import { massProduceConfig } from '../../content/tables/growth';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import { dismantled } from '../../src/fleet/assembly/dismantling';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';

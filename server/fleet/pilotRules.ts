@@ -1,5 +1,5 @@
 import { publicSettings } from '../../content/tables/public';
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { type Feats, featsOf } from '../../src/fleet/pilots/specialBonus';
 import type { PilotData, UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/fortressAssault/corridors';

@@ -1,5 +1,5 @@
 import { experiments } from '../../content/experiments';
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { idleWork, type ResearchData, ResearchRules, type Work } from '../../src/fleet/research/ResearchRules';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';

@@ -1,4 +1,4 @@
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
 import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
 import type { HeroData } from '../../src/net/protocol';

@@ -1,6 +1,6 @@
 import { range, uniq } from 'es-toolkit';
 import { BUILDS } from '../../content/taskTypes';
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { blessingOf, isResetByWishes, plusRow } from '../../src/gacha/blessing';
 import { WISHED_SHARE } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';

@@ -1,8 +1,8 @@
 import { orderBy } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
 import { guildFlag } from '../../content/tables/guild';
-import { Feature } from '../../src/data/Feature';
 import { isAllowedName, typedName, widthOfName } from '../../src/data/names';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
 import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';

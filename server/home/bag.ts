@@ -1,5 +1,5 @@
 import { itemPiece } from '../../content/tables/item';
-import { ItemType, UseType } from '../../src/data/itemKinds';
+import { ItemType, UseType } from '../../src/data/bag/itemKinds';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';

@@ -1,4 +1,4 @@
-import { FrameCode } from '../../src/net/frames';
+import { FrameCode } from '../../src/net/connection/frames';
 import { feature, refuse } from '../feature';
 import { findAnswer } from '../players/lastAnswers';
 

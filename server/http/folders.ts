@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import { unitAttributes } from '../../src/data/attrKeys';
+import { unitAttributes } from '../../src/data/attributes/attrKeys';
 
 const numbered = (name: string, first: number, last: number) => range(first, last + 1).map((number) => name + number);
 

@@ -2,7 +2,7 @@ import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { emptyBag } from '../../src/data/emptyBag';
+import { emptyBag } from '../../src/data/bag/emptyBag';
 import { Vault } from '../store/Vault';
 import { PlayerFiles } from './PlayerFiles';
 import type { PlayerRecord } from './PlayerRecord';

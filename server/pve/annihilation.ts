@@ -4,7 +4,7 @@ import { items } from '../../content/rows';
 import { fb_madestroy_config, fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
 import { HUNTS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
 import { gradeOf, type HuntData, huntsADay, isAtLeast } from '../../src/pve/annihilation/hunts';
 import { did } from '../activity/taskProgress';

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { fb_fort_supply, type SupplyRow } from '../../content/tables/sorties';
-import { addAttributes } from '../../src/units/attributes';
+import { addAttributes } from '../../src/units/power/attributes';
 import { type Lineup, withUnits } from '../battle/Lineup';
 import { fractions } from '../battle/skillBook';
 

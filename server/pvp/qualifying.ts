@@ -2,7 +2,7 @@ import { range } from '../../content/rows';
 import { pvp_qualifying_challenge, pvp_qualifying_config, pvp_qualifying_group } from '../../content/tables/arena';
 import { ARENA } from '../../content/taskTypes';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { Feature } from '../../src/data/Feature';
+import { Feature } from '../../src/data/unlocks/Feature';
 import { VipRight, vipRight } from '../../src/data/vipRight';
 import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';

@@ -1,8 +1,8 @@
 import { INTEL, PLAYER_EXP, VIP_EXP } from '../../content/itemIds';
 import { item } from '../../content/tables/item';
 import { pilot } from '../../content/tables/pilots';
-import { addedUp } from '../../src/data/addedUp';
-import { ItemType, unitOfItem } from '../../src/data/itemKinds';
+import { addedUp } from '../../src/data/bag/addedUp';
+import { ItemType, unitOfItem } from '../../src/data/bag/itemKinds';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';

@@ -1,6 +1,6 @@
 import { playerLevel } from '../../content/tables/growth';
 import { vip } from '../../content/tables/recharge';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import { VipRight, vipRight } from '../../src/data/vipRight';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';

@@ -9,8 +9,8 @@ import {
   rechargeWeekly,
 } from '../../content/tables/recharge';
 import { day } from '../../src/foundation/tools/Calendar';
+import { boughtCount } from '../../src/net/pay/purchaseCounts';
 import type { ItemEntry } from '../../src/net/protocol';
-import { boughtCount } from '../../src/net/purchaseCounts';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { times } from '../rules/inventory';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { eventPass } from '../../content/eventGoods';
 import { DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';

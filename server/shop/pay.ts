@@ -1,5 +1,5 @@
 import { rechargeOpen, vip } from '../../content/tables/recharge';
-import { countPurchase } from '../../src/net/purchaseCounts';
+import { countPurchase } from '../../src/net/pay/purchaseCounts';
 import { Code, feature, refuse } from '../feature';
 import { rollDropGroup } from '../rules/drops';
 import { give } from '../rules/inventory';

@@ -1,6 +1,6 @@
 import { letterOf } from '../../content/letters';
 import { mail as templates } from '../../content/tables/social';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { deed } from '../players/deeds';

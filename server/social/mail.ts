@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { ItemType } from '../../src/data/itemKinds';
+import { ItemType } from '../../src/data/bag/itemKinds';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';

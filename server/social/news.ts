@@ -1,5 +1,5 @@
 import { hero } from '../../content/tables/units';
-import { ItemType } from '../../src/data/itemKinds';
+import { ItemType } from '../../src/data/bag/itemKinds';
 import type { Announcement, ItemEntry } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
 import { itemRow } from '../rules/inventory';

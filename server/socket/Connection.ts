@@ -7,7 +7,7 @@ import {
   oldPage,
   readFrame,
   type ServerFrame,
-} from '../../src/net/frames';
+} from '../../src/net/connection/frames';
 import { checkMessage, isRoute, type NetReply, type PushBody, type PushName } from '../../src/net/protocol';
 import type { Game } from '../Game';
 import type { Client } from '../Seats';

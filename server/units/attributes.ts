@@ -1,5 +1,5 @@
 import { equipMainAttributes } from '../../src/equipment/powerScore';
-import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/attributes';
+import { type AttrMap, getPropertyAddThousand, getServerToClientData } from '../../src/units/power/attributes';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { configTables } from '../rules/tables';

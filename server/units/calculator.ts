@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import { equipMainAttributes } from '../../src/equipment/powerScore';
 import { featsOf, specialBonus } from '../../src/fleet/pilots/specialBonus';
-import { HeroCalculator } from '../../src/units/HeroCalculator';
+import { HeroCalculator } from '../../src/units/power/HeroCalculator';
 import { allFeatsOf, arePilotsOpen } from '../fleet/pilotRules';
 import { syncOf } from '../fleet/syncRecord';
 import type { Player } from '../players/Player';

@@ -1,6 +1,6 @@
 import { heroDataItem, heroDataLevel } from '../../content/tables/growth';
 import { heroIndex } from '../../content/tables/units';
-import type { HandbookProgress } from '../../src/units/handbookData';
+import type { HandbookProgress } from '../../src/units/handbook/handbookData';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';

@@ -1,8 +1,8 @@
 import { hero } from '../../content/tables/units';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import type { SavedLineups } from '../../src/formation/lineups';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
-import { GrowthRules } from '../../src/units/GrowthRules';
+import { GrowthRules } from '../../src/units/growth/GrowthRules';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { leaveMissions } from '../port/dispatchRecord';

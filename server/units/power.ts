@@ -1,8 +1,8 @@
 import { sumBy } from 'es-toolkit';
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { HeroData } from '../../src/net/protocol';
-import type { AttrMap } from '../../src/units/attributes';
-import type { HeroCalculator } from '../../src/units/HeroCalculator';
+import type { AttrMap } from '../../src/units/power/attributes';
+import type { HeroCalculator } from '../../src/units/power/HeroCalculator';
 import { strongest } from '../../src/units/strongest';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { accountOf, calculatorFor } from './calculator';

@@ -1,9 +1,9 @@
 import { sumBy } from 'es-toolkit';
 import { type ReformRow, reform, reform_config, reform_group } from '../../content/tables/reform';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import type { ItemEntry } from '../../src/net/protocol';
-import { fitsSlotCost, isSlotUnlocked, slotCost } from '../../src/units/reformSlots';
-import type { ReformGroup } from '../../src/units/reforms';
+import { fitsSlotCost, isSlotUnlocked, slotCost } from '../../src/units/reform/reformSlots';
+import type { ReformGroup } from '../../src/units/reform/reforms';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';

@@ -2,7 +2,7 @@ import { DIAMOND, starredUnit } from '../../content/itemIds';
 import { extractLimitConfig } from '../../content/tables/growth';
 import { bagMax } from '../../content/tables/item';
 import { LEVEL_UPS, STARS } from '../../content/taskTypes';
-import { addedUp } from '../../src/data/addedUp';
+import { addedUp } from '../../src/data/bag/addedUp';
 import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';

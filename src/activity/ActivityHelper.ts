@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
-import { UnlockManager } from '../data/UnlockManager';
+import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
+import { UnlockManager } from '../data/unlocks/UnlockManager';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';

@@ -1,4 +1,4 @@
-import { Feature } from '../data/Feature';
+import { Feature } from '../data/unlocks/Feature';
 import type { ActivityInfo } from '../net/protocol';
 
 /** The screen or button that shows an activity. */

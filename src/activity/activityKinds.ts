@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
 import { activityPassHelper } from '../shop/pass/activityPassHelper';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { jump } from '../../content/tables/jumps';
-import { JumpManager } from '../data/JumpManager';
+import { JumpManager } from '../data/jumps/JumpManager';
 import { AppMain } from '../foundation/AppMain';
 import { layerOf } from '../foundation/loader/layers';
 import { serverListHelper } from '../net/serverListHelper';

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { tables } from '../../content/index';
 import { texts } from '../../content/languages/index';
-import { Reminder } from '../data/Reminder';
+import { Reminder } from '../data/reminders/Reminder';
 import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';

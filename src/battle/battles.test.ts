@@ -6,7 +6,7 @@ import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Event } from '../foundation/EventManager';
-import { connectorHelper } from '../net/connectorHelper';
+import { connectorHelper } from '../net/connection/connectorHelper';
 import type { BattleInfo } from '../net/protocol';
 import { BATTLE_MODE, BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';

@@ -1,4 +1,4 @@
-import { Feature } from '../data/Feature';
+import { Feature } from '../data/unlocks/Feature';
 import { BATTLE_SCENE } from './BattleGNS';
 import type { MapIdInfo } from './BattleSceneMapIdMgr';
 

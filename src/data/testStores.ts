@@ -11,15 +11,15 @@ import { AppMain, type ServiceMakers } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';
 import { Event } from '../foundation/EventManager';
 import { guildData } from '../guild/guildData';
+import { fetterData } from '../units/bonds/fetterData';
 import { CardManager } from '../units/CardManager';
-import { fetterData } from '../units/fetterData';
-import { handbookData } from '../units/handbookData';
+import { handbookData } from '../units/handbook/handbookData';
 import { heroData } from '../units/heroData';
-import { BagManager } from './BagManager';
-import { bagData } from './bagData';
-import { PropertyManager } from './PropertyManager';
-import { propertyData } from './propertyData';
-import { serverRedData } from './serverRedData';
+import { PropertyManager } from './attributes/PropertyManager';
+import { BagManager } from './bag/BagManager';
+import { bagData } from './bag/bagData';
+import { propertyData } from './bag/propertyData';
+import { serverRedData } from './reminders/serverRedData';
 import { userData } from './userData';
 
 /** For tests: the stores with a few table rows, without a session, a screen or a sound. */

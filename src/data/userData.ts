@@ -4,13 +4,13 @@ import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import { TimeTool } from '../foundation/tools/TimeTool';
+import type { SocketAddress } from '../net/connection/socketClient';
 import type { MonthlyCard, UserInfo } from '../net/protocol';
-import type { SocketAddress } from '../net/socketClient';
-import type { HeroRecord } from '../units/HeroCalculator';
+import type { HeroRecord } from '../units/power/HeroCalculator';
 import { strongest } from '../units/strongest';
+import { ServerClock } from './clock/ServerClock';
+import { momentAt } from './clock/serverMoment';
 import { mergeData } from './mergeData';
-import { ServerClock } from './ServerClock';
-import { momentAt } from './serverMoment';
 import { vipRight } from './vipRight';
 
 const CLIENT_SAVE_ID = 'clientSaveId';

@@ -1,7 +1,7 @@
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
-import type { Reply } from '../net/connectorHelper';
+import type { Reply } from '../net/connection/connectorHelper';
 import type { Message, Result, RouteName } from '../net/protocol';
 import { CombatChange } from '../units/CombatChange';
 

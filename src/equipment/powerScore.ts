@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { equipAttributes, toCamelCase, toSnakeCase } from '../data/attrKeys';
+import { equipAttributes, toCamelCase, toSnakeCase } from '../data/attributes/attrKeys';
 import type { ConfigRow } from '../foundation/config/ConfigTable';
 import { numberIn, numberOf, type Tables } from '../foundation/config/Tables';
 import type { Column } from '../foundation/config/tableTypes';

@@ -1,5 +1,5 @@
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
 import { AppMain } from '../foundation/AppMain';

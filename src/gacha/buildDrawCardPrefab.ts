@@ -1,5 +1,5 @@
 import { sumBy, uniqBy } from 'es-toolkit';
-import { ItemType } from '../data/itemKinds';
+import { ItemType } from '../data/bag/itemKinds';
 import { assets } from '../engine/assets/assets';
 import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';

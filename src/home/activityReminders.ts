@@ -1,5 +1,5 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
-import type { ReminderProfessionType } from '../data/ReminderProfessionType';
+import type { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
 import type { ActivityInfo } from '../net/protocol';
 
 /** The red-dot kinds of activities and, beside them, the activities' ids. Activities without a dot are left out. */

@@ -1,6 +1,6 @@
-import { Reminder } from '../data/Reminder';
-import type { ReminderKinds } from '../data/ReminderProxy';
-import { Unlock } from '../data/Unlock';
+import { Reminder } from '../data/reminders/Reminder';
+import type { ReminderKinds } from '../data/reminders/ReminderProxy';
+import { Unlock } from '../data/unlocks/Unlock';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { AppMain } from '../foundation/AppMain';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DELETE_MARKER } from '../data/mergeData';
 import { PushedState } from '../data/PushedState';
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { userData } from '../data/userData';
 import { AppMain } from '../foundation/AppMain';
 import { Event } from '../foundation/EventManager';

@@ -1,6 +1,6 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';

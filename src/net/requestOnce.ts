@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import { answerRoute, connectorHelper, noReply } from './connectorHelper';
+import { answerRoute, connectorHelper, noReply } from './connection/connectorHelper';
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 

@@ -4,7 +4,7 @@ import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
-import { connectorHelper } from '../net/connectorHelper';
+import { connectorHelper } from '../net/connection/connectorHelper';
 import { RankListType } from './RankListType';
 import { rankHelper } from './rankHelper';
 import { bandsOf, dropped } from './rewards/bandsOf';

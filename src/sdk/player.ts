@@ -1,4 +1,4 @@
-import { Currency } from '../data/itemKinds';
+import { Currency } from '../data/bag/itemKinds';
 import { AppMain } from '../foundation/AppMain';
 import { serverListHelper } from '../net/serverListHelper';
 

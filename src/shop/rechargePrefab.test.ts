@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';

@@ -1,4 +1,4 @@
-import { Currency } from '../data/itemKinds';
+import { Currency } from '../data/bag/itemKinds';
 import { tween } from '../engine/time/Tween';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';

@@ -1,5 +1,5 @@
-import { Reminder } from '../data/Reminder';
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { Reminder } from '../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';

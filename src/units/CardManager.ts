@@ -1,7 +1,7 @@
 import { AppMain } from '../foundation/AppMain';
 import type { TableRow } from '../foundation/config/Tables';
-import { type HeroRecord, skillGroupsOf } from './HeroCalculator';
-import { type LevelCaps, lastStepOfStar, levelCaps } from './levelCaps';
+import { type LevelCaps, lastStepOfStar, levelCaps } from './growth/levelCaps';
+import { type HeroRecord, skillGroupsOf } from './power/HeroCalculator';
 
 /** What the player picked in the filter of the unit list; a unit that matches any of it passes. */
 export interface RosterFilter {

@@ -4,7 +4,7 @@ import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chipPlaces';
 import type { EquipRecord } from '../equipment/equipData';
 import { AppMain } from '../foundation/AppMain';
 import { numberOf } from '../foundation/config/Tables';
-import { effectiveLevel, type HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
 
 const equipmentPlaces = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];

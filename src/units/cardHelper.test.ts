@@ -2,8 +2,8 @@ import { mapValues } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, equipmentId, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { cardHelper } from './cardHelper';
 

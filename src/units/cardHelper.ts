@@ -1,5 +1,5 @@
-import { ReminderProfessionType } from '../data/ReminderProfessionType';
-import { ReminderProxy } from '../data/ReminderProxy';
+import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import type { EquipRecord } from '../equipment/equipData';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
@@ -12,10 +12,10 @@ import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { bestChips, bestEquip, betterEquips, type ChipPick, hasBetterChip } from './bestGear';
 import { CombatChange } from './CombatChange';
-import { GrowthRules, type StarNeeds } from './GrowthRules';
-import { effectiveLevel, type HeroRecord } from './HeroCalculator';
-import { fitsSlotCost, isSlotUnlocked, reformTypes, type SlotCost, slotCost } from './reformSlots';
-import * as reforms from './reforms';
+import { GrowthRules, type StarNeeds } from './growth/GrowthRules';
+import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
+import { fitsSlotCost, isSlotUnlocked, reformTypes, type SlotCost, slotCost } from './reform/reformSlots';
+import * as reforms from './reform/reforms';
 
 type Done<R extends RouteName> = (result: Result<R>) => void;
 

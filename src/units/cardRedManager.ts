@@ -1,14 +1,14 @@
-import { Feature } from '../data/Feature';
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { type ReminderCount, ReminderProxy } from '../data/ReminderProxy';
-import { UnlockManager } from '../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
+import { type ReminderCount, ReminderProxy } from '../data/reminders/ReminderProxy';
+import { Feature } from '../data/unlocks/Feature';
+import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { numberOf, rowsOf } from '../foundation/config/Tables';
 import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
 import { cardHelper } from './cardHelper';
-import { effectiveLevel, type HeroRecord } from './HeroCalculator';
+import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
 
 /** A place of a unit; `isAllHero` asks also for units outside of the main team. */
 interface PlaceQuestion {

@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 
 /** The ways in which any unit grows. Its stars and its pilot have dots of their own in some places. */
 export const growthDots = [

@@ -1,19 +1,19 @@
 import { once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
-import { Feature } from '../data/Feature';
 import { OwnedMap } from '../data/OwnedMap';
 import { copyData } from '../data/plainData';
-import { UnlockManager } from '../data/UnlockManager';
+import { Feature } from '../data/unlocks/Feature';
+import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { getPilotFetterInfos, getSinglePilotAttr, getSinglePilotCombat } from '../fleet/pilots/pilotAttributes';
 import { pilotHelper } from '../fleet/pilots/pilotHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { PilotData } from '../net/protocol';
-import type { Account } from './AccountBonuses';
-import type { AttrMap } from './attributes';
-import { HeroCalculator, type HeroRecord } from './HeroCalculator';
-import { nextSyncGate } from './levelCaps';
+import { nextSyncGate } from './growth/levelCaps';
+import type { Account } from './power/AccountBonuses';
+import type { AttrMap } from './power/attributes';
+import { HeroCalculator, type HeroRecord } from './power/HeroCalculator';
 
 const unitsAtOnce = 50;
 const frameMs = 16;

@@ -8,7 +8,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { cardHelper } from './cardHelper';
-import type { HeroRecord } from './HeroCalculator';
+import type { HeroRecord } from './power/HeroCalculator';
 
 /** Whether the player has to let go of a unit before it can be used up. */
 export function isHeld(hero: HeroRecord): boolean {

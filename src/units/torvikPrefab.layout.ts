@@ -1,6 +1,6 @@
-import { Reminder } from '../data/Reminder';
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
-import { Unlock } from '../data/Unlock';
+import { Reminder } from '../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
+import { Unlock } from '../data/unlocks/Unlock';
 import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { ToggleGroup } from '../engine/ui/Toggle';

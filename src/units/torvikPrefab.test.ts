@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { COMBAT_DATA, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
-import { JumpManager } from '../data/JumpManager';
-import { UNITS } from '../data/jumpIds';
+import { JumpManager } from '../data/jumps/JumpManager';
+import { UNITS } from '../data/jumps/jumpIds';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';

@@ -1,7 +1,7 @@
-import { Currency } from '../data/itemKinds';
-import { JumpManager } from '../data/JumpManager';
-import * as to from '../data/jumpIds';
-import { ReminderProfessionType as Kind } from '../data/ReminderProfessionType';
+import { Currency } from '../data/bag/itemKinds';
+import { JumpManager } from '../data/jumps/JumpManager';
+import * as to from '../data/jumps/jumpIds';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { windowChanged } from '../engine/Screen';
@@ -14,10 +14,10 @@ import { throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { navigationPrefab } from '../home/navigation/navigationPrefab';
 import { cardHelper } from './cardHelper';
+import { askLevelReset, askStarReset } from './growth/startOver';
 import { growthDots } from './growthDots';
-import type { HeroRecord } from './HeroCalculator';
-import { isReformable } from './reforms';
-import { askLevelReset, askStarReset } from './startOver';
+import type { HeroRecord } from './power/HeroCalculator';
+import { isReformable } from './reform/reforms';
 import { UnitPanels } from './UnitPanels';
 import { type PageViewType, pageViewType, screens, type UnitPage, unitPages } from './unitPages';
 

@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { modeOf } from '../../src/battle/modes';
 import { AppMain } from '../../src/foundation/AppMain';
-import type { netHelper } from '../../src/net/netHelper';
+import type { netHelper } from '../../src/net/connection/netHelper';
 import type { RouteName } from '../../src/net/protocol';
 
 const byHandler = new Map<string, BATTLE_SCENE>();

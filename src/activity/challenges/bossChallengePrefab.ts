@@ -1,10 +1,10 @@
 import { clamp } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
-import { addedUp } from '../../data/addedUp';
-import { toCamelCase } from '../../data/attrKeys';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { toCamelCase } from '../../data/attributes/attrKeys';
+import { addedUp } from '../../data/bag/addedUp';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, lightAmber, panel, redDot } from '../../foundation/layout/controls';

@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { openMode } from '../../battle/openMode';
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { amberButton, panel } from '../../foundation/layout/controls';
 import { box, screen, text } from '../../foundation/layout/pieces';
 import { rewards } from '../../home/items/rewardRow';

@@ -1,4 +1,4 @@
-import { RECHARGE } from '../../data/jumpIds';
+import { RECHARGE } from '../../data/jumps/jumpIds';
 import { list } from '../../foundation/layout/controls';
 import { box, picture, screen, text } from '../../foundation/layout/pieces';
 import claimRow, { type Claim } from '../../home/items/claimRow';

@@ -6,7 +6,7 @@ import { box, framed, type Piece, picture, row, screen, text } from '../../found
 import { day } from '../../foundation/tools/Calendar';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { rewards } from '../../home/items/rewardRow';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { openWeekGiftHelper } from './openWeekGiftHelper';

@@ -3,7 +3,7 @@ import { amberButton, popup, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 
 interface FundOffer {
   pay: number;

@@ -1,4 +1,4 @@
-import { CAMPAIGN } from '../../data/jumpIds';
+import { CAMPAIGN } from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

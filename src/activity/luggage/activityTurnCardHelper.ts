@@ -1,4 +1,4 @@
-import { Currency } from '../../data/itemKinds';
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';

@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, relabel } from '../../foundation/layout/controls';
@@ -8,9 +8,9 @@ import { box, framed, grid, picture, screen, text } from '../../foundation/layou
 import { openPopup } from '../../foundation/loader/openPopup';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { rewards } from '../../home/items/rewardRow';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import type { ActivityInfo } from '../../net/protocol';
-import { priceOf } from '../../net/purchases';
 import { priceText } from '../../shop/money';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';

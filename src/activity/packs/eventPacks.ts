@@ -1,6 +1,6 @@
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import type { ActivityInfo } from '../../net/protocol';
-import { priceOf } from '../../net/purchases';
 import { askToPay } from '../../shop/packs/giftPacks';
 import type { Pack } from '../../shop/packs/Pack';
 import type { Claims } from '../Claims';

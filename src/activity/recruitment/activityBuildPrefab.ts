@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
-import { JumpManager } from '../../data/JumpManager';
-import { BUILD } from '../../data/jumpIds';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import { BUILD } from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

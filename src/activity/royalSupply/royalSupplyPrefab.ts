@@ -8,7 +8,7 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, grid, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { royalSupplyHelper } from './royalSupplyHelper';

@@ -1,4 +1,4 @@
-import { RECHARGE } from '../../data/jumpIds';
+import { RECHARGE } from '../../data/jumps/jumpIds';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';

@@ -1,6 +1,6 @@
 import { sum } from 'es-toolkit';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';

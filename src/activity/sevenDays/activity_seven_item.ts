@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { dottedButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, picture, richText, whole, widget } from '../../foundation/layout/pieces';

@@ -1,5 +1,5 @@
-import { JumpManager } from '../../data/JumpManager';
-import { ROBOTS } from '../../data/jumpIds';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import { ROBOTS } from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { button, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';

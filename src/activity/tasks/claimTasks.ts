@@ -1,4 +1,4 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { getItems } from '../../home/items/getItems';
 import { netTaskHelper } from './netTaskHelper';
 import { rewardOf } from './taskLists';

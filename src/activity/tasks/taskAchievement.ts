@@ -5,7 +5,7 @@ import { list } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import claimRow, { type Claim } from '../../home/items/claimRow';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { claimTasks } from './claimTasks';
 import { achievements, inOrder, taskGoal } from './taskLists';
 

@@ -1,6 +1,6 @@
-import { Feature } from '../../data/Feature';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { UnlockManager } from '../../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

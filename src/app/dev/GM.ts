@@ -1,6 +1,6 @@
 import { BattleData } from '../../battle/BattleData';
 import { BattleMgr } from '../../battle/BattleMgr';
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { assets } from '../../engine/assets/assets';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';

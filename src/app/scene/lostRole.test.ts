@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { AppMain } from '../../foundation/AppMain';
-import { connectorHelper } from '../../net/connectorHelper';
+import { connectorHelper } from '../../net/connection/connectorHelper';
 import { find, startTestScene, tap, until } from './startTestScene';
 
 vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));

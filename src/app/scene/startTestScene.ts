@@ -3,7 +3,7 @@ import { game } from '../../engine/Game';
 import type { BoundNode } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';
 import { AudioManager } from '../../foundation/audio/AudioManager';
-import { connectorHelper } from '../../net/connectorHelper';
+import { connectorHelper } from '../../net/connection/connectorHelper';
 import { prepareTestClient } from '../startTestClient';
 
 /** For tests: the whole client without a browser, from its loading screen on, and a server of its own. */

@@ -1,5 +1,5 @@
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { assets } from '../../engine/assets/assets';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppConst } from '../../foundation/AppConst';

@@ -1,4 +1,4 @@
-import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
 import { AppMain } from '../../foundation/AppMain';
 import type { Line } from '../../home/items/claimRow';

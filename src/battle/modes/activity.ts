@@ -1,7 +1,7 @@
 import { compact, sortBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';

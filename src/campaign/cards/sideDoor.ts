@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import type { ReminderKinds } from '../../data/ReminderProxy';
+import { Reminder } from '../../data/reminders/Reminder';
+import type { ReminderKinds } from '../../data/reminders/ReminderProxy';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';

@@ -1,4 +1,4 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { BoundNode } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

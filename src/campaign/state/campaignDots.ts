@@ -1,6 +1,6 @@
 import type { TaskProgress } from '../../activity/tasks/taskData';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 

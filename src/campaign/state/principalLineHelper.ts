@@ -1,5 +1,5 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { type ReminderCount, ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { type ReminderCount, ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { replaysLeft } from '../chapters/chapters';
 import type { ChapterRow } from '../tables/principalLineManager';

@@ -1,4 +1,4 @@
-import { toSnakeCase } from '../../data/attrKeys';
+import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { fill, picture, text, whole, widget } from '../../foundation/layout/pieces';

@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -8,7 +8,7 @@ import { has, placed, row, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../../units/cardHelper';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { EQUIPSTRONGVIEW } from '../forge/EQUIPSTRONGVIEW';
 import { equipCardOf } from './equipCard';

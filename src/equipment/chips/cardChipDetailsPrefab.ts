@@ -9,7 +9,7 @@ import { column, picture, placed, row, screen, text } from '../../foundation/lay
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Thor } from '../../foundation/ui/Thor';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import { lockButton } from '../card/lockButton';
 import { cardChipHelper } from '../cardChipHelper';

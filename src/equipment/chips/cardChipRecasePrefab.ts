@@ -9,7 +9,7 @@ import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem, { type equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
 import { cardChipHelper } from '../cardChipHelper';
 import type { ChipRecord } from '../chipData';

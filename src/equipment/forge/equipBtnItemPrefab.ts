@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { EQUIPSTRONGVIEW, type ForgeTab } from './EQUIPSTRONGVIEW';
 import { levelCapOf } from './strengthening';

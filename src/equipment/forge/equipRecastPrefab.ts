@@ -25,7 +25,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import ownedOf from '../../home/prices/ownedOf';
 import type { AttrEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';

@@ -28,7 +28,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import { cardHelper } from '../../units/cardHelper';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { attributeName } from '../pieces/attributeText';
 import { confirmGearUse } from '../pieces/confirmGearUse';

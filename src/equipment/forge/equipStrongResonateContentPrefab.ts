@@ -1,4 +1,4 @@
-import { Currency } from '../../data/itemKinds';
+import { Currency } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
@@ -11,7 +11,7 @@ import { box, column, has, picture, placed, row, text } from '../../foundation/l
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { wall } from '../pieces/wall';

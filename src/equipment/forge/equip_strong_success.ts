@@ -1,4 +1,4 @@
-import { toSnakeCase } from '../../data/attrKeys';
+import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { color } from '../../foundation/layout/look';
 import { box, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { resultBand } from '../../foundation/layout/resultBand';

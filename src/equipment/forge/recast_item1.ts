@@ -1,4 +1,4 @@
-import { ItemAttrConst } from '../../data/PropertyManager';
+import { ItemAttrConst } from '../../data/attributes/PropertyManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { color } from '../../foundation/layout/look';

@@ -1,4 +1,4 @@
-import { Currency } from '../../data/itemKinds';
+import { Currency } from '../../data/bag/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, iconButton, progressBar } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';

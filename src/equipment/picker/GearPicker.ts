@@ -11,7 +11,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import itemIcon, { itemIconPrefab } from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
 import cardWearChipListItem from './cardWearChipListItem';

@@ -1,4 +1,4 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';

@@ -1,5 +1,5 @@
-import { Currency } from '../../data/itemKinds';
-import { Reminder } from '../../data/Reminder';
+import { Currency } from '../../data/bag/itemKinds';
+import { Reminder } from '../../data/reminders/Reminder';
 import { button, list, panel, redDot } from '../../foundation/layout/controls';
 import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';

@@ -1,4 +1,4 @@
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { GearPicker } from './GearPicker';
 import { gearPicker } from './gearPickerLayout';
 

@@ -1,4 +1,4 @@
-import { toSnakeCase } from '../../data/attrKeys';
+import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { AttrEntry } from '../../net/protocol';

@@ -17,8 +17,8 @@ import {
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
 import { starRow } from '../../units/pieces/starRow';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { emptySlot } from '../slots/wornGearSlots';

@@ -1,11 +1,11 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../../units/cardHelper';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { chipPlaceNeeds, isChipPlaceOpen } from '../chipPlaces';
 
 const places = [1, 2, 3, 4, 5, 6];

@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -6,7 +6,7 @@ import { button, redDot } from '../../foundation/layout/controls';
 import { has, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from './WornGear';
 import { wornGearSlots } from './wornGearSlots';

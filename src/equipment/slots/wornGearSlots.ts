@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';

@@ -3,7 +3,7 @@ import type { LockedUnit } from '../../formation/lineups';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { cardHelper } from '../../units/cardHelper';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 
 /** An owned unit, and what speaks against using it up. */
 export interface OwnedUnit extends HeroRecord {

@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { ItemType, UseType } from '../../data/itemKinds';
+import { ItemType, UseType } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -15,7 +15,7 @@ import itemIcon from '../../home/items/itemIconPrefab';
 import rewardIcon from '../../home/items/rewardIcon';
 import costCount from '../../home/prices/costCount';
 import type { ItemEntry } from '../../net/protocol';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import asRePreviewItemPrefab from './asRePreviewItemPrefab';
 import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 

@@ -11,7 +11,7 @@ import itemIcon from '../../home/items/itemIconPrefab';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { resetPopup } from '../carrier/resetPopup';
 import { assemblyHelper, hasCompany, ResetKind } from './assemblyHelper';
 

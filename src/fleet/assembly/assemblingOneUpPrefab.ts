@@ -1,4 +1,4 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

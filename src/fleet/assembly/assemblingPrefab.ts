@@ -1,4 +1,4 @@
-import { Currency } from '../../data/itemKinds';
+import { Currency } from '../../data/bag/itemKinds';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';

@@ -1,7 +1,7 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import type { Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
-import type { GrowthRules } from '../../units/GrowthRules';
+import type { GrowthRules } from '../../units/growth/GrowthRules';
 
 /** The lowest star that the table "extract_reward" knows. */
 const firstStar = 2;

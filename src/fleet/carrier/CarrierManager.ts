@@ -2,7 +2,7 @@ import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
-import type { AttrMap } from '../../units/attributes';
+import type { AttrMap } from '../../units/power/attributes';
 import { FleetRules, type FleetState } from './FleetRules';
 
 /** Reads the tables of the carrier. A rank is named by its number or by that number's text. */

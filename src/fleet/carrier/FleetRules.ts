@@ -1,9 +1,9 @@
 import { range, sumBy } from 'es-toolkit';
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { attributeWeight } from '../../equipment/powerScore';
 import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
-import type { AttrMap } from '../../units/attributes';
+import type { AttrMap } from '../../units/power/attributes';
 
 /** A combat tech, which is a ship of its own kind. */
 export interface TechRecord {

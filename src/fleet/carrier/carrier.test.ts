@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { COMMAND_MANUAL, DIAMOND, GOLD, HULL_PLATE, STAR_CHART, TACTICS_MANUAL } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';

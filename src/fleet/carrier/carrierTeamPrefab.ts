@@ -1,6 +1,6 @@
 import { sum } from 'es-toolkit';
-import { Currency } from '../../data/itemKinds';
-import { Reminder } from '../../data/Reminder';
+import { Currency } from '../../data/bag/itemKinds';
+import { Reminder } from '../../data/reminders/Reminder';
 import { Graphics } from '../../engine/draw/Graphics';
 import { type BoundNode, type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';

@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { popup, redDot } from '../../foundation/layout/controls';
 import { heading, headingLook } from '../../foundation/layout/figures';

@@ -1,8 +1,8 @@
 import { mapKeys, sumBy } from 'es-toolkit';
-import { toCamelCase, toSnakeCase } from '../../data/attrKeys';
+import { toCamelCase, toSnakeCase } from '../../data/attributes/attrKeys';
 import { numberIn, numberOf, rowsOf, type Tables } from '../../foundation/config/Tables';
 import type { PilotData } from '../../net/protocol';
-import { type AttrMap, addAttributes } from '../../units/attributes';
+import { type AttrMap, addAttributes } from '../../units/power/attributes';
 
 /** Owned pilots are keyed by who they are. */
 export const pilotKey = (pilotId: number) => `js_${pilotId}`;

@@ -1,5 +1,5 @@
-import { JumpManager } from '../../data/JumpManager';
-import * as to from '../../data/jumpIds';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import * as to from '../../data/jumps/jumpIds';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -8,7 +8,7 @@ import { color } from '../../foundation/layout/look';
 import { box, dressed, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { type PilotChoiceEntry, PilotStatus, pilotHelper } from './pilotHelper';
 
 /** One who could fly a unit. Who flies another one changes over; who isn't recruited is found on the pilot screen. */

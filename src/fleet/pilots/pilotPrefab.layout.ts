@@ -1,5 +1,5 @@
-import { Currency } from '../../data/itemKinds';
-import { Reminder } from '../../data/Reminder';
+import { Currency } from '../../data/bag/itemKinds';
+import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';

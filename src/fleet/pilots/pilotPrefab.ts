@@ -1,6 +1,6 @@
-import { JumpManager } from '../../data/JumpManager';
-import * as to from '../../data/jumpIds';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import * as to from '../../data/jumps/jumpIds';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { NodeEvent } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';

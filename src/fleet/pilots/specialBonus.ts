@@ -1,7 +1,7 @@
 import { sum } from 'es-toolkit';
 import type { Tables } from '../../foundation/config/Tables';
 import type { PilotData } from '../../net/protocol';
-import type { AttrMap } from '../../units/attributes';
+import type { AttrMap } from '../../units/power/attributes';
 import { mergeMaps } from './pilotAttributes';
 
 /** A pilot's special bonus: `attrMap` counts once for each step earned, up to `maxNum`. */

@@ -1,10 +1,10 @@
 import { TaskFamily } from '../../activity/tasks/TaskFamily';
-import { Feature } from '../../data/Feature';
-import { NextMoment } from '../../data/NextMoment';
+import { NextMoment } from '../../data/clock/NextMoment';
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
-import { UnlockManager } from '../../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';

@@ -1,7 +1,7 @@
-import { Currency } from '../../data/itemKinds';
-import { JumpManager } from '../../data/JumpManager';
-import * as to from '../../data/jumpIds';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Currency } from '../../data/bag/itemKinds';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import * as to from '../../data/jumps/jumpIds';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';

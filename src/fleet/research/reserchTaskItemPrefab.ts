@@ -1,5 +1,5 @@
 import { claimTasks } from '../../activity/tasks/claimTasks';
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { COMBAT_DATA, DIAMOND, GOLD, LINK_CRYSTAL } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';

@@ -1,5 +1,5 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Component } from '../../engine/node/Component';
 import type { BoundNode } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';

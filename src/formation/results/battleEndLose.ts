@@ -1,6 +1,6 @@
 import { BattleMgr } from '../../battle/BattleMgr';
-import { Reminder } from '../../data/Reminder';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Reminder } from '../../data/reminders/Reminder';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { assets } from '../../engine/assets/assets';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';

@@ -2,7 +2,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { MapIdInfo } from '../../battle/BattleSceneMapIdMgr';
 import type { BattleEndInfo } from '../../battle/endScreens';
 import type { SettlementInfo } from '../../battle/modes/BattleMode';
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import type { ItemEntry } from '../../net/protocol';
 import { sellFirst } from './spoils';
 

@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -1,6 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
-import { UnlockManager } from '../../data/UnlockManager';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { ActivityInfo, BuildData, ItemEntry } from '../../net/protocol';

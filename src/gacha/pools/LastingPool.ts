@@ -1,5 +1,5 @@
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';

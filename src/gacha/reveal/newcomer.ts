@@ -1,4 +1,4 @@
-import { ItemType } from '../../data/itemKinds';
+import { ItemType } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 

@@ -1,8 +1,8 @@
 import { once } from 'es-toolkit';
-import { Feature } from '../../data/Feature';
-import { Currency } from '../../data/itemKinds';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Currency } from '../../data/bag/itemKinds';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';

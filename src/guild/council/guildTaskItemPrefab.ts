@@ -1,4 +1,4 @@
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { inThousands } from '../../engine/text/inThousands';
 import type { TableRow } from '../../foundation/config/Tables';
 import { button } from '../../foundation/layout/controls';

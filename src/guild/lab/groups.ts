@@ -1,10 +1,10 @@
 import { sumBy } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { numberIn, rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
-import { accountGroups } from '../../units/reforms';
+import { accountGroups } from '../../units/reform/reforms';
 
 /** What a group does: a new skill, better attributes, or higher skills. */
 export const groupTypes = [1, 2, 3] as const;

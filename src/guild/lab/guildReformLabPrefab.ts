@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { inThousands } from '../../engine/text/inThousands';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,4 +1,4 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { amberButton, button, popup } from '../../foundation/layout/controls';

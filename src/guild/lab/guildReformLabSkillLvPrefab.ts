@@ -11,7 +11,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { cardHelper } from '../../units/cardHelper';
-import { plainText } from '../../units/reforms';
+import { plainText } from '../../units/reform/reforms';
 import { attributes, gainOf } from './effects';
 import { canRaise, labGroup } from './groups';
 

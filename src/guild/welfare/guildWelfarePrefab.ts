@@ -11,7 +11,7 @@ import { framed, has, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { rewards } from '../../home/items/rewardRow';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceText } from '../../shop/money';
 import { gifts, partsADay } from '../council';
 import { nearRoom, roomHeight } from '../council/nearRoom';

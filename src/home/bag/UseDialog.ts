@@ -1,4 +1,4 @@
-import type { BagEntry } from '../../data/BagManager';
+import type { BagEntry } from '../../data/bag/BagManager';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

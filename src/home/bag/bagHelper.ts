@@ -1,6 +1,6 @@
-import { addedUp } from '../../data/addedUp';
-import type { BagEntry } from '../../data/BagManager';
-import { ItemType } from '../../data/itemKinds';
+import { addedUp } from '../../data/bag/addedUp';
+import type { BagEntry } from '../../data/bag/BagManager';
+import { ItemType } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { CoinTool } from '../../foundation/tools/CoinTool';

@@ -1,5 +1,5 @@
-import type { BagEntry } from '../../data/BagManager';
-import { UseType } from '../../data/itemKinds';
+import type { BagEntry } from '../../data/bag/BagManager';
+import { UseType } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';

@@ -1,5 +1,5 @@
-import type { BagEntry } from '../../data/BagManager';
-import { UseType } from '../../data/itemKinds';
+import type { BagEntry } from '../../data/bag/BagManager';
+import { UseType } from '../../data/bag/itemKinds';
 import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,8 +1,8 @@
-import type { BagEntry } from '../../data/BagManager';
-import { BagType, Currency } from '../../data/itemKinds';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import type { BagEntry } from '../../data/bag/BagManager';
+import { BagType, Currency } from '../../data/bag/itemKinds';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';

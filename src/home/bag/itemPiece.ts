@@ -1,4 +1,4 @@
-import type { BagEntry } from '../../data/BagManager';
+import type { BagEntry } from '../../data/bag/BagManager';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { picture, text } from '../../foundation/layout/pieces';

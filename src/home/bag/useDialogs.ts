@@ -1,5 +1,5 @@
-import type { BagEntry } from '../../data/BagManager';
-import { UseType } from '../../data/itemKinds';
+import type { BagEntry } from '../../data/bag/BagManager';
+import { UseType } from '../../data/bag/itemKinds';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
 import { itemInfoPrefab } from '../items/itemInfoPrefab';

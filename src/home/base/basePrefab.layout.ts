@@ -1,7 +1,7 @@
 import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad';
-import { Feature } from '../../data/Feature';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { Feature } from '../../data/unlocks/Feature';
 import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Button } from '../../engine/ui/Button';

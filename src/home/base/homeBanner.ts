@@ -1,7 +1,7 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
-import { JumpManager } from '../../data/JumpManager';
-import { UnlockManager } from '../../data/UnlockManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { picture } from '../../foundation/layout/pieces';

@@ -1,8 +1,8 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
 import { activity_sevenHelper } from '../../activity/sevenDays/activity_sevenHelper';
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { CharTool } from '../../foundation/tools/CharTool';
 import { TimeTool } from '../../foundation/tools/TimeTool';

@@ -1,4 +1,4 @@
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { inThousands } from '../../engine/text/inThousands';
 import { button, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';

@@ -1,5 +1,5 @@
 import { cloneDeep, once } from 'es-toolkit';
-import { ItemType, unitOfItem } from '../../data/itemKinds';
+import { ItemType, unitOfItem } from '../../data/bag/itemKinds';
 import { farewell } from '../../engine/farewell';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';

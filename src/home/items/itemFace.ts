@@ -1,5 +1,5 @@
 import { reportBadData } from '../../data/badData';
-import { BagType, ItemType, UseType, unitOfItem } from '../../data/itemKinds';
+import { BagType, ItemType, UseType, unitOfItem } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { color } from '../../foundation/layout/look';

@@ -1,6 +1,6 @@
 import { partition } from 'es-toolkit';
-import { BagType, ItemType } from '../../data/itemKinds';
-import { JumpManager } from '../../data/JumpManager';
+import { BagType, ItemType } from '../../data/bag/itemKinds';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { list, scrollArea } from '../../foundation/layout/controls';

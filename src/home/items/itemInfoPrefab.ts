@@ -1,4 +1,4 @@
-import { ItemType, UseType } from '../../data/itemKinds';
+import { ItemType, UseType } from '../../data/bag/itemKinds';
 import { assets } from '../../engine/assets/assets';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit';
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';

@@ -1,4 +1,4 @@
-import { ItemType, unitOfItem } from '../../data/itemKinds';
+import { ItemType, unitOfItem } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 
 /** The path of an item's picture as a thing that stands somewhere, without a frame: units stand on their own feet. */

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -11,7 +11,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { connectorHelper } from '../../net/connectorHelper';
+import { connectorHelper } from '../../net/connection/connectorHelper';
 import { quickEntryPrefab } from '../quickEntry/quickEntryPrefab';
 import bar, { navigationPrefab } from './navigationPrefab';
 

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,4 +1,4 @@
-import { Currency } from '../../data/itemKinds';
+import { Currency } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';

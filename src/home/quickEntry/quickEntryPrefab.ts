@@ -1,5 +1,5 @@
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';

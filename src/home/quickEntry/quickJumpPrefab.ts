@@ -1,7 +1,7 @@
-import { Feature } from '../../data/Feature';
-import { JumpManager } from '../../data/JumpManager';
-import * as to from '../../data/jumpIds';
-import { Unlock } from '../../data/Unlock';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import * as to from '../../data/jumps/jumpIds';
+import { Feature } from '../../data/unlocks/Feature';
+import { Unlock } from '../../data/unlocks/Unlock';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';

@@ -1,4 +1,4 @@
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { assets } from '../../engine/assets/assets';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';

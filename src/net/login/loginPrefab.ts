@@ -13,7 +13,7 @@ import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { channel } from '../../sdk/channels';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
-import type { LoginRequest } from '../connectorHelper';
+import type { LoginRequest } from '../connection/connectorHelper';
 import { serverListHelper } from '../serverListHelper';
 import { showServer } from './serverLine';
 

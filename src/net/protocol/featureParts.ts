@@ -13,9 +13,9 @@ import type { PveFortData } from '../../pve/fortressAssault/corridors';
 import type { BossRecord } from '../../pve/mobileFortress/bossRecord';
 import type { RiftData } from '../../pve/rifts/riftRules';
 import type { QualifyingData } from '../../pvp/qualifying/QualifyingData';
-import type { FetterInfo } from '../../units/fetterData';
-import type { HandbookProgress } from '../../units/handbookData';
-import type { ReformGroup } from '../../units/reforms';
+import type { FetterInfo } from '../../units/bonds/fetterData';
+import type { HandbookProgress } from '../../units/handbook/handbookData';
+import type { ReformGroup } from '../../units/reform/reforms';
 import { formOf, maybe } from './shapes';
 
 const part = <Form extends object = Record<string, unknown>>() => maybe(formOf<Form>());

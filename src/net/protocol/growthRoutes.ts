@@ -1,5 +1,5 @@
 import type { RobotRecord } from '../../equipment/robots/reinforceHelper';
-import type { HandbookInfo } from '../../units/handbookData';
+import type { HandbookInfo } from '../../units/handbook/handbookData';
 import type { AttrEntry, ChipData } from './records';
 import {
   between,

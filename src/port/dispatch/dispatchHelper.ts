@@ -1,9 +1,9 @@
-import { Feature } from '../../data/Feature';
-import { NextMoment } from '../../data/NextMoment';
+import { NextMoment } from '../../data/clock/NextMoment';
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
-import { UnlockManager } from '../../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';

@@ -1,6 +1,6 @@
-import { Currency } from '../../data/itemKinds';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Currency } from '../../data/bag/itemKinds';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, button, iconButton, list, redDot } from '../../foundation/layout/controls';

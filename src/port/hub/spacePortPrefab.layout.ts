@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { Unlock } from '../../data/Unlock';
+import { Reminder } from '../../data/reminders/Reminder';
+import { Unlock } from '../../data/unlocks/Unlock';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';

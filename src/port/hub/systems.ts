@@ -1,5 +1,5 @@
-import { Feature } from '../../data/Feature';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { Feature } from '../../data/unlocks/Feature';
 import type { Door } from '../../home/menuButton';
 
 export interface System {

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { workshopHelper } from '../workshop/workshopHelper';
 
 const infoOf = (facility: number) => workshopHelper.getWorkShopInfo().facilities?.[facility] ?? {};

@@ -3,7 +3,7 @@ import { has, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { chosenMark } from '../../home/items/chosenMark';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { upMark } from './upMark';
 
 export interface Candidate {

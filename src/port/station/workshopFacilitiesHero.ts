@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -7,7 +7,7 @@ import { framed, has, picture, placed, whole, widget } from '../../foundation/la
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../../units/HeroCalculator';
+import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { upMark } from './upMark';
 

@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Graphics } from '../../engine/draw/Graphics';
 import { Button } from '../../engine/ui/Button';
 import { amberButton, panel } from '../../foundation/layout/controls';

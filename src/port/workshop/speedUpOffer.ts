@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { game } from '../../engine/Game';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,4 +1,4 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { NodeEvent } from '../../engine/node/Node';
 import levelBlock from '../../formation/results/blocks/levelBlock';
 import rewardBlock from '../../formation/results/blocks/rewardBlock';

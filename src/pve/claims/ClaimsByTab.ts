@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import type { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { comTab } from '../../foundation/widgets/comTab';

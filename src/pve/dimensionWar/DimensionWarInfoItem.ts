@@ -1,7 +1,7 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { AttrMap } from '../../units/attributes';
+import type { AttrMap } from '../../units/power/attributes';
 
 interface Attribute {
   key: string;

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { AttrMap } from '../../units/attributes';
+import type { AttrMap } from '../../units/power/attributes';
 import type { DimensionWarUnit } from './DimensionWarHelper';
 
 /** Something that a unit wears, and its place there. */

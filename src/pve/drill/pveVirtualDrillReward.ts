@@ -1,4 +1,4 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -1,7 +1,7 @@
-import { Feature } from '../../data/Feature';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
-import { UnlockManager } from '../../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/claimRow';

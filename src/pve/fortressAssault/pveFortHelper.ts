@@ -1,9 +1,9 @@
 import { chunk } from 'es-toolkit';
-import { Feature } from '../../data/Feature';
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
-import { UnlockManager } from '../../data/UnlockManager';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { logger } from '../../foundation/tools/logger';

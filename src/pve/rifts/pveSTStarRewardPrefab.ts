@@ -1,4 +1,4 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { Claim } from '../../home/items/claimRow';
 import { getItems } from '../../home/items/getItems';
 import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';

@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { ScrollView } from '../../engine/ui/ScrollView';
 import { amberButton, button, iconButton, redDot } from '../../foundation/layout/controls';

@@ -1,6 +1,6 @@
 import { sum } from 'es-toolkit';
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import type { Line } from '../../home/items/claimRow';
 import { serverListHelper } from '../../net/serverListHelper';

@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
 import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { ProgressBar } from '../../engine/ui/ProgressBar';

@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
-import { Feature } from '../../data/Feature';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import { game } from '../../engine/Game';

@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { amberButton, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';

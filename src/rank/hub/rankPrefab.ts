@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import { Sprite } from '../../engine/draw/Sprite';
 import type { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';

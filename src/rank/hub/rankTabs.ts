@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { RankListType } from '../RankListType';
 
 /** A leaderboard, or a group of them, in a tree of tabs. */

@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { addToggle, redDot } from '../../foundation/layout/controls';

@@ -1,5 +1,5 @@
 import { sortBy } from 'es-toolkit';
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';

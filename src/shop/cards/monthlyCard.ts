@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { Sprite } from '../../engine/draw/Sprite';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -13,9 +13,9 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { rewards } from '../../home/items/rewardRow';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import type { ItemEntry, MonthlyCard } from '../../net/protocol';
-import { priceOf } from '../../net/purchases';
 import { priceText } from '../money';
 
 const DIAMOND = 3;

@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -12,7 +12,7 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
-import { priceOf } from '../../net/purchases';
+import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { askToPay } from '../packs/giftPacks';
 import { type Pack, showPacks } from '../packs/Pack';

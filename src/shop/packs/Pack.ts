@@ -1,5 +1,5 @@
 import { sumBy } from 'es-toolkit';
-import type { ReminderLink } from '../../data/ReminderProxy';
+import type { ReminderLink } from '../../data/reminders/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
 import { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
 import type { Crate } from './packCrate';

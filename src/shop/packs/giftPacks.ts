@@ -1,12 +1,12 @@
 import { clamp } from 'es-toolkit';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { getItems } from '../../home/items/getItems';
-import { netPayHelper } from '../../net/netPayHelper';
-import { payRow, priceOf } from '../../net/purchases';
-import type { RechargeGiftEntry } from '../../net/rechargeGifts';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { payRow, priceOf } from '../../net/pay/purchases';
+import type { RechargeGiftEntry } from '../../net/pay/rechargeGifts';
 import type { Pack } from './Pack';
 import type { GiftBuyData } from './rechargeGiftBuy';
 

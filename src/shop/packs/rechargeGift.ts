@@ -1,5 +1,5 @@
 import { sum } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { tween } from '../../engine/time/Tween';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
@@ -15,8 +15,8 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { netPayHelper } from '../../net/netPayHelper';
-import type { GiftTable } from '../../net/rechargeGifts';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import type { GiftTable } from '../../net/pay/rechargeGifts';
 import { periodPack } from './giftPacks';
 import { showPacks } from './Pack';
 import rechargeGiftItem from './rechargeGiftItem';

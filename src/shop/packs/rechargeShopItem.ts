@@ -4,9 +4,9 @@ import { color } from '../../foundation/layout/look';
 import { fill, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { netPayHelper } from '../../net/netPayHelper';
-import { priceOf } from '../../net/purchases';
-import type { RechargeGiftEntry } from '../../net/rechargeGifts';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
+import type { RechargeGiftEntry } from '../../net/pay/rechargeGifts';
 import { priceText } from '../money';
 import { diamondsForOne } from './Pack';
 

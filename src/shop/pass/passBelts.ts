@@ -10,8 +10,8 @@ import { box, clipped, fill, type Piece, picture, placed, row, text, widget } fr
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { thingPicture } from '../../home/items/thingPicture';
-import { netPayHelper } from '../../net/netPayHelper';
-import { priceOf } from '../../net/purchases';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { waitingBehind } from './ladder';
 import type { Pass } from './Pass';

@@ -1,4 +1,4 @@
-import { addedUp } from '../../data/addedUp';
+import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -7,8 +7,8 @@ import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import smallReward from '../../home/items/smallReward';
-import { netPayHelper } from '../../net/netPayHelper';
-import { priceOf } from '../../net/purchases';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { expAfter, type PassLevel } from './ladder';
 import type { Pass } from './Pass';

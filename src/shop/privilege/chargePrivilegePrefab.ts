@@ -9,8 +9,8 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import { netPayHelper } from '../../net/netPayHelper';
-import { priceOf } from '../../net/purchases';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import line from './chargePrivilegeItem';
 

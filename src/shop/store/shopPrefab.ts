@@ -1,6 +1,6 @@
 import { isEqual, uniq } from 'es-toolkit';
-import { Currency } from '../../data/itemKinds';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Currency } from '../../data/bag/itemKinds';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

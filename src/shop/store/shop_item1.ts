@@ -1,6 +1,6 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { UnlockManager } from '../../data/UnlockManager';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';

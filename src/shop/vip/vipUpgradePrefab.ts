@@ -4,7 +4,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, picture, screen, text } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
-import { netPayHelper } from '../../net/netPayHelper';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { rechargePrefab } from '../openShop';
 import { needleAngle, rightsOf } from './rights';
 import vipInfoItem from './vipInfoItem';

@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { captainId } from '../../../server/captains/Captain';
 import { startTestClient } from '../../app/startTestClient';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { liveLabels } from '../../engine/text/Label';

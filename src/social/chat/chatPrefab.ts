@@ -1,6 +1,6 @@
 import { range, sumBy } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { liveLabels } from '../../engine/text/Label';
 import { tween, tweens } from '../../engine/time/Tween';

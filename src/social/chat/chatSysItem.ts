@@ -1,4 +1,4 @@
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { picture, richText, row, text, widget } from '../../foundation/layout/pieces';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, test } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { friendItem } from './friendItem';
 

@@ -1,5 +1,5 @@
 import { difference, orderBy } from 'es-toolkit';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { device } from '../../engine/device';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';

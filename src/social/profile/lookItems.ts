@@ -1,4 +1,4 @@
-import { JumpManager } from '../../data/JumpManager';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';

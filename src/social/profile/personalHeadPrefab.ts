@@ -1,4 +1,4 @@
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Mask } from '../../engine/draw/Mask';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { cardHelper } from '../cardHelper';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 /** Levels shown in advance while the button is held: one request buys them all when it is released. */
 export class HeldLevels {

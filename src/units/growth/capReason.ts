@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { effectiveSteps, type HeroRecord } from '../HeroCalculator';
+import { effectiveSteps, type HeroRecord } from '../power/HeroCalculator';
 
 /** What holds a unit at its level: nothing, its stars, or the account's sync level. */
 export type CapReason = 'star' | 'sync' | undefined;

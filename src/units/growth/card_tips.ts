@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 import { tipTypes } from './capReason';
 
 export interface CapTip {

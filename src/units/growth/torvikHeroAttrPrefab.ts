@@ -1,10 +1,10 @@
-import { toCamelCase, unitAttributes } from '../../data/attrKeys';
+import { toCamelCase, unitAttributes } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, grid, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 /** Every attribute of a unit. */
 export class torvikHeroAttrPrefab extends DataThor<HeroRecord> {

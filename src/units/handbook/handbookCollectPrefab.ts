@@ -1,4 +1,4 @@
-import { toSnakeCase } from '../../data/attrKeys';
+import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -14,11 +14,11 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/fillRows';
 import amountPicker from '../../home/bag/amountPicker';
-import { type AttrMap, addAttributes } from '../attributes';
 import { CombatChange } from '../CombatChange';
-import { handbookHelper } from '../handbookHelper';
+import { type AttrMap, addAttributes } from '../power/attributes';
 import { extraAttributes, nextExtraLevel, showDataLevel } from './dataLevel';
 import handbookCollectItem, { type TrainingEntry } from './handbookCollectItem';
+import { handbookHelper } from './handbookHelper';
 import trainedAttribute from './trainedAttribute';
 
 /** When the player last asked not to be warned, by unit type. */

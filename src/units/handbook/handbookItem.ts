@@ -1,11 +1,11 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { dottedButton, redDot, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { HandBookState } from '../handbookData';
+import { HandBookState } from './handbookData';
 import { openUnitPage } from './openUnitPage';
 
 export interface HandbookEntry {

@@ -5,7 +5,7 @@ import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { getItems } from '../../home/items/getItems';
-import { HandBookState } from '../handbookData';
+import { HandBookState } from './handbookData';
 import { handbookInfoPrefab } from './handbookInfoPrefab';
 import { handbookItem } from './handbookItem';
 

@@ -10,9 +10,9 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import { HandBookState } from '../handbookData';
-import { handbookHelper } from '../handbookHelper';
 import { campName } from '../pieces/typeNames';
+import { HandBookState } from './handbookData';
+import { handbookHelper } from './handbookHelper';
 import unitCard, { type HandbookEntry, handbookItem } from './handbookItem';
 
 const cardWidth = 164;

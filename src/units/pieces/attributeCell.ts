@@ -1,10 +1,10 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { AttrMap } from '../attributes';
+import type { AttrMap } from '../power/attributes';
 
 /** One of a unit's main attributes: sign, name and value. */
 export class attributeCell extends Thor {

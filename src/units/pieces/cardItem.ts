@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -8,7 +8,7 @@ import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { growthDots } from '../growthDots';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 import { showAura } from './aura';
 import { starRow } from './starRow';
 

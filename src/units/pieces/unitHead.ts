@@ -1,5 +1,5 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { iconButton } from '../../foundation/layout/controls';
@@ -7,7 +7,7 @@ import { color } from '../../foundation/layout/look';
 import { type Box, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 import { starRow } from './starRow';
 import { campName, roleName } from './typeNames';
 

@@ -1,5 +1,5 @@
-import { JumpManager } from '../../data/JumpManager';
-import * as to from '../../data/jumpIds';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import * as to from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { openPopup } from '../../foundation/loader/openPopup';

@@ -9,7 +9,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { cardHelper } from '../cardHelper';
 import { starRow } from '../pieces/starRow';
-import type { SlotCost } from '../reformSlots';
+import type { SlotCost } from './reformSlots';
 
 export interface ReformMaterial {
   cost: SlotCost;

@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -11,10 +11,10 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/getItems';
 import { cardHelper } from '../cardHelper';
-import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse } from '../material';
-import { isSlotUnlocked, slotCondition, slotCost } from '../reformSlots';
-import { accountGroups, plainText } from '../reforms';
+import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
+import { isSlotUnlocked, slotCondition, slotCost } from './reformSlots';
+import { accountGroups, plainText } from './reforms';
 import torvikReformHeroItem from './torvikReformHeroItem';
 
 /** Slot type to what it does: a new skill, better attributes, a higher skill. */

@@ -2,8 +2,8 @@ import { color } from '../../foundation/layout/look';
 import { fill, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
-import type { HeroRecord } from '../HeroCalculator';
 import { isHeld } from '../material';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 /** A unit that could open a reform slot. */
 export class torvikReformSelHeroItem extends DataThor<HeroRecord> {

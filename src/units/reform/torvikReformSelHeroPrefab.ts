@@ -6,9 +6,9 @@ import { list, popup } from '../../foundation/layout/controls';
 import { screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
-import type { HeroRecord } from '../HeroCalculator';
 import { isHeld, offerRelease } from '../material';
-import { reformTypes } from '../reformSlots';
+import type { HeroRecord } from '../power/HeroCalculator';
+import { reformTypes } from './reformSlots';
 import type { ReformMaterial } from './torvikReformHeroItem';
 import unitRow, { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
 

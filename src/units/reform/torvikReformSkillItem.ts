@@ -7,7 +7,7 @@ import { fill, framed, picture, text, whole, widget } from '../../foundation/lay
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../cardHelper';
-import { accountGroups } from '../reforms';
+import { accountGroups } from './reforms';
 
 /** A reform to choose; dark while the account hasn't raised it that far. */
 export class torvikReformSkillItem extends Thor {

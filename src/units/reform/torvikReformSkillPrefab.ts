@@ -8,8 +8,8 @@ import { color } from '../../foundation/layout/look';
 import { framed, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
-import { accountGroups, plainText } from '../reforms';
 import { raiseReform } from './openReformLab';
+import { accountGroups, plainText } from './reforms';
 import torvikReformSkillItem from './torvikReformSkillItem';
 
 export interface ReformChoice {

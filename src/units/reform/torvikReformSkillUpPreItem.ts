@@ -3,7 +3,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 interface SkillTab {
   /** The skill's place among those of the unit. */

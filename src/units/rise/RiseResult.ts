@@ -1,10 +1,10 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { AttrMap } from '../attributes';
-import type { HeroRecord } from '../HeroCalculator';
+import type { AttrMap } from '../power/attributes';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 const attributes = ['hp_max', 'atk', 'def', 'speed'];
 const rowBeat = 0.06;

@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/fillRows';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 import openedSkillCell from './openedSkillCell';
 import type { OpenedSkill } from './openedSkills';
 

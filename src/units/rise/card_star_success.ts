@@ -5,8 +5,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, picture, placed } from '../../foundation/layout/pieces';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
-import { effectiveSteps } from '../HeroCalculator';
 import { starRow } from '../pieces/starRow';
+import { effectiveSteps } from '../power/HeroCalculator';
 import { type RiseData, RiseResult } from './RiseResult';
 import { riseBand } from './riseBand';
 

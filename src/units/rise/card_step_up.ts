@@ -1,4 +1,4 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import type { Node } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
@@ -16,7 +16,7 @@ import { fillRows } from '../../foundation/widgets/fillRows';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';
-import type { HeroRecord } from '../HeroCalculator';
+import type { HeroRecord } from '../power/HeroCalculator';
 import card_up_text, { riseWidth } from './card_up_text';
 import openedSkillCell from './openedSkillCell';
 import { type OpenedSkill, openedSkills } from './openedSkills';

@@ -1,4 +1,4 @@
-import { ItemAttrConst } from '../../data/PropertyManager';
+import { ItemAttrConst } from '../../data/attributes/PropertyManager';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';

@@ -1,6 +1,6 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { NodeEvent } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -24,8 +24,8 @@ import {
 import { Thor } from '../../foundation/ui/Thor';
 import { lock, lockCover } from '../../home/menuButton';
 import { cardHelper } from '../cardHelper';
-import type { HeroRecord } from '../HeroCalculator';
 import { campName, roleName } from '../pieces/typeNames';
+import type { HeroRecord } from '../power/HeroCalculator';
 import unitCard, { ItemTouch, type RosterEntry, torvikItem } from './torvikItem';
 import selectJob from './torvikSelectJobPrefab';
 import selectRace from './torvikSelectRacePrefab';

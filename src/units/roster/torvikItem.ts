@@ -1,5 +1,5 @@
-import { Reminder } from '../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../data/ReminderProfessionType';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';
@@ -13,9 +13,9 @@ import { box, framed, has, picture, placed, text, whole, widget } from '../../fo
 import { SystemTool } from '../../foundation/SystemTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { growthDots } from '../growthDots';
-import type { HeroRecord } from '../HeroCalculator';
 import { showAura } from '../pieces/aura';
 import { starRow } from '../pieces/starRow';
+import type { HeroRecord } from '../power/HeroCalculator';
 
 export type RosterEntry = HeroRecord & { select?: boolean; nIndex?: number };
 

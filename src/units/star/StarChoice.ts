@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { cardHelper } from '../cardHelper';
-import type { StarNeeds } from '../GrowthRules';
-import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
+import type { StarNeeds } from '../growth/GrowthRules';
+import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 
 /** An owned unit in the list. */
 export interface UnitRow extends HeroRecord {

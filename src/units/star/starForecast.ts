@@ -1,4 +1,4 @@
-import { toCamelCase } from '../../data/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { figure } from '../../foundation/layout/figures';
@@ -6,8 +6,8 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, placed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starsOf } from '../../home/items/starsPrefab';
-import { effectiveSteps, type HeroRecord } from '../HeroCalculator';
 import { starRow } from '../pieces/starRow';
+import { effectiveSteps, type HeroRecord } from '../power/HeroCalculator';
 
 const attributes = ['hp_max', 'atk', 'def', 'speed'];
 

@@ -1,4 +1,4 @@
-import { Reminder } from '../../data/Reminder';
+import { Reminder } from '../../data/reminders/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
 import { addToggle, button, list, redDot, touchArea } from '../../foundation/layout/controls';

@@ -1,5 +1,5 @@
-import { ReminderProfessionType } from '../../data/ReminderProfessionType';
-import { ReminderProxy } from '../../data/ReminderProxy';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
@@ -17,8 +17,8 @@ import { getItems } from '../../home/items/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
-import { effectiveLevel, type HeroRecord } from '../HeroCalculator';
 import { confirmUse, isHeld, offerRelease } from '../material';
+import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
 import { torvikUpStarItem } from './torvikUpStarItem';
 

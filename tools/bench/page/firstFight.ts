@@ -4,7 +4,7 @@ import type { View } from '../../../src/engine/view/View';
 import { Wait } from '../../../src/foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../../src/foundation/EventKeyEnum';
 import { Event } from '../../../src/foundation/EventManager';
-import { connectorHelper } from '../../../src/net/connectorHelper';
+import { connectorHelper } from '../../../src/net/connection/connectorHelper';
 import { passFrame } from './draw';
 import { enter as enterClient } from './screens';
 

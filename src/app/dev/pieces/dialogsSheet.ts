@@ -1,4 +1,4 @@
-import { Currency } from '../../../data/itemKinds';
+import { Currency } from '../../../data/bag/itemKinds';
 import type { Node } from '../../../engine/node/Node';
 import { Label } from '../../../engine/text/Label';
 import type { TouchEvent } from '../../../engine/touch/TouchEvent';

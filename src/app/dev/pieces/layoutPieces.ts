@@ -1,4 +1,4 @@
-import { Currency } from '../../../data/itemKinds';
+import { Currency } from '../../../data/bag/itemKinds';
 import { ToggleGroup, toggled } from '../../../engine/ui/Toggle';
 import { AppMain } from '../../../foundation/AppMain';
 import { EnumLanguage, i18nMgr } from '../../../foundation/i18n/i18nMgr';

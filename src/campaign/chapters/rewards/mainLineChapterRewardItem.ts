@@ -1,5 +1,5 @@
 import { claimTasks } from '../../../activity/tasks/claimTasks';
-import { ItemType } from '../../../data/itemKinds';
+import { ItemType } from '../../../data/bag/itemKinds';
 import { Mask } from '../../../engine/draw/Mask';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';

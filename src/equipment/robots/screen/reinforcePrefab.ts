@@ -1,6 +1,6 @@
-import { Currency } from '../../../data/itemKinds';
-import { JumpManager } from '../../../data/JumpManager';
-import * as to from '../../../data/jumpIds';
+import { Currency } from '../../../data/bag/itemKinds';
+import { JumpManager } from '../../../data/jumps/JumpManager';
+import * as to from '../../../data/jumps/jumpIds';
 import { NodeEvent } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { Achievement } from '../../../foundation/ui/Achievement';
-import type { AttrMap } from '../../../units/attributes';
+import type { AttrMap } from '../../../units/power/attributes';
 import type { Rise } from '../../../units/rise/card_up_text';
 
 export interface Gain {

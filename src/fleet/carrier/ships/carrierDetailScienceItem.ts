@@ -1,5 +1,5 @@
-import { Reminder } from '../../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { Reminder } from '../../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../../foundation/AppMain';
 import { amberButton, button, lightAmber, redDot } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';

@@ -3,7 +3,7 @@ import { popup, tab } from '../../../foundation/layout/controls';
 import { column, has, row, screen } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/fillRows';
-import type { AttrMap } from '../../../units/attributes';
+import type { AttrMap } from '../../../units/power/attributes';
 import attributeLine from '../attributeLine';
 import { commanderHelper } from './commanderHelper';
 

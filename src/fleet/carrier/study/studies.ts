@@ -1,4 +1,4 @@
-import { addedUp } from '../../../data/addedUp';
+import { addedUp } from '../../../data/bag/addedUp';
 import type { TableRow, Tables } from '../../../foundation/config/Tables';
 import type { ItemEntry } from '../../../net/protocol';
 

@@ -1,5 +1,5 @@
-import { Reminder } from '../../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { Reminder } from '../../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
 import { dottedButton, redDot, tag } from '../../../foundation/layout/controls';

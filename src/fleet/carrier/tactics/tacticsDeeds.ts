@@ -1,6 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { openPopup } from '../../../foundation/loader/openPopup';
-import type { AttrMap } from '../../../units/attributes';
+import type { AttrMap } from '../../../units/power/attributes';
 import { carrierHelper } from '../carrierHelper';
 import { type Gain, risesOf } from '../gains/FleetGain';
 

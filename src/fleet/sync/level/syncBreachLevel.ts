@@ -1,5 +1,5 @@
-import { Reminder } from '../../../data/Reminder';
-import { ReminderProfessionType as Kind } from '../../../data/ReminderProfessionType';
+import { Reminder } from '../../../data/reminders/Reminder';
+import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';

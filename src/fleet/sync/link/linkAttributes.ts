@@ -1,6 +1,6 @@
 import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
-import type { AttrMap } from '../../../units/attributes';
+import type { AttrMap } from '../../../units/power/attributes';
 
 interface LinkAttribute {
   /** Language key of its name. */

@@ -1,4 +1,4 @@
-import { addedUp } from '../../../data/addedUp';
+import { addedUp } from '../../../data/bag/addedUp';
 import { AppMain } from '../../../foundation/AppMain';
 import { amberButton, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';

@@ -1,0 +1,158 @@
+import { delay } from 'es-toolkit';
+import type { ShipData } from '../../fleet/carrier/FleetRules';
+import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { Wait } from '../../foundation/dialogs/Wait';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { errorStack } from '../../foundation/errorLog';
+import { logger } from '../../foundation/tools/logger';
+import { TASDKManager } from '../../sdk/TASDKManager';
+import { bringFeatures, features } from '../features';
+import { netGameDataHelper } from '../netGameDataHelper';
+import { netPayHelper } from '../pay/netPayHelper';
+import type { PushBody, PushName } from '../protocol';
+import { type Account, connectorHelper, type LoginRequest, loginLimits, noReply, type Reply } from './connectorHelper';
+import { FrameCode } from './frames';
+
+/** A server that restarts refuses at once: a vain reconnect takes so long that the few of them outlast that. */
+const leastReconnectTime = 3000;
+/** The home screen can do without its lists for a while. */
+const listTime = 3000;
+
+type LoginOutcome = 'entered' | 'refused' | 'unreachable';
+
+/** What every feature uses of the session: requests, pushes and the login. */
+export class netHelper {
+  private static bAddEvents = false;
+  private static analyticsStarted = false;
+  /** Settles when no login is under way. */
+  static entering: Promise<unknown> = Promise.resolve();
+
+  /** The callback always runs, also when the connection ends first (code 0). */
+  static readonly request = connectorHelper.request;
+
+  static on<P extends PushName>(name: P, cb: (msg: PushBody<P>) => void, target?: unknown): void {
+    connectorHelper.on<PushName>(name, cb as (msg: PushBody<PushName>) => void, target);
+  }
+
+  static isLogin(): boolean {
+    return connectorHelper.bLogin;
+  }
+
+  static getOnBattle(scene: number, cb?: (reply: Reply<'game.currencyHandler.getOnBattle'>) => void): void {
+    netHelper.request('game.currencyHandler.getOnBattle', { scene }, cb);
+  }
+
+  static onCarrierData(carrier: ShipData): void {
+    AppMain.Invoke.carrierData.setData(carrier);
+  }
+
+  /** A second login while one runs is refused. */
+  static async login(request: LoginRequest, isReconnect = false, cb?: (err: boolean) => void): Promise<void> {
+    if (connectorHelper.logging) return cb?.(true);
+    connectorHelper.logging = true;
+    const mask = Wait.show('login');
+    const leastTime = isReconnect && delay(leastReconnectTime);
+    const entering = netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
+      logger.error(`the login broke off: ${errorStack(error)}`);
+      return 'unreachable';
+    });
+    netHelper.entering = entering;
+    const outcome = await entering;
+    if (outcome !== 'entered') await leastTime;
+    Wait.hide(mask);
+    connectorHelper.logging = false;
+    if (outcome === 'entered') netHelper.completeLogin();
+    else netHelper.abandonLogin(outcome, isReconnect);
+    cb?.(outcome !== 'entered');
+  }
+
+  private static async enter(request: LoginRequest, isReconnect: boolean): Promise<LoginOutcome> {
+    // Whoever still waits on the old socket is answered first.
+    if (isReconnect) connectorHelper.disconnect();
+    else connectorHelper.reset();
+    connectorHelper.loginRequestData = request;
+    connectorHelper.isReconnected = isReconnect;
+    netHelper.addEvents();
+    netGameDataHelper.expectLogin();
+    const stateIsMerged = loginData();
+
+    showStep('ui_loginConnect');
+    await bringFeatures();
+    // An old page has been told why.
+    if (!(await connect(request))) return connectorHelper.isKick ? 'refused' : 'unreachable';
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const ended = new Promise<LoginOutcome>((resolve) => {
+      connectorHelper.cbLost = () => resolve('unreachable');
+      timer = setTimeout(resolve, loginLimits.data, 'unreachable');
+    });
+    const outcome = await Promise.race([netHelper.exchange(request, stateIsMerged), ended]);
+    connectorHelper.cbLost = undefined;
+    clearTimeout(timer);
+    return outcome;
+  }
+
+  /** Once per process and before any socket opens: the login data may be the first thing that it brings. */
+  private static addEvents(): void {
+    netGameDataHelper.addEvents();
+    netPayHelper.addEvents();
+    if (!netHelper.bAddEvents) netHelper.on('on_battle', (battle) => features.notifyBattle(battle), netHelper);
+    netHelper.bAddEvents = true;
+  }
+
+  private static async exchange(request: LoginRequest, stateIsMerged: Promise<unknown>): Promise<LoginOutcome> {
+    showStep('ui_loginEnter');
+    const code = await sendLogin(request);
+    if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
+    connectorHelper.admit();
+    showStep('ui_loginData');
+    await stateIsMerged;
+    AppMain.Invoke.userData.setUid(request.uid);
+    AppMain.Invoke.userData.setGameId(request.gameId);
+    const lists = features.loadLists();
+    // A new player names himself first; the home screen comes later.
+    const isNew = !AppMain.Invoke.userData.getUserInfo().bCreateRole && !connectorHelper.isReconnected;
+    if (!isNew) await Promise.race([lists, delay(listTime)]);
+    return 'entered';
+  }
+
+  private static completeLogin(): void {
+    connectorHelper.bLogin = true;
+    connectorHelper.reconnectTimes = 0;
+    features.registerReminder();
+    if (!netHelper.analyticsStarted) TASDKManager.init();
+    netHelper.analyticsStarted = true;
+    Event.emit(EventKeyEnum.login_succ);
+    if (connectorHelper.isReconnected) netGameDataHelper.announceBag();
+  }
+
+  /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */
+  private static abandonLogin(outcome: LoginOutcome, isReconnect: boolean): void {
+    if (isReconnect) {
+      connectorHelper.disconnect();
+      connectorHelper.tryReconnect = true;
+      return;
+    }
+    connectorHelper.reset();
+    // A refusal has shown the text of its code.
+    if (outcome === 'unreachable') TooltipText.i18nShow('ui_loginFailed');
+  }
+}
+
+const showStep = (key: string) => Event.emit(EventKeyEnum.loginStep, key);
+
+const connect = (account: Account) =>
+  new Promise<boolean>((resolve) => connectorHelper.connect(account, (err) => resolve(!err)));
+
+const sendLogin = (request: LoginRequest) =>
+  new Promise<number>((resolve) =>
+    connectorHelper.request('connector.entryHandler.login', request, ({ code }) => resolve(code), true),
+  );
+
+/** Settles once both parts of the player's state are in the stores. They may come before the login's reply. */
+const loginData = () =>
+  Promise.all([
+    new Promise<void>((resolve) => netGameDataHelper.setNotifyLoginDataCb(resolve)),
+    new Promise<void>((resolve) => netGameDataHelper.setNotifyLoginOtherDataCb(resolve)),
+  ]);
