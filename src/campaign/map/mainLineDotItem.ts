@@ -57,7 +57,8 @@ export class mainLineDotItem extends DataThor<DotData> {
     Object.assign(_img_town, { scale, y: 30 * scale });
     dressFrame(_img_plate, frame);
     _img_chapterDot_bg.y = plateY;
-    _txt_chapterUnlockName.y = plateY - 32;
+    // Below its plate the next town may stand before it.
+    _txt_chapterUnlockName.y = plateY + 30;
 
     const [chapter, lev] = MainLineManager.GetChapterLev(threadId)!;
     _txt_chapterDot.$i18nLabel.init('6_mainLine_10038', MainLineManager.numberInText(chapter, lev));
