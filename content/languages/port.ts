@@ -197,7 +197,7 @@ export const port = texts({
   city_23: ['尽头站', 'World’s End', 'Ga Cuối'],
   port_day: ['第{0}天', 'Day {0}', 'Ngày {0}'],
   port_newDay: ['第{0}天，新的资讯', 'Day {0}: fresh news', 'Ngày {0}: tin mới'],
-  port_newsIn: ['{0}次行动后更新', 'actions to go: {0}', 'tin mới sau {0} lượt'],
+  port_newsIn: ['{0}次行动后更新', 'Actions to go: {0}', 'Tin mới sau {0} lượt'],
   port_hold: ['仓库 {0}/{1}', 'Warehouse {0}/{1}', 'Kho {0}/{1}'],
   port_holdEmpty: ['仓库是空的', 'The warehouse is empty', 'Kho trống'],
   port_holdFull: ['仓库满了', 'The warehouse is full', 'Kho đã đầy'],

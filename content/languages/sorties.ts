@@ -180,7 +180,7 @@ export const sorties = texts({
   // All of them
   '3_pveVirtualDrill8': ['关卡数奖励预览', 'Milestone rewards', 'Xem thưởng mốc ải'],
   '4_MA18': ['属性弱点', 'Weakness', 'Điểm yếu'],
-  '4_MA19': ['MA技能', 'MA skills', 'Kỹ năng MA'],
+  '4_MA19': ['MA技能', 'Boss skills', 'Kỹ năng thủ lĩnh'],
   '4_MA23': ['通关战力', 'Power at clear', 'Lực chiến khi vượt'],
   '4_wish101': ['波次：{0}', 'Wave: {0}', 'Đợt: {0}'],
   '4_wish128': ['堡垒突击阵容', 'fortress assault team', 'đội đột kích pháo đài'],

@@ -81,7 +81,7 @@ export class friendPrefab extends Thor {
   updateUI(): void {
     const { tab, entries, $ui } = this;
     $ui._headFriends.active = tab === 'friends';
-    $ui._headRequests.active = tab === 'requests';
+    $ui._headRequests.active = tab === 'requests' && entries.length > 0;
     $ui._headAdd.active = tab === 'add';
     $ui._labBlocked.active = tab === 'blocked';
     const { sentNum = 0 } = AppMain.Invoke.friendData.getFriendInfo();
@@ -92,7 +92,6 @@ export class friendPrefab extends Thor {
     $ui._labSent.$i18nLabel.init('social_giftsSent', [sentNum, friendSetting('give_limit')]);
     $ui._labWaiting.$i18nLabel.init('social_giftsWaiting', [waiting]);
     lightAmber($ui._btnGiftAll, waiting > 0 || friendHelper.giftless().length > 0);
-    lightAmber($ui._btnAcceptAll, entries.length > 0);
     const act: FriendCard['act'] = (deed, entry, card) => this.act(deed, entry, card);
     const cards = entries.map((entry) => ({ entry, tab, isAsked: this.asked.has(entry.userId), act }));
     $ui._list.$ScrollViewE.initScrollview(cards, 'friendItem');
