@@ -19,7 +19,7 @@ const engine = ['engine/view/openView.ts'];
 const client = [
   'app/startClient.ts',
   'app/scene/mainScene.ts',
-  'battle/stage/load/battle3dLoad.ts',
+  'battle/stage/battle3dLoad.ts',
   'foundation/dialogs/Confirm.ts',
   'foundation/guide/guidePrefab.ts',
   'home/base/basePrefab.layout.ts',

@@ -1,4 +1,4 @@
-import { gateView, shore } from '../../src/pve/dimensionWar/mapView';
+import { gateView, shore } from '../../src/pve/dimensionWar/map/mapView';
 import { randomRow } from '../draw/random';
 import { circle, downGradient, group, line, path, short, svg } from '../draw/svg';
 import { embers, fade, glow } from '../draws/light';

@@ -1,4 +1,4 @@
-import { stopView } from '../../src/pve/dimensionWar/mapView';
+import { stopView } from '../../src/pve/dimensionWar/map/mapView';
 import { mixColors, type Tones, tones } from '../draw/palette';
 import { svg } from '../draw/svg';
 import { beam, block, crew, fire, glowLamp, steel } from '../solids/furniture';

@@ -1,4 +1,4 @@
-import { gateView, shore } from '../../src/pve/dimensionWar/mapView';
+import { gateView, shore } from '../../src/pve/dimensionWar/map/mapView';
 import { group } from '../draw/svg';
 import { place } from '../events/place';
 import { cityShapes, gateShapes } from './mirrorWorld';

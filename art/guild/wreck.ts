@@ -1,5 +1,5 @@
 import { guildWarHold } from '../../content/tables/guild';
-import { groundOnScreen } from '../../src/guild/war/grounds';
+import { groundOnScreen } from '../../src/guild/war/map/grounds';
 import { noise } from '../draw/noise';
 import { mixColors, type Tones, tones } from '../draw/palette';
 import { randomRow } from '../draw/random';

@@ -2,7 +2,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
-import { getItems } from '../home/items/getItems';
+import { getItems } from '../home/items/rewards/getItems';
 import type { ActivityInfo } from '../net/protocol';
 import { type ActivityAnswer, ActivityHelper } from './ActivityHelper';
 import type { Claims } from './Claims';

@@ -15,7 +15,7 @@ import '../foundation/i18n/compiled';
 import type { Piece } from '../foundation/layout/pieces';
 import { neverOpened } from '../foundation/loader/LoaderManager';
 import { Thor } from '../foundation/ui/Thor';
-import { ScrollViewE } from '../foundation/widgets/ScrollViewE';
+import { ScrollViewE } from '../foundation/widgets/lists/ScrollViewE';
 import { devTexts } from './dev/devTexts';
 import { prefabs } from './prefabs';
 import { services } from './services';

@@ -26,7 +26,7 @@ import { wishHelper } from '../gacha/survey/wishHelper';
 import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
-import { getItems } from '../home/items/getItems';
+import { getItems } from '../home/items/rewards/getItems';
 import { connectorHelper } from '../net/connection/connectorHelper';
 import { netHelper } from '../net/connection/netHelper';
 import type { FeatureParts, RecordParts, SessionFeatures } from '../net/features';

@@ -9,12 +9,12 @@ import { BattleData } from './BattleData';
 import { BattleInfoMgr, isFortPreview } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
-import { BattleStorageMgr } from './BattleStorageMgr';
 import { reportBattleEnd } from './battleReports';
 import { type BattleEndInfo, endScreens, showBattleEnd } from './endScreens';
 import { modeOf } from './modes';
 import { ask, type SettlementInfo } from './modes/BattleMode';
-import { RunningBattles } from './RunningBattles';
+import { BattleStorageMgr } from './running/BattleStorageMgr';
+import { RunningBattles } from './running/RunningBattles';
 import { afterBattle, playAfterTalk, screensAfter } from './wayBack';
 
 type OnEnd = (end: BattleEndInfo, settlement: SettlementInfo) => void;

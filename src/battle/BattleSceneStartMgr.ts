@@ -13,12 +13,12 @@ import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
 import { BattleSceneEndMgr } from './BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
-import { BattleStorageMgr } from './BattleStorageMgr';
 import { modeOf } from './modes';
 import { ask } from './modes/BattleMode';
 import { joinDrill } from './modes/pve';
-import { RunningBattles } from './RunningBattles';
 import { PlayBattleInfo } from './record/PlayBattleInfo';
+import { BattleStorageMgr } from './running/BattleStorageMgr';
+import { RunningBattles } from './running/RunningBattles';
 
 const supplyChoice = 'mainScene/prefabs/pveFortressAssault/pveFASelectSkill';
 /** The server has a battle for the player, or has failed after it made one, or its answer was lost. */

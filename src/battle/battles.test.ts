@@ -15,9 +15,9 @@ import { BattleRecordMgr } from './BattleRecordMgr';
 import { BattleSceneEndMgr } from './BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
 import { BattleSceneStartMgr } from './BattleSceneStartMgr';
-import { BattleStorageMgr } from './BattleStorageMgr';
-import { BattlingDataMgr } from './BattlingDataMgr';
 import type { BattleEndInfo } from './endScreens';
+import { BattleStorageMgr } from './running/BattleStorageMgr';
+import { BattlingDataMgr } from './running/BattlingDataMgr';
 
 const mapId = '1_10001_2_0';
 let client: Awaited<ReturnType<typeof startTestClient>>;

@@ -1,6 +1,6 @@
 import { AppMain } from '../foundation/AppMain';
-import { BattlingDataMgr } from './BattlingDataMgr';
 import { modeOf } from './modes';
+import { BattlingDataMgr } from './running/BattlingDataMgr';
 
 /** Leads into a mode: to its battle, if one still runs, else to its screen. */
 export function openMode(scene: number): void {

@@ -10,7 +10,7 @@ import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
 import { BattleRecordMgr } from './BattleRecordMgr';
 import { BattleSceneStartMgr } from './BattleSceneStartMgr';
-import { BattlingDataMgr } from './BattlingDataMgr';
+import { BattlingDataMgr } from './running/BattlingDataMgr';
 
 vi.mock('../app/fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 

@@ -26,7 +26,7 @@ export const campaignPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${cards}principalLineItemTouch`]: () => import('./cards/principalLineItemTouch.layout'),
   [`${cards}principalLineChapterPrefab`]: () => import('./cards/principalLineChapterPrefab'),
   [`${cards}principalLineEventPrefab`]: () => import('./cards/principalLineEventPrefab'),
-  [`${cards}principalLineSuccPrefab`]: () => import('./result/principalLineSuccPrefab'),
+  [`${cards}principalLineSuccPrefab`]: () => import('./events/principalLineSuccPrefab'),
   [`${cards}principalLineCampBuyPrefab`]: () => import('./camps/principalLineCampBuyPrefab'),
   [`${cards}principalLineShopPrefab`]: () => import('./shop/principalLineShopPrefab'),
   [`${cards}principalLineSpaceTimePrefab`]: () => import('./gauge/principalLineSpaceTimePrefab'),

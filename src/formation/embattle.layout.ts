@@ -5,7 +5,7 @@ import { color } from '../foundation/layout/look';
 import { box, fill, framed, has, type Piece, picture, placed, row, text, whole } from '../foundation/layout/pieces';
 import { fullScreen } from '../home/fullScreen';
 import { embattle } from './embattle';
-import field from './field/formationField';
+import field from './grid/formationField';
 import { shipOf } from './grid/motherShip';
 import embattleLimits from './parts/embattleLimits';
 import foeSetup from './parts/foeSetup';

@@ -1,6 +1,6 @@
 import { cloneDeep } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
-import { BattlingList } from '../battle/BattlingList';
+import { BattlingList } from '../battle/running/BattlingList';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
 import { askServer, type Heard } from '../net/askServer';

@@ -1,6 +1,6 @@
 import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
-import { BattlingDataMgr } from '../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../battle/running/BattlingDataMgr';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';

@@ -1,6 +1,6 @@
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
-import { getItems } from '../home/items/getItems';
+import { getItems } from '../home/items/rewards/getItems';
 import type { LastDraw } from '../net/protocol';
 import { buildHelper } from './buildHelper';
 

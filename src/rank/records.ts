@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import type { HeadOptions } from '../home/items/headPrefab';
+import type { HeadOptions } from '../home/items/heads/headPrefab';
 import type { ItemEntry } from '../net/protocol';
 
 /** Somebody on a leaderboard: a player, or a guild. */

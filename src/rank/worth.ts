@@ -1,4 +1,4 @@
-import type { Line } from '../home/items/claimRow';
+import type { Line } from '../home/items/rewards/claimRow';
 import { RankListType } from './RankListType';
 import type { RankEntry } from './records';
 

@@ -6,9 +6,9 @@ import { color } from '../foundation/layout/look';
 import { framed, placed, richText, screen, text } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
 import amountPicker from '../home/bag/amountPicker';
-import { getItems } from '../home/items/getItems';
+import { itemInfoPrefab } from '../home/items/info/itemInfoPrefab';
 import itemIcon from '../home/items/itemIconPrefab';
-import { itemInfoPrefab } from '../home/items/itemInfoPrefab';
+import { getItems } from '../home/items/rewards/getItems';
 import { checkCosts } from '../home/prices/costs';
 import type { Purchase } from './askPurchase';
 

@@ -7,7 +7,7 @@ import { Event } from '../foundation/EventManager';
 import { list } from '../foundation/layout/controls';
 import { box, column, picture } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
-import { fillRows } from '../foundation/widgets/fillRows';
+import { fillRows } from '../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../home/fullScreen';
 import { isTabOpen, rechargePanels } from './openShop';
 import type { rechargeGift } from './packs/rechargeGift';

@@ -1,6 +1,6 @@
 import { clamp } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { toCamelCase } from '../../data/attributes/attrKeys';
 import { addedUp } from '../../data/bag/addedUp';
 import { Reminder } from '../../data/reminders/Reminder';
@@ -11,8 +11,8 @@ import { amberButton, lightAmber, panel, redDot } from '../../foundation/layout/
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import { rewards } from '../../home/items/rewardRow';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
 import hurtReward from '../../pve/mobileFortress/pveMFHurtRewardPrefab';
 import skill from '../../units/skill/skillPrefab';

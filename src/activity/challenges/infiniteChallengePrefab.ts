@@ -3,7 +3,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { challengeRanks } from './bossChallengeRankPrefab';
 import { ChallengePanel } from './ChallengePanel';

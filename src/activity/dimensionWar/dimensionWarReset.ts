@@ -4,7 +4,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { amberButton, panel } from '../../foundation/layout/controls';
 import { box, screen, text } from '../../foundation/layout/pieces';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 

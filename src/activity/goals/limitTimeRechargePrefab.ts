@@ -1,7 +1,7 @@
 import { RECHARGE } from '../../data/jumps/jumpIds';
 import { list } from '../../foundation/layout/controls';
 import { box, picture, screen, text } from '../../foundation/layout/pieces';
-import claimRow, { type Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';

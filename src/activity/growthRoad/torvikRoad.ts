@@ -7,11 +7,11 @@ import { amberButton, lightAmber, panel, relabel } from '../../foundation/layout
 import { color } from '../../foundation/layout/look';
 import { box, column, type Piece, picture, placed, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
-import { claimCard } from '../../home/items/claimCard';
-import headPrefab from '../../home/items/headPrefab';
-import { rewards } from '../../home/items/rewardRow';
+import headPrefab from '../../home/items/heads/headPrefab';
+import { claimCard } from '../../home/items/rewards/claimCard';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { claimTasks } from '../tasks/claimTasks';
 import { rewardOf, stateOf, taskGoal } from '../tasks/taskLists';
 import { landings, stairsAt, stairsView } from './landings';

@@ -6,7 +6,7 @@ import { box, framed, grid, picture, row, screen, text } from '../../foundation/
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';

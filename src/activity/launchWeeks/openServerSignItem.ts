@@ -5,7 +5,7 @@ import { clipped, has, picture, text, widget } from '../../foundation/layout/pie
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface SignTag {

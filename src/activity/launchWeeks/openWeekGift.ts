@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';

@@ -6,7 +6,7 @@ import { amberButton, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { fundTrack } from './fundTracks';

@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { box, picture, row, screen, whole } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';

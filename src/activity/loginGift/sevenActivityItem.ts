@@ -7,7 +7,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { float } from '../../foundation/ui/float';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 

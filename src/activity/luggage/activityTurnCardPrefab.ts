@@ -10,8 +10,8 @@ import { amberButton, button, lightAmber } from '../../foundation/layout/control
 import { color } from '../../foundation/layout/look';
 import { framed, grid, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import { getItems } from '../../home/items/getItems';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { getItems } from '../../home/items/rewards/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
 import { checkCosts } from '../../home/prices/costs';
 import type { ActivityInfo } from '../../net/protocol';

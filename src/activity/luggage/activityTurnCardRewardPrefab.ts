@@ -2,7 +2,7 @@ import { list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import rewardItem from '../../home/items/rewardItem';
+import rewardItem from '../../home/items/rewards/rewardItem';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
 import { activityTurnCardHelper } from './activityTurnCardHelper';
 import { type LuggageState, stillInside } from './luggage';

@@ -1,6 +1,6 @@
 import { dressFrame, framed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { BigRewardLevel } from './activityTurnCardHelper';
 import prize from './atcLeftItemIconPrefab';
 

@@ -3,7 +3,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { framed, screen, text } from '../../foundation/layout/pieces';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { shopHelper } from '../../shop/shopHelper';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { ActivityPanel } from '../ActivityPanel';

@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 

@@ -8,7 +8,7 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, panel, progressBar, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { activityBuildHelper } from './activityBuildHelper';

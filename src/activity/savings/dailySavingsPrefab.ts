@@ -7,7 +7,7 @@ import { color } from '../../foundation/layout/look';
 import { box, clipped, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { countdown } from '../../foundation/widgets/Countdown';
-import claimRow, { type Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { dailySavingsHelper } from './dailySavingsHelper';

@@ -10,12 +10,12 @@ import { box, column, framed, picture, placed, row, text } from '../../foundatio
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
-import { claimCard } from '../../home/items/claimCard';
-import type { Claim } from '../../home/items/claimRow';
-import { getItems } from '../../home/items/getItems';
-import { rewards } from '../../home/items/rewardRow';
+import { claimCard } from '../../home/items/rewards/claimCard';
+import type { Claim } from '../../home/items/rewards/claimRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityHelper } from '../ActivityHelper';

@@ -3,8 +3,8 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, has, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface SignSum {

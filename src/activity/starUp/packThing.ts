@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 /** Something in a star's pack, and how many; a tap tells what it is. */

@@ -15,7 +15,7 @@ import {
   widget,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import itemIconPrefab from '../../home/items/itemIconPrefab';
 import { priceText } from '../../shop/money';
 import thing from './packThing';

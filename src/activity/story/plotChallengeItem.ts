@@ -4,7 +4,7 @@ import { amberButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface FilmFrame {

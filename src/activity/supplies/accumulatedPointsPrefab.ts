@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { button, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, row, screen, text } from '../../foundation/layout/pieces';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
 import { rechargePrefab } from '../../shop/openShop';
 import { ActivityPanel } from '../ActivityPanel';

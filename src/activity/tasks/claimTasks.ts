@@ -1,5 +1,5 @@
 import { addedUp } from '../../data/bag/addedUp';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { netTaskHelper } from './netTaskHelper';
 import { rewardOf } from './taskLists';
 

@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { list } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import claimRow, { type Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { claimTasks } from './claimTasks';
 import { achievements, inOrder, taskGoal } from './taskLists';

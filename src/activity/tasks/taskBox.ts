@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { type Prize, PrizeBox, prizeBox } from '../../home/items/PrizeBox';
+import { type Prize, PrizeBox, prizeBox } from '../../home/items/rewards/PrizeBox';
 import { claimTasks } from './claimTasks';
 import { rewardOf } from './taskLists';
 

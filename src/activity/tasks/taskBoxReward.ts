@@ -2,8 +2,8 @@ import type { Point } from '../../engine/node/matrix';
 import { touchArea } from '../../foundation/layout/controls';
 import { framed, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Line } from '../../home/items/claimRow';
-import { rewards } from '../../home/items/rewardRow';
+import type { Line } from '../../home/items/rewards/claimRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 interface BoxTip {

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import type { Claim } from '../../home/items/claimRow';
+import type { Claim } from '../../home/items/rewards/claimRow';
 import type { ItemEntry } from '../../net/protocol';
 import { TaskFamily } from './TaskFamily';
 import { TaskType } from './TaskType';

@@ -3,7 +3,7 @@ import { amberButton, button, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { priceText } from '../../shop/money';
 import type { Pack } from '../../shop/packs/Pack';
 

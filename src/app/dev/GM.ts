@@ -11,7 +11,7 @@ import { amberButton, button, input, popup } from '../../foundation/layout/contr
 import { color } from '../../foundation/layout/look';
 import { type Piece, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 
 /** The developers' command panel. */
 export class GM extends Thor {

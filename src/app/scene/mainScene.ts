@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { device } from '../../engine/device';
 import { farewell } from '../../engine/farewell';

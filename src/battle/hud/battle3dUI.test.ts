@@ -11,9 +11,9 @@ import { BattleData } from '../BattleData';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
-import { RunningBattles } from '../RunningBattles';
 import { PlayBattleInfo } from '../record/PlayBattleInfo';
 import { testBattle, testFight, testUnit } from '../record/testFight';
+import { RunningBattles } from '../running/RunningBattles';
 
 const folder = 'battle3dScene/prefabs/battle3dUI/';
 let client: Awaited<ReturnType<typeof startTestClient>>;

@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { box, has, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { GraphicsMask } from '../../foundation/widgets/GraphicsMask';
+import { GraphicsMask } from '../../foundation/widgets/pictures/GraphicsMask';
 import { BATTLE_PROCESS } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';

@@ -9,8 +9,8 @@ import { BattleRecordMgr } from '../BattleRecordMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { showBattleEnd, showReplayEnd } from '../endScreens';
-import { RunningBattles } from '../RunningBattles';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
+import { RunningBattles } from '../running/RunningBattles';
 
 const closeStage = () => Event.emit(EventKeyEnum.battleMain_destroy);
 const isOnStage = (battle: PlayBattleInfo) => BattleInfoMgr.getCurPlayBattleInfo() === battle;

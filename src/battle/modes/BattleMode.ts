@@ -1,7 +1,7 @@
 import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
 import { AppMain } from '../../foundation/AppMain';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { BattleInfo, ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import type { MapIdInfo } from '../BattleSceneMapIdMgr';
 

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

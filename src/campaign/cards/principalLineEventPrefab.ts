@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { tween } from '../../engine/time/Tween';
 import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
@@ -24,8 +24,8 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { RewardEntry } from '../../home/items/getItems';
-import rewardIcon from '../../home/items/rewardIcon';
+import type { RewardEntry } from '../../home/items/rewards/getItems';
+import rewardIcon from '../../home/items/rewards/rewardIcon';
 import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
 import { type PreviewLine, type PreviewValue, winReward } from '../events/eventPreview';
 import type { EventSlotEntry } from '../events/eventSlots';

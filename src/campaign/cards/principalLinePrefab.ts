@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { assets } from '../../engine/assets/assets';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';

@@ -5,7 +5,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import rewardIcon from '../../home/items/rewardIcon';
+import rewardIcon from '../../home/items/rewards/rewardIcon';
 import costCount from '../../home/prices/costCount';
 import { markCamps } from '../camps/campView';
 import { mainLineHelper } from '../state/mainLineHelper';

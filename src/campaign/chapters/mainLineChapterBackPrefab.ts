@@ -18,7 +18,7 @@ import {
 } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { everyEvent } from '../events/eventSlots';
 import { endingCompletion, replaysLeft, visitChapter } from './chapters';
 import ending from './endingItem';

@@ -4,7 +4,7 @@ import { popup, scrollArea } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { column, grid, richText, screen, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import helpItem from './mainLineChapterHelpItem';
 
 /** How the campaign is played, and what each kind of event asks for. */

@@ -3,7 +3,7 @@ import { list } from '../../foundation/layout/controls';
 import { placed, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import type { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import stage from './mainLineLargeChapterItem';
 import chapter, { type ChapterEntry } from './mainLineSmallChapterItem';
 

@@ -3,8 +3,8 @@ import { list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { RewardEntry } from '../../home/items/getItems';
-import rewardIcon from '../../home/items/rewardIcon';
+import type { RewardEntry } from '../../home/items/rewards/getItems';
+import rewardIcon from '../../home/items/rewards/rewardIcon';
 import eventItem from './mainLineEventItem';
 
 /** Each row with the gap below it, and everything else in the popup. */

@@ -8,9 +8,9 @@ import { color } from '../../foundation/layout/look';
 import { picture, row, screen } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import { getItems } from '../../home/items/getItems';
-import rewardIcon from '../../home/items/rewardIcon';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { getItems } from '../../home/items/rewards/getItems';
+import rewardIcon from '../../home/items/rewards/rewardIcon';
 import type { ItemEntry } from '../../net/protocol';
 import { cardChipHelper } from '../cardChipHelper';
 

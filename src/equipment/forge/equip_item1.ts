@@ -7,8 +7,8 @@ import { box, fill, framed, has, picture, placed, text, whole, widget } from '..
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 import type { MaterialEntry } from './Materials';
 import { starOfEquip } from './strengthening';
 

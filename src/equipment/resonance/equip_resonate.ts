@@ -15,7 +15,7 @@ import {
   text,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { starRow } from '../../units/pieces/starRow';
 import type { HeroRecord } from '../../units/power/HeroCalculator';

@@ -9,8 +9,8 @@ import { box, framed, picture, text, whole, widget } from '../../foundation/layo
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { getItems } from '../../home/items/getItems';
-import rewardItem from '../../home/items/rewardItem';
+import { getItems } from '../../home/items/rewards/getItems';
+import rewardItem from '../../home/items/rewards/rewardItem';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { confirmUse } from '../../units/material';

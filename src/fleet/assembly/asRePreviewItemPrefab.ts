@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A material that comes back. */

@@ -14,7 +14,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { buildEnmu, buildHelper } from '../../gacha/buildHelper';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import { pilotKey } from './pilotAttributes';
 import type { PilotRecord } from './pilotData';

@@ -9,7 +9,7 @@ import { color } from '../../foundation/layout/look';
 import { box, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts } from '../../home/prices/costs';
 import { besideCard, growthPopup } from './growthPopup';
 import { pilotHelper } from './pilotHelper';

@@ -9,7 +9,7 @@ import { framed, type Piece, picture, placed, richText, row, screen, text } from
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts } from '../../home/prices/costs';
 import { starRow } from '../../units/pieces/starRow';
 import { besideCard, bodyWidth, growthPopup } from './growthPopup';

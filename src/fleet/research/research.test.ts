@@ -6,7 +6,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { Message, RouteName } from '../../net/protocol';
 import { reserchHelper } from './reserchHelper';
 

@@ -5,7 +5,7 @@ import { amberButton, button, lightAmber, popup } from '../../foundation/layout/
 import { color } from '../../foundation/layout/look';
 import { column, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import conditionItem from './researchCondition';
 import { isAllMet, reserchHelper } from './reserchHelper';
 

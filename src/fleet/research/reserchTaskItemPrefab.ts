@@ -7,8 +7,8 @@ import { amberButton, button, progressBar } from '../../foundation/layout/contro
 import { color } from '../../foundation/layout/look';
 import { framed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import smallReward from '../../home/items/smallReward';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import smallReward from '../../home/items/rewards/smallReward';
 
 /** An experiment: how far it is, what it gives, and where it is done. */
 export class reserchTaskItemPrefab extends DataThor<number> {

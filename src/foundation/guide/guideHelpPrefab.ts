@@ -4,7 +4,7 @@ import { amberButton, button, popup } from '../layout/controls';
 import { color } from '../layout/look';
 import { box, framed, has, picture, richText, row, screen } from '../layout/pieces';
 import { Thor } from '../ui/Thor';
-import { TVRPageViewIndicator } from '../widgets/TVRPageViewIndicator';
+import { TVRPageViewIndicator } from '../widgets/lists/TVRPageViewIndicator';
 
 /** Help to leaf through: a picture and a text on each page. */
 export class guideHelpPrefab extends Thor {

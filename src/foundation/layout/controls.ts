@@ -9,8 +9,8 @@ import { Slider } from '../../engine/ui/Slider';
 import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
 import { i18nLabel } from '../i18n/i18nLabel';
-import { ScrollMark } from '../widgets/ScrollMark';
-import { ScrollViewE } from '../widgets/ScrollViewE';
+import { ScrollMark } from '../widgets/lists/ScrollMark';
+import { ScrollViewE } from '../widgets/lists/ScrollViewE';
 import { color, type FrameName } from './look';
 import {
   type Box,

@@ -4,7 +4,7 @@ import { setDevice } from '../../engine/device';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
-import { SpriteFlip } from '../widgets/SpriteFlip';
+import { SpriteFlip } from '../widgets/pictures/SpriteFlip';
 import { AssetLoader } from './AssetLoader';
 import { testDevice } from './testDevice';
 

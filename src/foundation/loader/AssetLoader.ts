@@ -12,7 +12,7 @@ import { inlinePictures } from '../../engine/text/inlinePictures';
 import { errorText } from '../errorLog';
 import { PathPicture } from '../layout/PathPicture';
 import { logger } from '../tools/logger';
-import type { SpriteFlip } from '../widgets/SpriteFlip';
+import type { SpriteFlip } from '../widgets/pictures/SpriteFlip';
 import { LeftAssets } from './LeftAssets';
 
 /** Until a picture that didn't come is asked for again; each time twice as long (ms). */

@@ -9,9 +9,9 @@ import { box, has, row, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
 import { comTab } from './comTab';
 import createTab from './comTab1';
-import { rotation3DNode } from './rotation3DNode';
-import { CellAction, ScrollViewE } from './ScrollViewE';
+import { CellAction, ScrollViewE } from './lists/ScrollViewE';
 import { ShakeNode } from './ShakeNode';
+import { rotation3DNode } from './space/rotation3DNode';
 
 // Pictures are not what these tests are about.
 beforeEach(() => AppMain.use({ Loader: () => ({ loadSpriteFrame() {} }) as never }));

@@ -1,8 +1,8 @@
 import { color } from '../../foundation/layout/look';
 import { type Box, column, type Piece, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import { getItems } from '../../home/items/getItems';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { EventPool } from '../pools/EventPool';
 import item, { type TimesReward } from './buildTimesRewardsItem';
 

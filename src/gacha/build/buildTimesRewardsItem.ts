@@ -2,7 +2,7 @@ import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
 import { fill, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface TimesReward {

@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { color } from '../../foundation/layout/look';
 import { type Box, column, type Piece, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { starRow } from '../../units/pieces/starRow';
 import type { Odds } from '../PoolRules';
 import { starRates } from './rateLines';

@@ -3,7 +3,7 @@ import { autoDismantleKey, hasCompany } from '../../fleet/assembly/assemblyHelpe
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 
 const mostStar = 3;

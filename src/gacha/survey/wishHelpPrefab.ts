@@ -2,7 +2,7 @@ import { popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { column, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { setting } from './wishHelper';
 import item from './wishHelpItem';
 

@@ -1,7 +1,7 @@
 import { amberButton, button, list, panel, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { placed, screen, text, whole } from '../../foundation/layout/pieces';
-import itemInfo from '../../home/items/itemInfo';
+import itemInfo from '../../home/items/info/itemInfo';
 import wishCandidate from '../wishlist/wishCandidate';
 import { TargetPicker } from './TargetPicker';
 

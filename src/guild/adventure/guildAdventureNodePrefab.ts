@@ -1,5 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Button } from '../../engine/ui/Button';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -21,8 +21,8 @@ import {
 } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import head from '../../home/items/headPrefab';
-import { rewards } from '../../home/items/rewardRow';
+import head from '../../home/items/heads/headPrefab';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { canRaid, currentAdventure, type Enemy, enemies, faceOfMember, raidsLeft } from './adventureState';
 import { difficulties, groupAt, isDown, isOpen, levelFor, raidsADay } from './board';
 import { guildAdventureHelper } from './guildAdventureHelper';

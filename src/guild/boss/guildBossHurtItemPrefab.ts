@@ -4,8 +4,8 @@ import { color } from '../../foundation/layout/look';
 import { box, has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
-import { rewards } from '../../home/items/rewardRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { DamageMark } from './bossState';
 import { guildBossHelper } from './guildBossHelper';
 

@@ -1,5 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { ProgressBar } from '../../engine/ui/ProgressBar';
@@ -14,15 +14,15 @@ import { box, fill, type Piece, picture, placed, row, text, whole } from '../../
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
-import { getItems } from '../../home/items/getItems';
-import head from '../../home/items/headPrefab';
+import head from '../../home/items/heads/headPrefab';
+import { getItems } from '../../home/items/rewards/getItems';
 import skill from '../../units/skill/skillPrefab';
-import { breathe } from '../breathe';
 import { followGuild } from '../followGuild';
 import type { GuildBoss } from '../GuildRecord';
 import { ownWork } from '../ownWork';
+import { breathe } from '../pieces/breathe';
 import { fightsADay, mostSupporters, supportShare } from './bossLevel';
 import {
   currentBoss,

@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { placed, text, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { Thor } from '../../foundation/ui/Thor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { isOwn } from '../../rank/records';
 import { bossBandsOf } from '../../rank/rewards/bandsOf';
 import damageRow, { rowHeight } from '../../rank/rows/damagePlace';

@@ -1,5 +1,5 @@
 import { openPopup } from '../../foundation/loader/openPopup';
-import { type GuildBoard, GuildRanks, guildRanks } from '../ranks/GuildRanks';
+import { type GuildBoard, GuildRanks, guildRanks } from '../pieces/GuildRanks';
 import { bossPlaces, currentBoss } from './bossState';
 import { guildBossHelper } from './guildBossHelper';
 

@@ -2,7 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { ActiveBox } from '../council';
 import { guildHelper } from '../guildHelper';
 

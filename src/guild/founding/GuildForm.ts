@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { offeredParts } from './flagCell';
 import type { guildCreateFlagPrefab } from './guildCreateFlagPrefab';
 import { partCell } from './pieces';

@@ -3,8 +3,8 @@ import { Event } from '../../foundation/EventManager';
 import { popup } from '../../foundation/layout/controls';
 import { grid, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import { flag } from '../flag/guildFlag';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { flag } from '../pieces/guildFlag';
 import { offeredParts } from './flagCell';
 import { partCell } from './pieces';
 

@@ -5,8 +5,8 @@ import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { partsOfFlag } from '../flag/guildFlag';
 import { guildHelper } from '../guildHelper';
+import { partsOfFlag } from '../pieces/guildFlag';
 import { GuildForm } from './GuildForm';
 import { formInput, formPieces } from './pieces';
 

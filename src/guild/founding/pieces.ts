@@ -2,7 +2,7 @@ import { Button } from '../../engine/ui/Button';
 import { button, input, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, grid, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
-import { flag } from '../flag/guildFlag';
+import { flag } from '../pieces/guildFlag';
 import { flagCell } from './flagCell';
 import { guildCreateItemPrefab } from './guildCreateItemPrefab';
 

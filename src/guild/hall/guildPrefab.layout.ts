@@ -4,7 +4,7 @@ import { box, fill, framed, has, picture, row, text, whole } from '../../foundat
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
-import { flag } from '../flag/guildFlag';
+import { flag } from '../pieces/guildFlag';
 import { guildPrefab } from './guildPrefab';
 import { roomAt } from './guildRoom';
 

@@ -16,7 +16,7 @@ import {
   widget,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { places, type RoomName, type RoomPlace } from './places';
 
 export interface RoomState {

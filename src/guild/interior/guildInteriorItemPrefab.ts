@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { isBack, isWaiting, unitsFor } from '../council';
 import type { Errand } from '../GuildWork';
 import { guildHelper } from '../guildHelper';

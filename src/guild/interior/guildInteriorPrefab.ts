@@ -9,7 +9,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, has, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { errands, interiorCost, isBack } from '../council';
 import { nearRoom, roomHeight } from '../council/nearRoom';

@@ -5,11 +5,11 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, picture, placed, screen, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import head from '../../home/items/headPrefab';
-import { flag, partsOfFlag, platePicture } from '../flag/guildFlag';
+import head from '../../home/items/heads/headPrefab';
 import type { GuildBrief, GuildMember } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
 import { dateOf, positionColors, presenceColors } from '../members/memberTexts';
+import { flag, partsOfFlag, platePicture } from '../pieces/guildFlag';
 
 /** A guild as outsiders see it, with its members. */
 export class guildInfoPrefab extends DataThor<GuildBrief> {

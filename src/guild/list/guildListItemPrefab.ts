@@ -8,9 +8,9 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, has, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { Thor } from '../../foundation/ui/Thor';
-import { flag } from '../flag/guildFlag';
 import type { GuildBrief } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
+import { flag } from '../pieces/guildFlag';
 
 const info = 'mainScene/prefabs/guildPrefab/guildInfoPrefab';
 

@@ -8,7 +8,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import head from '../../home/items/headPrefab';
+import head from '../../home/items/heads/headPrefab';
 import type { GuildMember } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
 import { dateOf, presenceColors } from './memberTexts';

@@ -7,7 +7,7 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, has, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
-import head from '../../home/items/headPrefab';
+import head from '../../home/items/heads/headPrefab';
 import type { GuildMember } from '../GuildRecord';
 import { guildOperationBtnsPrefab } from './guildOperationBtnsPrefab';
 import { dateAndTimeOf, positionColors, presenceColors } from './memberTexts';

@@ -1,4 +1,4 @@
-import type { HeadOptions } from '../../home/items/headPrefab';
+import type { HeadOptions } from '../../home/items/heads/headPrefab';
 import type { WarPeriod } from './season';
 
 /** A team that has been sent out once. */

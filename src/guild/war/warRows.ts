@@ -20,13 +20,13 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import head from '../../home/items/headPrefab';
-import { rewards } from '../../home/items/rewardRow';
+import head from '../../home/items/heads/headPrefab';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 import type { GuildMember } from '../GuildRecord';
 import { guildWarHelper } from './guildWarHelper';
 import type { WarPeriod } from './season';
-import { nameOfTeam, showWhere } from './teamTexts';
+import { nameOfTeam, showWhere } from './teams/teamTexts';
 import type { WarReport } from './WarRecord';
 import { colorOf, type currentSeason, holds, type OwnTeam, warPart } from './warState';
 

@@ -4,7 +4,7 @@ import { escapeText } from '../../foundation/i18n/escapeText';
 import { dressFrame } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { Gift } from '../council';
 import { guildHelper } from '../guildHelper';
 

@@ -10,7 +10,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, has, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceText } from '../../shop/money';
 import { gifts, partsADay } from '../council';

@@ -4,7 +4,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber } from '../../foundation/layout/controls';
-import { ItemDialog } from '../items/ItemDialog';
+import { ItemDialog } from '../items/info/ItemDialog';
 import { bagHelper } from './bagHelper';
 
 /** The dialogs that use an item: how many times, and for a chooser what to take. */

@@ -7,8 +7,8 @@ import { amberButton, lightAmber, panel } from '../../foundation/layout/controls
 import { color } from '../../foundation/layout/look';
 import { framed, has, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import infoPanel, { itemInfo } from '../items/itemInfo';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import infoPanel, { itemInfo } from '../items/info/itemInfo';
+import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 import amountPicker from './amountPicker';
 import { bagHelper, inPictures, isForSale, proceedsOf, type Sale } from './bagHelper';
 import { costOfUse } from './UseDialog';

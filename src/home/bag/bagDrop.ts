@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { has, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { chosenMark } from '../items/chosenMark';
-import type { DropEntry } from '../items/drops';
+import type { DropEntry } from '../items/info/drops';
 import itemIcon from '../items/itemIconPrefab';
 
 /** One thing that a box or a chooser can give. */

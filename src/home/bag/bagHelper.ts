@@ -6,7 +6,7 @@ import { Confirm } from '../../foundation/dialogs/Confirm';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import type { ItemEntry, Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { getItems } from '../items/getItems';
+import { getItems } from '../items/rewards/getItems';
 
 export type Sale = Message<'game.bagHandler.ceil'>['ceilList'][number];
 type Use = Message<'game.bagHandler.use'>['useList'][number];

@@ -15,7 +15,7 @@ import { EditEvent } from '../../engine/ui/EditBox';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { getItems } from '../items/getItems';
+import { getItems } from '../items/rewards/getItems';
 import { amountPicker } from './amountPicker';
 import { bagDrop } from './bagDrop';
 import { bagItem } from './bagItem';

@@ -16,7 +16,7 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
-import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import type { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import { fullScreen } from '../fullScreen';
 import bagDetail from './bagDetail';
 import { isForSale } from './bagHelper';

@@ -9,6 +9,6 @@ export const bagPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}itemUse`]: () => import('./itemUse'),
   [`${folder}itemUseSelect`]: () => import('./itemUseSelect'),
   [`${folder}itemFragmentUseSelect`]: () => import('./itemFragmentUseSelect'),
-  [`${folder}itemUserPreview`]: () => import('../items/itemUserPreview'),
-  [`${folder}itemFragmentUsePreview`]: () => import('../items/itemFragmentUsePreview'),
+  [`${folder}itemUserPreview`]: () => import('../items/info/itemUserPreview'),
+  [`${folder}itemFragmentUsePreview`]: () => import('../items/info/itemFragmentUsePreview'),
 };

@@ -2,7 +2,7 @@ import type { BagEntry } from '../../data/bag/BagManager';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { picture, text } from '../../foundation/layout/pieces';
-import { itemPopup } from '../items/itemDialogLayout';
+import { itemPopup } from '../items/info/itemDialogLayout';
 import { piecesCount } from './piecesBar';
 import { costOfUse, UseDialog } from './UseDialog';
 import { useBar } from './useDialogLayout';

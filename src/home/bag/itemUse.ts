@@ -1,4 +1,4 @@
-import { dropList, itemPopup } from '../items/itemDialogLayout';
+import { dropList, itemPopup } from '../items/info/itemDialogLayout';
 import { UseDialog } from './UseDialog';
 import { useBar, useBarHeight } from './useDialogLayout';
 

@@ -1,5 +1,5 @@
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { dropList, itemPopup } from '../items/itemDialogLayout';
+import { dropList, itemPopup } from '../items/info/itemDialogLayout';
 import { UseDialog } from './UseDialog';
 import { useBar, useBarHeight } from './useDialogLayout';
 

@@ -2,7 +2,7 @@ import type { BagEntry } from '../../data/bag/BagManager';
 import { UseType } from '../../data/bag/itemKinds';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 
 type Dialog = Component & { setData(item: BagEntry): void };
 

@@ -25,10 +25,10 @@ import {
   whole,
   widget,
 } from '../../foundation/layout/pieces';
-import { ScrollViewLoop } from '../../foundation/widgets/ScrollViewLoop';
-import { TVRPageViewIndicator } from '../../foundation/widgets/TVRPageViewIndicator';
+import { ScrollViewLoop } from '../../foundation/widgets/lists/ScrollViewLoop';
+import { TVRPageViewIndicator } from '../../foundation/widgets/lists/TVRPageViewIndicator';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
-import headPrefab from '../items/headPrefab';
+import headPrefab from '../items/heads/headPrefab';
 import itemNum from '../items/itemNum';
 import { type MenuButtonLook, menuButton } from '../menuButton';
 import navigationPrefab from '../navigation/navigationPrefab';

@@ -6,7 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { picture } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { SCROLL_END } from '../../foundation/widgets/ScrollViewLoop';
+import type { SCROLL_END } from '../../foundation/widgets/lists/ScrollViewLoop';
 import type { ActivityInfo } from '../../net/protocol';
 
 const bannerPictures = 'mainScene/img/basePrefab/';

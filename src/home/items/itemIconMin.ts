@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { picture, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from './itemInfoPrefab';
+import { itemInfoPrefab } from './info/itemInfoPrefab';
 import { square } from './square';
 
 interface ItemCount {

@@ -6,9 +6,9 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, picture, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from './info/itemInfoPrefab';
 import { faceOf, type Glow, type ItemIconOptions } from './itemFace';
 import sparkles from './itemIconSpecialPrefab';
-import { itemInfoPrefab } from './itemInfoPrefab';
 import { square } from './square';
 import stars, { type starsPrefab } from './starsPrefab';
 

@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from './itemInfoPrefab';
+import { itemInfoPrefab } from './info/itemInfoPrefab';
 
 export interface ItemNumOptions {
   id: number | string;

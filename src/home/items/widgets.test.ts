@@ -6,11 +6,11 @@ import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Piece } from '../../foundation/layout/pieces';
+import { itemInfoPrefab } from './info/itemInfoPrefab';
+import propertyRow, { property_item } from './info/property_item';
 import type { ItemIconOptions } from './itemFace';
 import itemIcon, { itemIconPrefab } from './itemIconPrefab';
-import { itemInfoPrefab } from './itemInfoPrefab';
 import counter, { itemNum } from './itemNum';
-import propertyRow, { property_item } from './property_item';
 import stars, { starsPrefab } from './starsPrefab';
 
 const pictures = new Map<unknown, string>();

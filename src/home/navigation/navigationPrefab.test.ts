@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { assets } from '../../engine/assets/assets';

@@ -1,7 +1,7 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
@@ -8,7 +8,7 @@ import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { stageNames } from '../../pvp/elite/EliteCalendar';
 import { openElite } from '../../pvp/elite/openElite';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
-import type { Line } from '../items/claimRow';
+import type { Line } from '../items/rewards/claimRow';
 
 const lookSeconds = 0.3;
 

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 
 export interface Cost {
   id: number;

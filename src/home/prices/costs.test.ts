@@ -4,7 +4,7 @@ import { languages } from '../../../content/languages';
 import { startTestClient } from '../../app/startTestClient';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 import { checkCosts } from './costs';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;

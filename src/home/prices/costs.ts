@@ -3,9 +3,9 @@ import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ItemEntry } from '../../net/protocol';
-import { tellSource } from '../items/tellSource';
+import { tellSource } from '../items/info/tellSource';
 import costCell from './reinforceItemIconPrefab';
 
 /** One item of a price, marked by what the bag holds. */

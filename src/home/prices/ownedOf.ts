@@ -4,7 +4,7 @@ import { framed, picture, text, whole, widget } from '../../foundation/layout/pi
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
-import { itemInfoPrefab } from '../items/itemInfoPrefab';
+import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 
 /** What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. */
 export class ownedOf extends DataThor<ItemEntry> {

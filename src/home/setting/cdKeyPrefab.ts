@@ -4,7 +4,7 @@ import { amberButton, input, popup } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { requestOnce } from '../../net/requestOnce';
-import { getItems } from '../items/getItems';
+import { getItems } from '../items/rewards/getItems';
 
 /** Takes a gift code and shows what it brought. */
 export class cdKeyPrefab extends Thor {

@@ -8,7 +8,7 @@ import { ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import unlockItem from './unlockItem';
 
 /** Announces features that have just opened. */

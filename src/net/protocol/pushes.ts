@@ -1,7 +1,7 @@
 import type { TaskProgress } from '../../activity/tasks/taskData';
 import type { GuildRecord } from '../../guild/GuildRecord';
 import type { GuildWarState } from '../../guild/war/WarRecord';
-import type { Shout } from '../../pvp/elite/pvpEliteChatItem';
+import type { Shout } from '../../pvp/elite/stands/pvpEliteChatItem';
 import { battleInfo } from './battleRecord';
 import type { ChangeOf } from './changes';
 import { bagDelta, loginData, shopInfo, userChange } from './records';

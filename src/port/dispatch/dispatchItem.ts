@@ -20,9 +20,9 @@ import {
 } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
-import rewardIcon from '../../home/items/rewardIcon';
-import type { rewardItem } from '../../home/items/rewardItem';
+import { getItems } from '../../home/items/rewards/getItems';
+import rewardIcon from '../../home/items/rewards/rewardIcon';
+import type { rewardItem } from '../../home/items/rewards/rewardItem';
 import type { StartedMission } from './DispatchRules';
 import { dispatchHelper } from './dispatchHelper';
 import { type DispatchRow, OFFERED } from './missionRows';

@@ -12,7 +12,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { dispatchHelper } from './dispatchHelper';
 import { type DispatchRow, missionRows, OFFERED, STARTED } from './missionRows';

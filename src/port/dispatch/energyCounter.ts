@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { fill, framed, has, picture, richText, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { dispatchHelper } from './dispatchHelper';
 
 const outlined = (words: string, ink: string) =>

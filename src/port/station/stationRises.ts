@@ -2,7 +2,7 @@ import { color } from '../../foundation/layout/look';
 import { column, type Piece, type ScreenClass, text } from '../../foundation/layout/pieces';
 import { resultBand } from '../../foundation/layout/resultBand';
 import { Achievement } from '../../foundation/ui/Achievement';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import speedToItem, { type Rise } from './workshopSpeedToItem';
 
 /** The station makes more from now on. */

@@ -10,7 +10,7 @@ import { amberButton, lightAmber, progressBar, redDot } from '../../foundation/l
 import { color } from '../../foundation/layout/look';
 import { framed, has, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { levelOf } from './crewOf';
 import { openRise } from './openRise';

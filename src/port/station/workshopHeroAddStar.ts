@@ -4,7 +4,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, placed, richText, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { crewOf } from './crewOf';

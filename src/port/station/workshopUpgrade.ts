@@ -6,7 +6,7 @@ import { amberButton, button, lightAmber, popup } from '../../foundation/layout/
 import { color } from '../../foundation/layout/look';
 import { type Box, column, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import type { WorkShopInfo } from '../workshop/WorkshopRules';
 import { workshopHelper } from '../workshop/workshopHelper';

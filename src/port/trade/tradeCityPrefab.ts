@@ -8,7 +8,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, picture, placed, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import amountPicker from '../../home/bag/amountPicker';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { gainColor, heldGoods } from './heldGoods';
 import { heldCount, type TradeData } from './TradeRules';
 import buyRow, { type Offer } from './tradeCityBuyPrefab';

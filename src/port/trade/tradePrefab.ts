@@ -9,7 +9,7 @@ import { lightAmber } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { openRanks } from '../../rank/openRanks';
 import { shopPrefab } from '../../shop/openShop';
 import { advice, heldGoods } from './heldGoods';

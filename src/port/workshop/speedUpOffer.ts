@@ -9,7 +9,7 @@ import { button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { speedUpProduction } from './production';
 import { workshopHelper } from './workshopHelper';
 

@@ -5,7 +5,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { type HuntData, huntsADay, isAtLeast } from './hunts';
 

@@ -3,10 +3,10 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { sweepPopup } from '../sweep/sweepPopup';
+import { sweepPopup } from '../pieces/sweepPopup';
 import { pveMAHelper, sweepGrade } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */

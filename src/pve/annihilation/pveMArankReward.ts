@@ -4,7 +4,7 @@ import { Event } from '../../foundation/EventManager';
 import { list, popup } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import claimRow, { type Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 
 export interface FirstClears {
   claims(): Claim[];

@@ -1,5 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -10,7 +10,7 @@ import { box, fill, picture, text, whole, widget } from '../../foundation/layout
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { slideIn } from '../../foundation/ui/slideIn';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { askForMore } from './moreHunts';
 import { pveMAHelper, type QuarryRow } from './pveMAHelper';
 import floor from './quarryFloor';

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
@@ -14,8 +14,8 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import type { Claim } from '../../home/items/claimRow';
-import { getItems } from '../../home/items/getItems';
+import type { Claim } from '../../home/items/rewards/claimRow';
+import { getItems } from '../../home/items/rewards/getItems';
 import { menuButton } from '../../home/menuButton';
 import type { UserInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';

@@ -1,9 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { DimensionWarHelper } from './DimensionWarHelper';
-import { GlassOffers } from './GlassOffers';
-import type { Offer } from './glassOffer';
-import { offersPopup } from './glassPopup';
+import { GlassOffers } from './stops/GlassOffers';
+import type { Offer } from './stops/glassOffer';
+import { offersPopup } from './stops/glassPopup';
 
 /** How hard the next run shall be: one step after the other, for who is strong enough. */
 export class DimensionDifficulty extends GlassOffers<number> {

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { supplyOffer } from './supplyOffer';
+import { supplyOffer } from './stops/supplyOffer';
 
 /** A supply on board. */
 export class DimensionWarItem extends DataThor<number> {

@@ -1,6 +1,6 @@
 import { partition } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
@@ -15,7 +15,7 @@ import { color } from '../../foundation/layout/look';
 import { clipped, type Piece, picture, row } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import { openRanks } from '../../rank/openRanks';
 import { pveVirtualDrillHelper } from './pveVirtualDrillHelper';

@@ -1,6 +1,6 @@
 import { chunk } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Sprite } from '../../engine/draw/Sprite';
@@ -27,8 +27,8 @@ import {
   widget,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Line } from '../../home/items/claimRow';
-import { rewards } from '../../home/items/rewardRow';
+import type { Line } from '../../home/items/rewards/claimRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { drillColor } from './drills';
 import { pveVirtualDrillHelper as drills } from './pveVirtualDrillHelper';
 

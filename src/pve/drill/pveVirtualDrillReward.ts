@@ -3,10 +3,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { Claim } from '../../home/items/claimRow';
-import { getItems } from '../../home/items/getItems';
-import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';
-import { claimTabs } from '../claims/claimTabs';
+import type { Claim } from '../../home/items/rewards/claimRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { ClaimsByTab, type ClaimTab } from '../pieces/ClaimsByTab';
+import { claimTabs } from '../pieces/claimTabs';
 import { pveVirtualDrillHelper } from './pveVirtualDrillHelper';
 
 /** What a drill pays at certain floors. One claim brings all that wait. */

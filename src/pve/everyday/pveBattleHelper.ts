@@ -4,7 +4,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';

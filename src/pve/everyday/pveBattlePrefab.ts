@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Help } from '../../foundation/dialogs/Help';
 import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';

@@ -11,7 +11,7 @@ import { box, fill, picture, row, screen, text, whole } from '../../foundation/l
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { askServer } from '../../net/askServer';
 import { requestOnce } from '../../net/requestOnce';
 import crate, { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';

@@ -1,9 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
-import { sweepPopup } from '../sweep/sweepPopup';
+import { sweepPopup } from '../pieces/sweepPopup';
 import { pveFortHelper } from './pveFortHelper';
 
 /** Repeats the last wave that was won in a corridor. */

@@ -2,7 +2,7 @@ import type { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { modeRules } from '../../battle/modeRules';
 import { modeOf } from '../../battle/modes';
 import type { HubEntry } from '../../battle/modes/BattleMode';
-import { RunningBattles } from '../../battle/RunningBattles';
+import { RunningBattles } from '../../battle/running/RunningBattles';
 import { Reminder } from '../../data/reminders/Reminder';
 import { Unlock } from '../../data/unlocks/Unlock';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
@@ -16,7 +16,7 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, fill, framed, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { type PlaceName, places, towerFloors } from './places';
 

@@ -4,7 +4,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A mark of the world boss, or, as "boss", a milestone of an event's boss. */

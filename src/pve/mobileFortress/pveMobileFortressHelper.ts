@@ -5,7 +5,7 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { sortieSetting } from '../sortieSetting';
 import { type BossRecord, floorFor, todayOf } from './bossRecord';

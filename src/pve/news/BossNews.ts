@@ -1,8 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { fillRows } from '../../foundation/widgets/fillRows';
-import type { Line } from '../../home/items/claimRow';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { NetReply, TopClear } from '../../net/protocol';
 import skill from '../../units/skill/skillPrefab';
 

@@ -4,7 +4,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import headPrefab from '../../home/items/headPrefab';
+import headPrefab from '../../home/items/heads/headPrefab';
 import type { TopClear } from '../../net/protocol';
 
 /** One of the best fights against a boss, to be watched; or a place that nobody has taken yet. */

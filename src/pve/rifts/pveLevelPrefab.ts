@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, has, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { pveSpaceTimeHelper, type SpaceTimeChapter } from './pveSpaceTimeHelper';
 import { starTrack } from './pveStarRewardLayerPrefab';
 import { starsOfChapter } from './riftRules';

@@ -1,7 +1,7 @@
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { column, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 import goal from './pveSTDetailEmbattleItem';
 

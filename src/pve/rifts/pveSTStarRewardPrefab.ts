@@ -1,8 +1,8 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import type { Claim } from '../../home/items/claimRow';
-import { getItems } from '../../home/items/getItems';
-import { ClaimsByTab, type ClaimTab } from '../claims/ClaimsByTab';
-import { claimTabs } from '../claims/claimTabs';
+import type { Claim } from '../../home/items/rewards/claimRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { ClaimsByTab, type ClaimTab } from '../pieces/ClaimsByTab';
+import { claimTabs } from '../pieces/claimTabs';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 /** What the stars of each area pay. */

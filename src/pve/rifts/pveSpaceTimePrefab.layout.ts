@@ -7,7 +7,7 @@ import { amberButton, button, iconButton, redDot } from '../../foundation/layout
 import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { chapters } from './pveChaptersPrefab';
 import goal from './pveDetailLabelPrefab';
 import { pveSpaceTimePrefab } from './pveSpaceTimePrefab';

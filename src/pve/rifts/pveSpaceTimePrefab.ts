@@ -1,6 +1,6 @@
 import { range, sum } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { game } from '../../engine/Game';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -14,7 +14,7 @@ import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { openRanks } from '../../rank/openRanks';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveSpaceTimeHelper as rifts } from './pveSpaceTimeHelper';

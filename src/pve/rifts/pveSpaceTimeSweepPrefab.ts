@@ -1,9 +1,9 @@
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { sweepPopup } from '../sweep/sweepPopup';
+import { sweepPopup } from '../pieces/sweepPopup';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 import type { RiftLevel } from './riftRules';
 

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
-import { getItems } from '../../home/items/getItems';
-import { type Prize, PrizeBox, prizeBox } from '../../home/items/PrizeBox';
+import { getItems } from '../../home/items/rewards/getItems';
+import { type Prize, PrizeBox, prizeBox } from '../../home/items/rewards/PrizeBox';
 import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 interface StarBox {

@@ -2,7 +2,7 @@ import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { SpaceTimeChapter } from './pveSpaceTimeHelper';
 import starBox from './pveStarRewardItemPrefab';
 import { boxStars, starsOfChapter } from './riftRules';

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import { VipRight, vipRight } from '../../data/vipRight';
 import type { TableRow, Tables } from '../../foundation/config/Tables';
 
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { sortieSetting } from '../sortieSetting';
 
 /** The rifts' part of the player record. */

@@ -2,7 +2,7 @@ import { sum } from 'es-toolkit';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { serverListHelper } from '../../net/serverListHelper';
 
 /** Settings: how many rounds each part of the tournament has, and how long the phases of a round last. */

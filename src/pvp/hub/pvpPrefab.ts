@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Mask } from '../../engine/draw/Mask';
@@ -14,7 +14,7 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import type { Result } from '../../net/protocol';
 import { stageNames } from '../elite/EliteCalendar';

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { color } from '../../foundation/layout/look';
-import type { Line } from '../../home/items/claimRow';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { QualifyingState } from '../../net/protocol';
 
 export const groupNames = ['', '5_pvpQualifying2', '5_pvpQualifying3', '5_pvpQualifying4'];

@@ -5,8 +5,8 @@ import { box, column, fill, framed, type Piece, picture, row, text, whole } from
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
-import { duelistAt, duelistWords, type Side } from '../versus/duelist';
-import { team } from '../versus/team';
+import { duelistAt, duelistWords, type Side } from '../rivals/duelist';
+import { team } from '../rivals/team';
 import { pvpQualifying } from './pvpQualifying';
 import { rungSize } from './pvpQualifyingItem';
 

@@ -18,8 +18,8 @@ import {
 } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import head from '../../home/items/headPrefab';
-import { openPlayerCard } from '../../home/items/openPlayerCard';
+import head from '../../home/items/heads/headPrefab';
+import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { Rung } from '../../net/protocol';
 
 export interface ShownRung {

@@ -4,7 +4,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { askServer } from '../../net/askServer';
 import type { PvpBattleRecord } from '../../net/protocol';
-import { foughtRow } from '../fought/FoughtRow';
+import { foughtRow } from '../rivals/FoughtRow';
 import { pvpQualifyingRecordItem } from './pvpQualifyingRecordItem';
 
 /** The fights for places. */

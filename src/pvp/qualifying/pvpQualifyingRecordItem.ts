@@ -1,6 +1,6 @@
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import type { PvpBattleRecord } from '../../net/protocol';
-import { FoughtRow, isVictory } from '../fought/FoughtRow';
+import { FoughtRow, isVictory } from '../rivals/FoughtRow';
 
 /** A fight for a place, whoever began it. */
 export class pvpQualifyingRecordItem extends FoughtRow<PvpBattleRecord> {

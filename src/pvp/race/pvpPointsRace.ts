@@ -1,9 +1,9 @@
 import { minBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
-import { BattlingDataMgr } from '../../battle/BattlingDataMgr';
 import { showBattleEnd } from '../../battle/endScreens';
 import { canSkipRace } from '../../battle/modes/pvp';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';

@@ -7,8 +7,8 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/getItems';
-import { rewards } from '../../home/items/rewardRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
 

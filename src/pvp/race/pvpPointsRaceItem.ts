@@ -8,7 +8,7 @@ import { button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPlayerCard } from '../../home/items/openPlayerCard';
+import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { RaceRival } from '../../net/protocol';
 import { gainOf } from './points';
 

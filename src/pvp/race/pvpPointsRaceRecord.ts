@@ -5,9 +5,9 @@ import { box, column, framed, has, type Piece, row, screen, text } from '../../f
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { PvpBattleRecord, RaceStatistics } from '../../net/protocol';
-import { foughtRow } from '../fought/FoughtRow';
+import { foughtRow } from '../rivals/FoughtRow';
 import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
 import sortiesRow from './pvpPointsRaceRecordHero';
 import { pvpPointsRaceRecordVs } from './pvpPointsRaceRecordVs';

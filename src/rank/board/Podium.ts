@@ -16,7 +16,7 @@ import {
   widget,
 } from '../../foundation/layout/pieces';
 import { whenDrawn } from '../../foundation/ui/slideIn';
-import { flag, guildFlag as guildFlagOf } from '../../guild/flag/guildFlag';
+import { flag, guildFlag as guildFlagOf } from '../../guild/pieces/guildFlag';
 import type { RankEntry } from '../records';
 import { face, worth } from '../rows/RankRow';
 

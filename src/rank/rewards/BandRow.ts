@@ -1,7 +1,7 @@
 import { color } from '../../foundation/layout/look';
 import { framed, type Piece, type ScreenClass, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
 const medals = ['', color.amber, '#cfd8e2', '#d08a5a'];

@@ -13,8 +13,8 @@ import {
   whole,
   widget,
 } from '../../foundation/layout/pieces';
-import head from '../../home/items/headPrefab';
-import { rewards } from '../../home/items/rewardRow';
+import head from '../../home/items/heads/headPrefab';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import type { RankEntry } from '../records';
 import { RankPlace } from './RankPlace';
 

@@ -4,7 +4,7 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import head from '../../home/items/headPrefab';
+import head from '../../home/items/heads/headPrefab';
 import { isOwn, type RankEntry } from '../records';
 
 interface Place {

@@ -1,4 +1,4 @@
-import type { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import type { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import type { RankEntry, RankListResult } from '../records';
 import type { RankKind } from '../worth';
 import type { RankPlace } from './RankPlace';

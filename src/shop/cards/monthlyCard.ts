@@ -11,8 +11,8 @@ import { box, fill, framed, grid, has, picture, richText, text, widget } from '.
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
-import { rewards } from '../../home/items/rewardRow';
+import { getItems } from '../../home/items/rewards/getItems';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import type { ItemEntry, MonthlyCard } from '../../net/protocol';

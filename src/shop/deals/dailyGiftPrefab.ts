@@ -11,7 +11,7 @@ import { screen, text, whole } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { askToPay } from '../packs/giftPacks';

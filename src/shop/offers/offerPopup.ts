@@ -11,7 +11,7 @@ import {
   text,
   whole,
 } from '../../foundation/layout/pieces';
-import { rewards } from '../../home/items/rewardRow';
+import { rewards } from '../../home/items/rewards/rewardRow';
 import packCrate from '../packs/packCrate';
 
 const caption = { size: 17, color: color.dim };

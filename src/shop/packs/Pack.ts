@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import type { ReminderLink } from '../../data/reminders/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
-import { ScrollViewE } from '../../foundation/widgets/ScrollViewE';
+import { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import type { Crate } from './packCrate';
 
 /** Something on sale by the crate. */

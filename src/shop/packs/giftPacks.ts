@@ -3,7 +3,7 @@ import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionT
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { payRow, priceOf } from '../../net/pay/purchases';
 import type { RechargeGiftEntry } from '../../net/pay/rechargeGifts';

@@ -6,7 +6,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import rewardItem from '../../home/items/rewardItem';
+import rewardItem from '../../home/items/rewards/rewardItem';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceText } from '../money';
 import packCrate, { type Crate } from './packCrate';

@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { column, dressFrame, framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { priceText } from '../money';
 import { diamondsForOne, type Pack } from './Pack';
 import line from './packContent';

@@ -5,7 +5,7 @@ import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { float } from '../../foundation/ui/float';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 import { ClaimState } from './ladder';

@@ -9,7 +9,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { day } from '../../foundation/tools/Calendar';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import { requestOnce } from '../../net/requestOnce';
 import { ladderOf, type PassLevel, type PassRecord } from './ladder';

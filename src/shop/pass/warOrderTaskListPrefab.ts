@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { list, popup } from '../../foundation/layout/controls';
 import { screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import claimRow, { type Claim } from '../../home/items/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 
 /** What earns experience in a pass. */
 export class warOrderTaskListPrefab extends DataThor<number[]> {

@@ -6,7 +6,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import smallReward from '../../home/items/smallReward';
+import smallReward from '../../home/items/rewards/smallReward';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';

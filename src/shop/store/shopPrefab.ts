@@ -11,7 +11,7 @@ import { box, column, fill, picture, row, text, whole } from '../../foundation/l
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import counter from '../../home/items/itemNum';
 import { checkCosts } from '../../home/prices/costs';

@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, fill, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import headPrefab from '../../home/items/headPrefab';
+import headPrefab from '../../home/items/heads/headPrefab';
 import type { ChatMessage } from './chatData';
 import { bubbleOf, look, widest } from './chatRows';
 

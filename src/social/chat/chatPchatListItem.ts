@@ -8,7 +8,7 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import headPrefab from '../../home/items/headPrefab';
+import headPrefab from '../../home/items/heads/headPrefab';
 import { chatHelper } from './chatHelper';
 import type { PrivateChatPartner } from './privateChats';
 

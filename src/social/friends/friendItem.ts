@@ -7,7 +7,7 @@ import { box, dressFrame, framed, has, picture, row, text, whole, widget } from 
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { openPlayerCard } from '../../home/items/openPlayerCard';
+import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { FriendEntry } from '../../net/protocol';
 import { openPrivateChat } from '../chat/privateChats';
 

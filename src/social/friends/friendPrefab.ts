@@ -15,7 +15,7 @@ import { box, column, has, row, screen, text } from '../../foundation/layout/pie
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { FriendEntry } from '../../net/protocol';
 import { friendHelper, friendSetting } from './friendHelper';
 import friendCard, { type FriendCard, type FriendDeed, type FriendTab, type friendItem } from './friendItem';

@@ -10,7 +10,7 @@ import { box, column, fill, has, picture, text, whole } from '../../foundation/l
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import type { MailRecord } from '../../net/protocol';
 import { letterTexts } from './letterTexts';
 import mailGoodsItem from './mailGoodsItem';

@@ -23,7 +23,7 @@ import {
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import { circle } from '../../home/items/headPrefab';
+import { circle } from '../../home/items/heads/headPrefab';
 import bustFigure from '../card/bustFigure';
 import { halfItem, headItem, honorItem, type Look, type TitleChoice } from './lookItems';
 import { personalHelper } from './personalHelper';

@@ -5,8 +5,8 @@ import { color } from '../../foundation/layout/look';
 import { fill, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
-import { itemInfoPrefab } from '../../home/items/itemInfoPrefab';
 
 export interface TrainingEntry {
   itemId: number;

@@ -12,7 +12,7 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import amountPicker from '../../home/bag/amountPicker';
 import { CombatChange } from '../CombatChange';
 import { type AttrMap, addAttributes } from '../power/attributes';

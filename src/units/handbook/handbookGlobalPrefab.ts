@@ -4,7 +4,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { extraLevels, nextExtraLevel, showDataLevel } from './dataLevel';
 import handbookGlobalItem from './handbookGlobalItem';
 import trainedAttribute from './trainedAttribute';

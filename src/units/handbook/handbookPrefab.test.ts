@@ -4,7 +4,7 @@ import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { HandBookState } from './handbookData';
 import { handbookInfoPrefab } from './handbookInfoPrefab';
 import { handbookItem } from './handbookItem';

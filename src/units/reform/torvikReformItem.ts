@@ -9,7 +9,7 @@ import { box, framed, has, picture, placed, richText, row, text, whole, widget }
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { getItems } from '../../home/items/getItems';
+import { getItems } from '../../home/items/rewards/getItems';
 import { cardHelper } from '../cardHelper';
 import { confirmUse } from '../material';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';

@@ -4,7 +4,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, column, type Piece, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import wornSkill from './wornSkill';
 
 /** The skills that a unit has from its equipment and its chips: a reform may replace one of them. */

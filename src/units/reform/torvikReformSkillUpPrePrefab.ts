@@ -5,7 +5,7 @@ import { popup, scrollArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { column, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { cardHelper } from '../cardHelper';
 import torvikReformSkillUpDesPreItem from './torvikReformSkillUpDesPreItem';
 import torvikReformSkillUpPreItem from './torvikReformSkillUpPreItem';

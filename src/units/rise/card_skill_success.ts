@@ -4,7 +4,7 @@ import { ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { HeroRecord } from '../power/HeroCalculator';
 import openedSkillCell from './openedSkillCell';
 import type { OpenedSkill } from './openedSkills';

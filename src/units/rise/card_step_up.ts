@@ -12,7 +12,7 @@ import { box, clipped, fill, picture, placed, row, screen, text, whole } from '.
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';

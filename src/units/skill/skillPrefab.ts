@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, fill, grid, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { skill_details } from './skill_details';
 import { skillLevelOf, skillTypeOf } from './skillLevels';
 

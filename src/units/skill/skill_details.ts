@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { box, column, framed, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { fillRows } from '../../foundation/widgets/fillRows';
+import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import skill_affix from './skill_affix';
 import { skillLevelOf, skillTypeOf } from './skillLevels';
 

@@ -7,7 +7,7 @@ import { list } from '../../../src/foundation/layout/controls';
 import { loadKit } from '../../../src/foundation/layout/kitPictures';
 import { framed, text, widget } from '../../../src/foundation/layout/pieces';
 import { Thor } from '../../../src/foundation/ui/Thor';
-import { ScrollViewE } from '../../../src/foundation/widgets/ScrollViewE';
+import { ScrollViewE } from '../../../src/foundation/widgets/lists/ScrollViewE';
 import { atMost, type Figure, timeEach } from '../figures';
 import { finish, openView, passFrame } from './draw';
 

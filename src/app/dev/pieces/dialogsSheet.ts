@@ -25,7 +25,7 @@ import {
   whole,
 } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { getItems } from '../../../home/items/getItems';
+import { getItems } from '../../../home/items/rewards/getItems';
 
 /** Everything that opens above a screen. */
 export class dialogsSheet extends Thor {

@@ -8,7 +8,7 @@ import { box, fill, has, picture, row, screen } from '../../../foundation/layout
 import { Thor } from '../../../foundation/ui/Thor';
 import { comTab } from '../../../foundation/widgets/comTab';
 import comTab2 from '../../../foundation/widgets/comTab2';
-import { DragBar } from '../../../foundation/widgets/DragBar';
+import { DragBar } from '../../../foundation/widgets/lists/DragBar';
 import balance, { itemNum } from '../../../home/items/itemNum';
 import { controls, controlsSheet } from './controlsSheet';
 import { dialogs } from './dialogsSheet';

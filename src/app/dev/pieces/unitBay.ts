@@ -12,9 +12,9 @@ import { progressBar } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { type Box, box, framed, has, type Piece, picture, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { node2dFollowNode3dRoot } from '../../../foundation/widgets/node2dFollowNode3dRoot';
-import { rotation3DNode } from '../../../foundation/widgets/rotation3DNode';
 import { SpineTool } from '../../../foundation/widgets/SpineTool';
+import { node2dFollowNode3dRoot } from '../../../foundation/widgets/space/node2dFollowNode3dRoot';
+import { rotation3DNode } from '../../../foundation/widgets/space/rotation3DNode';
 
 /** A unit that idles in space, between a lit floor behind it and its name before it. */
 export class unitBay extends Thor {

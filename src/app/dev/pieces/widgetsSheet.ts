@@ -23,14 +23,14 @@ import {
 } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { ButtonScaler } from '../../../foundation/widgets/ButtonScaler';
-import { LabelMask } from '../../../foundation/widgets/LabelMask';
+import { ScrollViewIn } from '../../../foundation/widgets/lists/ScrollViewIn';
+import { ScrollViewOut } from '../../../foundation/widgets/lists/ScrollViewOut';
 import { nodeEventGroup } from '../../../foundation/widgets/nodeEventGroup';
-import { rotation3DLight } from '../../../foundation/widgets/rotation3DLight';
-import { ScrollViewIn } from '../../../foundation/widgets/ScrollViewIn';
-import { ScrollViewOut } from '../../../foundation/widgets/ScrollViewOut';
-import { ShadowCastingModesOn } from '../../../foundation/widgets/ShadowCastingModesOn';
+import { LabelMask } from '../../../foundation/widgets/pictures/LabelMask';
 import { SpineSkeleton } from '../../../foundation/widgets/SpineSkeleton';
-import { ToolCameraScale3dNode } from '../../../foundation/widgets/ToolCameraScale3dNode';
+import { rotation3DLight } from '../../../foundation/widgets/space/rotation3DLight';
+import { ShadowCastingModesOn } from '../../../foundation/widgets/space/ShadowCastingModesOn';
+import { ToolCameraScale3dNode } from '../../../foundation/widgets/space/ToolCameraScale3dNode';
 import { TVRRichText } from '../../../foundation/widgets/TVRRichText';
 import { at } from './unitBay';
 

@@ -6,7 +6,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { node2dFollowNode3dRoot } from '../../../foundation/widgets/node2dFollowNode3dRoot';
+import { node2dFollowNode3dRoot } from '../../../foundation/widgets/space/node2dFollowNode3dRoot';
 import { HP_CHANGE_TYPE } from '../../BattleGNS';
 import { playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';

@@ -1,6 +1,6 @@
 import type { Node } from '../../../engine/node/Node';
 import { box, whole } from '../../../foundation/layout/pieces';
-import { node2dFollowNode3dRoot } from '../../../foundation/widgets/node2dFollowNode3dRoot';
+import { node2dFollowNode3dRoot } from '../../../foundation/widgets/space/node2dFollowNode3dRoot';
 import { battleNumbers } from '../numbers/battleNumbers';
 
 /** The 2D layer over the stage on which bars, numbers and texts follow the units. */

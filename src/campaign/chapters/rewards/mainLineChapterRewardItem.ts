@@ -7,8 +7,8 @@ import type { TableRow } from '../../../foundation/config/Tables';
 import { color } from '../../../foundation/layout/look';
 import { box, dressFrame, framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { circle } from '../../../home/items/headPrefab';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import { circle } from '../../../home/items/heads/headPrefab';
+import { itemInfoPrefab } from '../../../home/items/info/itemInfoPrefab';
 
 const icons = '$bundleRes/public/itemIcon/';
 const heads = '$bundleRes/public/heroHead/';

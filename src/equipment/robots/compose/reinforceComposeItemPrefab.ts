@@ -9,8 +9,8 @@ import { color } from '../../../foundation/layout/look';
 import { framed, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { getItems } from '../../../home/items/getItems';
 import itemIcon from '../../../home/items/itemIconPrefab';
+import { getItems } from '../../../home/items/rewards/getItems';
 import { markCosts, showCosts } from '../../../home/prices/costs';
 import { reinforceHelper } from '../reinforceHelper';
 

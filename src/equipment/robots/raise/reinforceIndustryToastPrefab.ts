@@ -4,7 +4,7 @@ import { color } from '../../../foundation/layout/look';
 import { box, picture, row, text } from '../../../foundation/layout/pieces';
 import { resultBand } from '../../../foundation/layout/resultBand';
 import { Achievement } from '../../../foundation/ui/Achievement';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { type IndustryRise, reinforceHelper } from '../reinforceHelper';
 

@@ -8,7 +8,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import { Achievement } from '../../../foundation/ui/Achievement';
-import { getItems } from '../../../home/items/getItems';
+import { getItems } from '../../../home/items/rewards/getItems';
 import { reinforceComposeItemPrefab } from '../compose/reinforceComposeItemPrefab';
 import { reinforceUplevPrefab } from '../raise/reinforceUplevPrefab';
 import { reinforceUpstarPrefab } from '../raise/reinforceUpstarPrefab';

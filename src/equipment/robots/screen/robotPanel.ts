@@ -8,7 +8,7 @@ import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { costCount } from '../../../home/prices/costCount';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import type { ItemEntry } from '../../../net/protocol';

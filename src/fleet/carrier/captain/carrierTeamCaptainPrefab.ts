@@ -11,7 +11,7 @@ import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../../home/fullScreen';
 import costCount from '../../../home/prices/costCount';
 import { checkCosts } from '../../../home/prices/costs';

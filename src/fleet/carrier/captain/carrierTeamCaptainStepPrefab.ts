@@ -9,8 +9,8 @@ import { box, has, type Piece, picture, screen, text } from '../../../foundation
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { Thor } from '../../../foundation/ui/Thor';
-import { getItems } from '../../../home/items/getItems';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../../home/items/info/itemInfoPrefab';
+import { getItems } from '../../../home/items/rewards/getItems';
 import { checkCosts } from '../../../home/prices/costs';
 import { carrierHelper } from '../carrierHelper';
 import { type Gain, risesOf } from '../gains/FleetGain';

@@ -5,7 +5,7 @@ import { amberButton, button, lightAmber, popup } from '../../../foundation/layo
 import { heading } from '../../../foundation/layout/figures';
 import { column, picture, row, screen, text } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import carrierPageScienceUnLockItem from './carrierPageScienceUnLockItem';
 import { activateShip, shipPicture } from './shipDeeds';

@@ -14,7 +14,7 @@ import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, row, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../../home/fullScreen';
 import attributeLine from '../attributeLine';
 import { carrierHelper } from '../carrierHelper';

@@ -4,7 +4,7 @@ import { Event } from '../../../foundation/EventManager';
 import { popup } from '../../../foundation/layout/controls';
 import { column, screen } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import carrierDetailScienceItem from './carrierDetailScienceItem';
 
 /** The skills of a ship, to activate and to use. */

@@ -2,7 +2,7 @@ import { ToggleGroup, toggled } from '../../../engine/ui/Toggle';
 import { popup, tab } from '../../../foundation/layout/controls';
 import { column, has, row, screen } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import type { AttrMap } from '../../../units/power/attributes';
 import attributeLine from '../attributeLine';
 import { commanderHelper } from './commanderHelper';

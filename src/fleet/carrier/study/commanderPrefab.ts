@@ -1,6 +1,6 @@
 import { box, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { commanderHelper } from './commanderHelper';
 import commanderItemPrefab from './commanderItemPrefab';
 

@@ -2,7 +2,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 import { roleName } from '../../../units/pieces/typeNames';

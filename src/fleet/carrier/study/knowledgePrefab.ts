@@ -10,7 +10,7 @@ import { box, column, framed, has, picture, placed, row, text } from '../../../f
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../../home/fullScreen';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import { roleName } from '../../../units/pieces/typeNames';

@@ -15,7 +15,7 @@ import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../../home/fullScreen';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import attributeLine from '../attributeLine';

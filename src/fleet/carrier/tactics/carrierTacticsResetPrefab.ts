@@ -1,7 +1,7 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { carrierHelper } from '../carrierHelper';
 import { resetPopup } from '../resetPopup';

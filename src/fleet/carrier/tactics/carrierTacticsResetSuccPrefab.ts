@@ -1,7 +1,7 @@
 import { row, text } from '../../../foundation/layout/pieces';
 import { resultBand } from '../../../foundation/layout/resultBand';
 import { Achievement } from '../../../foundation/ui/Achievement';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 

@@ -8,7 +8,7 @@ import { amberButton, lightAmber, redDot } from '../../../foundation/layout/cont
 import { color } from '../../../foundation/layout/look';
 import { framed, has, picture, row, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import costCount from '../../../home/prices/costCount';
 import { checkCosts } from '../../../home/prices/costs';
 import { netSyncDataHelper } from '../netSyncDataHelper';

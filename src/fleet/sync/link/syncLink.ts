@@ -24,7 +24,7 @@ import {
 } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import ownedOf from '../../../home/prices/ownedOf';
 import type { ItemEntry } from '../../../net/protocol';
 import { netSyncDataHelper } from '../netSyncDataHelper';

@@ -3,7 +3,7 @@ import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { column, screen, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { linkAttributes } from './linkAttributes';
 import syncLinkHelpItem, { helpColumns } from './syncLinkHelpItem';
 

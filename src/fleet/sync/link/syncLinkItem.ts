@@ -2,8 +2,8 @@ import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
 import { box, framed, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../../home/items/itemIconPrefab';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
 import type { LinkCell } from './linkCells';
 
 /** A unit type, and what its next star brings to the link. */

@@ -4,7 +4,7 @@ import { amberButton, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { row, screen, text } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { fillRows } from '../../../foundation/widgets/fillRows';
+import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import type { ItemEntry } from '../../../net/protocol';
 import syncLinkRewardItem from './syncLinkRewardItem';
 

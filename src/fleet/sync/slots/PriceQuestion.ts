@@ -5,7 +5,7 @@ import { color } from '../../../foundation/layout/look';
 import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../../home/items/itemInfoPrefab';
+import { itemInfoPrefab } from '../../../home/items/info/itemInfoPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 
 /** What the questions about a slot have in common: its price, and the way back. */

@@ -5,7 +5,7 @@ import { color } from '../../../foundation/layout/look';
 import { box, grid, picture, placed, row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { rewards } from '../../../home/items/rewardRow';
+import { rewards } from '../../../home/items/rewards/rewardRow';
 import type { Result } from '../../../net/protocol';
 import { requestOnce } from '../../../net/requestOnce';
 import { blockWidth } from '../EndScreen';

@@ -9,7 +9,7 @@ import { color } from '../../../foundation/layout/look';
 import { box, fill, has, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
-import head from '../../../home/items/headPrefab';
+import head from '../../../home/items/heads/headPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 
 export interface LevelGain {

@@ -4,7 +4,7 @@ import { figure } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { column, type Piece, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import head, { type HeadOptions } from '../../../home/items/headPrefab';
+import head, { type HeadOptions } from '../../../home/items/heads/headPrefab';
 import { blockWidth } from '../EndScreen';
 
 interface Opponent extends HeadOptions {

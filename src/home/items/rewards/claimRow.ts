@@ -1,0 +1,105 @@
+import { JumpManager } from '../../../data/jumps/JumpManager';
+import { inThousands } from '../../../engine/text/inThousands';
+import { button, progressBar, redDot } from '../../../foundation/layout/controls';
+import { color } from '../../../foundation/layout/look';
+import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import type { ItemEntry } from '../../../net/protocol';
+import { rewards } from './rewardRow';
+
+/** A text of the tables with its parameters. */
+export type Line = readonly [key: string, params?: (string | number)[]];
+
+/** Something to reach, and what it brings. */
+export interface Claim {
+  title: Line;
+  note?: Line;
+  /** Points that it counts, where the list has such. */
+  points?: string;
+  rewards?: ItemEntry[];
+  state: 'open' | 'ready' | 'taken' | 'locked';
+  progress?: readonly [done: number, all: number];
+  /** Where an open one is worked on: a jump's id. */
+  jump?: number;
+  /** The same where no jump leads there. */
+  go?(): void;
+  claim(): void;
+}
+
+/** A row of a list in which goals are reached and claimed. */
+export class claimRow extends DataThor<Claim> {
+  protected override show({ title, note, points, rewards = [], state, progress, jump, go }: Claim): void {
+    const { $ui, node } = this;
+    const isReady = state === 'ready';
+    dressFrame($ui._ground, isReady ? 'ui/panelOn' : 'ui/row');
+    node.opacity = state === 'taken' || state === 'locked' ? 130 : 255;
+    $ui._points.active = points !== undefined;
+    $ui._labPoints.$Label.string = points ?? '';
+    $ui._labPoints.$Label.color = isReady ? color.cyan : color.text;
+    $ui._words.$Widget.place = { ...$ui._words.$Widget.place, left: points === undefined ? 18 : 100 };
+    $ui._labTitle.$i18nLabel.init(...spread(title));
+    $ui._labTitle.$Widget.place = { left: 0, right: 0, centerY: note ? 13 : 0 };
+    $ui._labNote.$i18nLabel.init(...spread(note ?? ['']));
+    $ui._rewards.$rewardRow.setData(rewards);
+    this.showProgress(progress);
+    $ui._btnClaim.active = isReady;
+    const leadsOn = Boolean(jump || go);
+    $ui._btnGo.active = state === 'open' && leadsOn;
+    $ui._labState.active = state === 'open' && !leadsOn;
+    $ui._taken.active = state === 'taken';
+    $ui._locked.active = state === 'locked';
+  }
+
+  private showProgress(progress: Claim['progress']): void {
+    const { _progress, _labProgress, _bar } = this.$ui;
+    _progress.active = Boolean(progress);
+    if (!progress) return;
+    const [done, all] = progress;
+    _labProgress.$Label.string = `${inThousands(Math.min(done, all))} / ${inThousands(all)}`;
+    _bar.$ProgressBar.progress = all ? Math.min(1, done / all) : 1;
+  }
+
+  _onBtnClaimTouchEnd(): void {
+    this.data?.claim();
+  }
+
+  _onBtnGoTouchEnd(): void {
+    if (this.data?.go) this.data.go();
+    else JumpManager.jump(this.data?.jump);
+  }
+}
+
+const spread = ([key, params = []]: Line): [string, (string | number)[]] => [key, params];
+
+const end = { right: 12, width: 138, height: 54 };
+
+export default widget(claimRow, 900, 76, [
+  framed('_ground', 'ui/row', whole),
+  box('_points', { left: 2, top: 2, bottom: 2, width: 80 }, [
+    fill('shade', color.ink, { ...whole, opacity: 150 }),
+    text('_labPoints', { size: 24, bold: true, left: 4, right: 4, align: 'center' }),
+  ]),
+  box('_words', { left: 18, right: 520, top: 0, bottom: 0 }, [
+    text('_labTitle', { size: 20, bold: true, left: 0, right: 0 }),
+    text('_labNote', { size: 17, left: 0, right: 0, centerY: -14, color: color.dim }),
+  ]),
+  rewards('_rewards', { right: 360, width: 150, size: 60, most: 2, justify: 'end' }),
+  box('_progress', { right: 168, width: 176, height: 40 }, [
+    text('_labProgress', { size: 17, weight: 600, right: 0, top: 0, width: 170 }),
+    progressBar('_bar', { left: 0, right: 0, bottom: 6, height: 6 }),
+  ]),
+  button('_btnClaim', '3_rankReward4', end, [redDot({ active: true })]),
+  button('_btnGo', '4_guild109', end),
+  text('_labState', { key: '3_rankReward3', size: 18, ...end, align: 'center', color: color.dim }),
+  box('_taken', end, [
+    text('label', { key: '3_rankReward5', size: 18, left: 0, width: 96, align: 'right' }),
+    picture('tick', 'ui/check', { right: 4, width: 22, height: 22 }),
+  ]),
+  picture('_locked', 'ui/lock', { right: 66, width: 24, height: 28, color: color.dim }),
+]);
+
+declare module '../../../engine/node/Component' {
+  interface ComponentNames {
+    claimRow: claimRow;
+  }
+}

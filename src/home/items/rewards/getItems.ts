@@ -1,0 +1,182 @@
+import { cloneDeep, once } from 'es-toolkit';
+import { ItemType, unitOfItem } from '../../../data/bag/itemKinds';
+import { farewell } from '../../../engine/farewell';
+import { type Node, NodeEvent } from '../../../engine/node/Node';
+import { tween } from '../../../engine/time/Tween';
+import { pilotKey } from '../../../fleet/pilots/pilotAttributes';
+import { AppMain } from '../../../foundation/AppMain';
+import { openSoon } from '../../../foundation/loader/openSoon';
+import { Thor } from '../../../foundation/ui/Thor';
+import { buildDrawCardPrefab } from '../../../gacha/buildDrawCardPrefab';
+import type { ItemEntry } from '../../../net/protocol';
+import { itemInfoPrefab } from '../info/itemInfoPrefab';
+import type { ItemIconOptions } from '../itemFace';
+import { arrivingUnit } from './arrivingUnit';
+
+export interface GetItemsOptions {
+  getItemList?: ItemEntry[];
+  i18nTitleString?: string;
+  i18nTitleParams?: (string | number)[];
+  /** Runs when the player closes the popup. */
+  cbClick?: () => void;
+  /** Keeps entries of the same item apart. */
+  isNoMerge?: boolean;
+}
+
+/** An entry as its cell shows it; a new one comes in after a while. */
+export type RewardEntry = ItemEntry & ItemIconOptions & { arriveAfter?: number };
+
+const mostColumns = 9;
+const mostRows = 2;
+const mostUnits = 3;
+const rowHeight = 164;
+/** From one icon to the next; long lists hurry. */
+const beat = 0.1;
+const longestEntrance = 1;
+const mostBeats = 7;
+/** A second tap on the button that brought the rewards doesn't wipe them away. */
+const leastSeconds = 0.35;
+
+/** Shows what the player just received. */
+export class getItems extends Thor {
+  /** What is on show comes first; the others wait until it has gone, or something has covered it. */
+  private static readonly queue: ((popup: getItems) => void)[] = [];
+
+  private entries: RewardEntry[] = [];
+  private title = { key: '', params: [] as (string | number)[] };
+  private cbClick: (() => void) | undefined;
+  private mayClose = false;
+  private giveWay: () => void = () => {};
+
+  static show(options: GetItemsOptions | null | undefined): void {
+    if (!options?.getItemList?.length) return;
+    const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge } = options;
+    const known = turnKnownPilots(options.getItemList.map((entry) => ({ ...entry })));
+    const entries = isNoMerge ? known : mergeSame(known);
+    getItems.queue.push((popup) => popup.setData(entries, i18nTitleString || undefined, i18nTitleParams, cbClick));
+    if (getItems.queue.length === 1) getItems.openFirst();
+  }
+
+  /** Whether some are in the player's way, or about to be. */
+  static get isUp(): boolean {
+    return getItems.queue.length > 0;
+  }
+
+  private static openFirst(): void {
+    const [fill] = getItems.queue;
+    if (!fill) return;
+    const next = once(() => {
+      getItems.queue.shift();
+      getItems.openFirst();
+    });
+    const show = (node: Node) => {
+      const popup = node.getComponent(getItems)!;
+      popup.giveWay = next;
+      node.once(NodeEvent.destroyed, next);
+      fill(popup);
+    };
+    openSoon('public/prefabs/getItems', 'Canvas', show);
+    AppMain.Invoke.AudioMgr.playSound('receiveAward');
+  }
+
+  /** Under a full screen nobody sees it: later rewards come above. */
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity === 0) this.giveWay();
+  }
+
+  setData(entries: ItemEntry[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
+    const pace = Math.min(beat, longestEntrance / entries.length);
+    this.entries = entries.map((entry, i) => ({
+      ...entry,
+      // Without a screen that tells more, a tap on it goes on as anywhere else.
+      isClickShowInfo: itemInfoPrefab.canShow(entry),
+      isPlayColorEffect: true,
+      arriveAfter: i * pace,
+    }));
+    this.title = { key, params };
+    this.cbClick = cbClick;
+    buildDrawCardPrefab.setPopReward(entries);
+    this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(entries.length, mostBeats));
+  }
+
+  override start(): void {
+    const { _band, _scrollview, _labTitle } = this.$ui;
+    _labTitle.$i18nLabel.init(this.title.key, this.title.params);
+    const rows = Math.min(mostRows, Math.ceil(this.entries.length / mostColumns));
+    _band.height += (rows - 1) * rowHeight;
+    if (rows === 1) this.showUnits();
+    _scrollview.$ScrollViewE.itemCellCount = Math.min(mostColumns, Math.ceil(this.entries.length / rows));
+    // The light of arriving rewards spills over, unless there is something to scroll.
+    _scrollview.$Mask.enabled = this.entries.length > mostRows * mostColumns;
+    _scrollview.$ScrollViewE.initScrollview(this.entries, 'rewardItem');
+    // What is scrolled to later stands there already.
+    for (const entry of this.entries) entry.arriveAfter = undefined;
+    _band.scaleY = 0.5;
+    _band.opacity = 0;
+    tween<Node>(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
+    this.scheduleOnce(() => {
+      this.mayClose = true;
+    }, leastSeconds);
+  }
+
+  /** Above the band, which makes room for them. */
+  private showUnits(): void {
+    const { _units, _band, _mask } = this.$ui;
+    const units = this.entries.filter(({ id }) => unitBehind(Number(id))).slice(0, mostUnits);
+    if (!units.length) return;
+    _units.active = true;
+    // The one on the home screen doesn't stand behind it.
+    _mask.opacity = 235;
+    for (const { id, arriveAfter = 0 } of units) {
+      _units.addChild(arrivingUnit(AppMain.Invoke.Card.GetIconById(unitBehind(Number(id))), arriveAfter));
+    }
+    _band.$Widget.place = { left: 0, right: 0, centerY: -210 };
+  }
+
+  override onDestroy(): void {
+    farewell.show(this.node);
+  }
+
+  _onMaskTouchEnd(): void {
+    if (!this.mayClose) return;
+    this.cbClick?.();
+    this.close();
+  }
+
+  _onScrollviewTouchEnd(): void {
+    this._onMaskTouchEnd();
+  }
+}
+
+/** The unit that an item is; 0 for anything else. */
+function unitBehind(itemId: number): number {
+  const type = AppMain.Invoke.Config.getRowAttr('item', 'id', itemId, 'itemType', true);
+  if (type === ItemType.unitOfStar) return unitOfItem(itemId).heroId;
+  return type === ItemType.unit ? itemId : 0;
+}
+
+/** A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. */
+function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
+  const { Config, pilotData } = AppMain.Invoke;
+  const known = pilotData.getLastMap();
+  const isKnown = ({ id }: ItemEntry) =>
+    Object.hasOwn(known, pilotKey(id)) && Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
+  const copies = entries.filter(isKnown).flatMap(({ id, num = 1 }) => {
+    const value = Config.getRowAttr('pilot', 'id', id, 'unlock_cost') ?? [];
+    return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
+  });
+  const rest = entries.filter((entry) => !isKnown(entry));
+  pilotData.setLastMap(cloneDeep(pilotData.getMap(true)));
+  return [...rest, ...copies];
+}
+
+/** One entry for each item, where it came first. Lists whose counts are texts stay as they are; no count is one. */
+function mergeSame(entries: ItemEntry[]): ItemEntry[] {
+  if (typeof entries[0]?.num !== 'number') return entries;
+  const merged = new Map<number, ItemEntry>();
+  for (const entry of entries) {
+    const first = merged.get(Number(entry.id));
+    merged.set(Number(entry.id), first ? { ...first, num: (first.num ?? 1) + (entry.num ?? 1) } : entry);
+  }
+  return [...merged.values()];
+}

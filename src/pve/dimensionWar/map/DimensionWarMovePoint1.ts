@@ -1,0 +1,94 @@
+import { tween, tweens } from '../../../engine/time/Tween';
+import { Button } from '../../../engine/ui/Button';
+import { AppMain } from '../../../foundation/AppMain';
+import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
+import { Event } from '../../../foundation/EventManager';
+import { has, picture, widget } from '../../../foundation/layout/pieces';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import { DimensionWarHelper } from '../DimensionWarHelper';
+import { canMove, nameOf, passedStops, Stop, standsAt } from '../runRules';
+import { stopView } from './mapView';
+
+export interface MapStop {
+  floor: number;
+  index: number;
+}
+
+const kinds: Record<number, string> = {
+  [Stop.repair]: 'repair',
+  [Stop.revive]: 'revive',
+  [Stop.support]: 'support',
+  [Stop.shop]: 'shop',
+};
+/** Of 100: how much of its colour a stop has lost. */
+const dull = { behind: 70, far: 55, near: 35 };
+
+/** A stop of the map: what stands on its plinth, or who shows in the glass below. */
+export class DimensionWarMovePoint1 extends DataThor<MapStop> {
+  private hadFoe = false;
+
+  override start(): void {
+    super.start();
+    const { _mirror } = this.$ui;
+    tween(_mirror).by(1.5, { x: 2 }, 'sineInOut').by(1.5, { x: -2 }, 'sineInOut').forever().start();
+  }
+
+  protected override show({ floor, index }: MapStop): void {
+    const { _stop, _foe, _mirror, _glow } = this.$ui;
+    const run = DimensionWarHelper.getDimensionWarData();
+    const here = standsAt(run);
+    const isOpen = canMove(run, floor, index);
+    const isHere = here.floor === floor && here.index === index;
+    const type = DimensionWarHelper.stopRow(floor, index)?.type ?? 0;
+    const isEmpty = passedStops(run).includes(nameOf(floor, index)) || floor < here.floor + (isHere ? 0 : 1);
+    const paleness =
+      isOpen || isHere ? 0 : floor < here.floor ? dull.behind : floor > here.floor + 1 ? dull.far : dull.near;
+    const kind = isEmpty ? 'none' : (kinds[type] ?? 'none');
+    AppMain.Invoke.Loader.loadSpriteFrame(`ui/dimension/${kind}${paleness}`, _stop.$Sprite);
+
+    const invader = isEmpty || floor > here.floor + 2 ? undefined : run.invaders?.[nameOf(floor, index)];
+    _foe.active = _glow.active = Boolean(invader) && isOpen;
+    _mirror.active = Boolean(invader) && !isOpen;
+    if (!invader) return;
+    const path = `$bundleRes/public/heroPicture/${invader.units[invader.units.length - 1]}`;
+    AppMain.Invoke.Loader.loadSpriteFrame(path, (isOpen ? _foe : _mirror).$Sprite);
+    _foe.scaleX = -1;
+    Object.assign(_mirror, { scaleX: -1, scaleY: -1, opacity: 130 });
+    _mirror.$Sprite.color = '#a4ec5a';
+    if (isOpen && !this.hadFoe) this.climbOut();
+    this.hadFoe = isOpen;
+  }
+
+  /** Whoever was in the glass comes up. */
+  private climbOut(): void {
+    const { _foe } = this.$ui;
+    tweens.stop(_foe);
+    _foe.$Widget.align();
+    const { y } = _foe;
+    tween(_foe)
+      .set({ y: y - 60, opacity: 0 })
+      .to(0.3, { y, opacity: 255 }, 'cubicOut')
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    const { floor, index } = this.data!;
+    Event.emit(EventKeyEnum.DimensionWarMove, nameOf(floor, index));
+  }
+}
+
+const { width, height, ground } = stopView;
+
+/** Its node stands where the middle of the plinth's top is. */
+export default widget(
+  DimensionWarMovePoint1,
+  width,
+  height,
+  [
+    picture('_mirror', '', { top: ground + 40, width: 126, height: 150, active: false }),
+    picture('_stop', '', { left: 0, top: 0, width, height }),
+    picture('_glow', 'ui/glow', { bottom: 60, width: 200, height: 210, color: '#c8f088', opacity: 150, active: false }),
+    picture('_foe', '', { bottom: height - ground - 12, width: 152, height: 180, active: false }),
+  ],
+  { anchorY: 1 - ground / height, with: has(Button) },
+);

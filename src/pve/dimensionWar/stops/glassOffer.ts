@@ -1,0 +1,105 @@
+import { tween, tweens } from '../../../engine/time/Tween';
+import { Button } from '../../../engine/ui/Button';
+import { AppMain } from '../../../foundation/AppMain';
+import { color } from '../../../foundation/layout/look';
+import { dressFrame, framed, has, picture, placed, text, widget } from '../../../foundation/layout/pieces';
+import { DataThor } from '../../../foundation/ui/DataThor';
+import head, { type HeadOptions } from '../../../home/items/heads/headPrefab';
+import type { Line } from '../../../home/items/rewards/claimRow';
+
+/** Something that stands on the glass to be chosen. */
+export interface Offer {
+  picture: string;
+  /** Units are taller than things. */
+  isUnit?: boolean;
+  name: Line;
+  badges?: string[];
+  what?: Line;
+  value?: string;
+  note?: Line;
+  head?: HeadOptions;
+  isOff?: boolean;
+}
+
+export interface ShownOffer extends Offer {
+  isChosen: boolean;
+  choose(): void;
+}
+
+const beat = 0.08;
+
+/** One of the things that a stop offers. They rise out of the glass one after the other. */
+export class glassOffer extends DataThor<ShownOffer> {
+  private index = 0;
+  private hasRisen = false;
+
+  override setData(offer: ShownOffer, index = 0): void {
+    this.index = index;
+    super.setData(offer);
+  }
+
+  protected override show(offer: ShownOffer): void {
+    const { Loader } = AppMain.Invoke;
+    const { _plinth, _glow, _figure, _plate, _labName, _labWhat, _labValue, _labNote, _head } = this.$ui;
+    const { isChosen, isUnit = false, isOff = false, name, what = [''], value = '', note = [''], head } = offer;
+    Loader.loadSpriteFrame(`ui/dimension/none${isChosen ? 0 : 35}`, _plinth.$Sprite);
+    Loader.loadSpriteFrame(offer.picture, _figure.$Sprite);
+    _figure.setSize(...((isUnit ? [244, 290] : [120, 120]) as [number, number]));
+    _figure.$Widget.place = { centerX: 0, bottom: isUnit ? 192 : 222 };
+    _figure.$Sprite.color = isOff ? '#5a6a70' : isChosen ? '#ffffff' : '#c0ccc4';
+    _glow.active = isChosen;
+    dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
+    _labName.$i18nLabel.init(...name);
+    _labName.$Label.color = isChosen ? color.cyan : color.text;
+    _labWhat.$i18nLabel.init(...what);
+    _labValue.$Label.string = value;
+    _labNote.$i18nLabel.init(...note);
+    _labNote.$Widget.place = { left: head ? 54 : 16, right: 14, bottom: 12 };
+    _head.active = Boolean(head);
+    if (head) _head.$headPrefab.setData(head);
+    for (const slot of [0, 1]) {
+      const badge = this.$ui[`_badge${slot}`];
+      const path = offer.badges?.[slot];
+      badge.active = Boolean(path);
+      if (path) Loader.loadSpriteFrame(path, badge.$Sprite);
+    }
+    if (!this.hasRisen) this.rise();
+  }
+
+  private rise(): void {
+    this.hasRisen = true;
+    const { _figure } = this.$ui;
+    tweens.stop(_figure);
+    const { y } = _figure;
+    tween(_figure)
+      .set({ y: y - 80, opacity: 0 })
+      .delay(this.index * beat)
+      .to(0.3, { y, opacity: 255 }, 'cubicOut')
+      .start();
+  }
+
+  _onTouchEnd(): void {
+    if (!this.data!.isOff) this.data!.choose();
+  }
+}
+
+export default widget(
+  glassOffer,
+  336,
+  488,
+  [
+    picture('_plinth', '', { top: 118, width: 238, height: 288 }),
+    picture('_glow', 'ui/glow', { top: 40, width: 320, height: 320, color: '#e4ffb0', opacity: 120 }),
+    picture('_figure', '', { bottom: 192, anchorY: 0 }),
+    framed('_plate', 'ui/panel', { left: 0, right: 0, bottom: 0, height: 112 }, [
+      text('_labName', { left: 16, right: 80, top: 10, size: 22, bold: true }),
+      picture('_badge0', '', { right: 44, top: 11, width: 28, height: 28 }),
+      picture('_badge1', '', { right: 12, top: 11, width: 28, height: 28 }),
+      text('_labWhat', { left: 16, right: 120, top: 44, size: 18, weight: 600, color: color.synced }),
+      text('_labValue', { right: 14, top: 42, width: 110, size: 22, bold: true }),
+      placed('_head', head, { left: 12, bottom: 6, width: 34, height: 34 }),
+      text('_labNote', { left: 16, right: 14, bottom: 12, size: 17, color: color.dim }),
+    ]),
+  ],
+  { with: has(Button) },
+);
