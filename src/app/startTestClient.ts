@@ -109,87 +109,32 @@ export async function startTestClient(options?: ServerOptions) {
   if (refused) throw new Error('the test player was refused');
   if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
-  return {
-    /** Opens a screen and waits until it stands complete. */
-    async open(path: string, layer: ParentName = 'TopFullScreen'): Promise<Node> {
-      const { prefabNode } = await Loader.promiseLoadPrefab(path, layer).catch(() => {
-        throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
-      });
-      await pass(() => !Wait.isShown);
-      return prefabNode;
-    },
-
-    /** The popup that opens from now on. Close it, or the next test takes it for its own. */
-    async popup(name: string): Promise<Node> {
-      const named = () => game.root.walk().filter((node) => node.name === name);
-      const before = named();
-      const opened = () => named().find((node) => !before.includes(node));
-      await pass(opened);
-      return opened()!;
-    },
-
-    /** Lets frames pass until something is so; a condition that never comes true fails the test. */
-    pass,
-
-    /** Ends with the reply, also with a refusal. */
-    request,
-
-    async give(...items: ItemEntry[]): Promise<void> {
-      await request('game.testHandler.giveItems', { items });
-      await pass(() => true);
-    },
-
-    /** What the newest toast says. */
-    toast(): string | undefined {
-      return layerOf('_nodeToast')?.getComponentsInChildren(RichText).at(-1)?.string;
-    },
-
-    /** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
-    async passTime(hours: number): Promise<void> {
-      const later = userData.getServerTime() + hours * 3_600_000;
-      await request('game.testHandler.passTime', { hours });
-      userData.setServerTime(later);
-      await pass(() => true);
-    },
-
-    /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
-    async loseAnswer(ask: () => void): Promise<void> {
-      // On a slow machine the client would look whether the line still stands, and the answer to that came first.
-      await pass(() => !connectorHelper.requestLock.size);
-      const { socket, lastRequestId } = connectorHelper.socket as unknown as {
-        socket: WebSocket;
-        lastRequestId: number;
-      };
-      socket.onmessage = ({ data }) => {
-        const frame = readFrame(serverFrame, String(data));
-        if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
-      };
-      ask();
-      await pass(() => !Net.isLogin());
-      await pass(() => Net.isLogin());
-      await pass(() => true);
-    },
-
-    /** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
-    async stop(): Promise<void> {
-      // An answer or a screen that is still on its way would trouble the next client.
-      await pass(() => !connectorHelper.requestLock.size && !Wait.isShown);
-      game.root.destroyAllChildren();
-      connectorHelper.reset();
-      clearInterval(connectorHelper.checkReconnectIntervalId);
-      await machine.rest();
-      await server.close();
-      assets.releaseAll();
-      Object.assign(i18nMgr, { language: '', texts: new Map() });
-      vi.restoreAllMocks();
-      if (reported.length) throw new Error(`the client reported:\n${reported.join('\n')}`);
-    },
-  };
+  return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
 }
 
+/** Opens a screen and waits until it stands complete. */
+async function open(path: string, layer: ParentName = 'TopFullScreen'): Promise<Node> {
+  const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, layer).catch(() => {
+    throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
+  });
+  await pass(() => !Wait.isShown);
+  return prefabNode;
+}
+
+/** The popup that opens from now on. Close it, or the next test takes it for its own. */
+async function popup(name: string): Promise<Node> {
+  const named = () => game.root.walk().filter((node) => node.name === name);
+  const before = named();
+  const opened = () => named().find((node) => !before.includes(node));
+  await pass(opened);
+  return opened()!;
+}
+
+/** Ends with the reply, also with a refusal. */
 const request = <R extends RouteName>(route: R, message: Message<R>) =>
   new Promise<NetReply<Result<R>>>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
 
+/** Lets frames pass until something is so; a condition that never comes true fails the test. */
 async function pass(condition: () => unknown): Promise<void> {
   const end = Date.now() + patience;
   do {
@@ -197,4 +142,54 @@ async function pass(condition: () => unknown): Promise<void> {
     game.run(0.1);
     if (Date.now() > end) throw new Error(`waited in vain for ${condition}`);
   } while (!condition());
+}
+
+async function give(...items: ItemEntry[]): Promise<void> {
+  await request('game.testHandler.giveItems', { items });
+  await pass(() => true);
+}
+
+/** What the newest toast says. */
+function toast(): string | undefined {
+  return layerOf('_nodeToast')?.getComponentsInChildren(RichText).at(-1)?.string;
+}
+
+/** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
+async function passTime(hours: number): Promise<void> {
+  const { userData } = AppMain.Invoke;
+  const later = userData.getServerTime() + hours * 3_600_000;
+  await request('game.testHandler.passTime', { hours });
+  userData.setServerTime(later);
+  await pass(() => true);
+}
+
+/** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
+async function loseAnswer(ask: () => void): Promise<void> {
+  const { Net } = AppMain.Invoke;
+  // On a slow machine the client would look whether the line still stands, and the answer to that came first.
+  await pass(() => !connectorHelper.requestLock.size);
+  const { socket, lastRequestId } = connectorHelper.socket as unknown as { socket: WebSocket; lastRequestId: number };
+  socket.onmessage = ({ data }) => {
+    const frame = readFrame(serverFrame, String(data));
+    if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
+  };
+  ask();
+  await pass(() => !Net.isLogin());
+  await pass(() => Net.isLogin());
+  await pass(() => true);
+}
+
+/** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
+async function stop(server: RunningServer): Promise<void> {
+  // An answer or a screen that is still on its way would trouble the next client.
+  await pass(() => !connectorHelper.requestLock.size && !Wait.isShown);
+  game.root.destroyAllChildren();
+  connectorHelper.reset();
+  clearInterval(connectorHelper.checkReconnectIntervalId);
+  await machine.rest();
+  await server.close();
+  assets.releaseAll();
+  Object.assign(i18nMgr, { language: '', texts: new Map() });
+  vi.restoreAllMocks();
+  if (reported.length) throw new Error(`the client reported:\n${reported.join('\n')}`);
 }

@@ -1,5 +1,5 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
-import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -13,40 +13,40 @@ type UserChange = PushBody<'on_user_change'>;
 type BagChange = PushBody<'on_bag_change'>;
 
 /** Red dots that a change of items may light, in groups so that no frame counts them all. */
-const itemReminders: [delay: number, kinds: ReminderProfessionType[]][] = [
+const itemReminders: [delay: number, kinds: Kind[]][] = [
   [
     100,
     [
-      ReminderProfessionType.BuildFirendEnable10,
-      ReminderProfessionType.BuildHighFree,
-      ReminderProfessionType.BuildHigh10,
-      ReminderProfessionType.buildLimit,
-      ReminderProfessionType.BuildPilotNormal,
-      ReminderProfessionType.BuildPilotAdvance,
-      ReminderProfessionType.buildWish,
+      Kind.BuildFirendEnable10,
+      Kind.BuildHighFree,
+      Kind.BuildHigh10,
+      Kind.buildLimit,
+      Kind.BuildPilotNormal,
+      Kind.BuildPilotAdvance,
+      Kind.buildWish,
     ],
   ],
   [
     200,
     [
-      ReminderProfessionType.CarrierUnLockScience,
-      ReminderProfessionType.CarrierTacticsPage,
-      ReminderProfessionType.CarrierCaptainUpgrade,
-      ReminderProfessionType.CarrierCommander,
-      ReminderProfessionType.CarrierReinforce,
-      ReminderProfessionType.CarrierUpgrade,
+      Kind.CarrierUnLockScience,
+      Kind.CarrierTacticsPage,
+      Kind.CarrierCaptainUpgrade,
+      Kind.CarrierCommander,
+      Kind.CarrierReinforce,
+      Kind.CarrierUpgrade,
     ],
   ],
   [
     300,
     [
-      ReminderProfessionType.MainHeroLevelUp,
-      ReminderProfessionType.MainHeroStepUp,
-      ReminderProfessionType.MainHeroStarUp,
-      ReminderProfessionType.MainHeroEquip,
-      ReminderProfessionType.MainHeroChip,
-      ReminderProfessionType.AddPilotByMainHero,
-      ReminderProfessionType.PILOTBAG_ALLREMINDER,
+      Kind.MainHeroLevelUp,
+      Kind.MainHeroStepUp,
+      Kind.MainHeroStarUp,
+      Kind.MainHeroEquip,
+      Kind.MainHeroChip,
+      Kind.AddPilotByMainHero,
+      Kind.PILOTBAG_ALLREMINDER,
     ],
   ],
 ];
@@ -67,8 +67,8 @@ const recordParts: RecordParts = {
     if (isChange && syncLevel) AppMain.Invoke.heroData.upateAllHeroAttr();
   },
   cardData: () => {
-    ReminderProxy.changeValue(ReminderProfessionType.receiveMonthlyCard1);
-    ReminderProxy.changeValue(ReminderProfessionType.receiveMonthlyCard2);
+    ReminderProxy.changeValue(Kind.receiveMonthlyCard1);
+    ReminderProxy.changeValue(Kind.receiveMonthlyCard2);
   },
   passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
 };
@@ -155,26 +155,27 @@ export class netGameDataHelper {
       userData.forgetRecord();
     }
     for (const key of Object.keys(data)) {
-      if (key === 'userData' && data.userData) {
-        userData.setUserInfo(data.userData, false);
-        if (!userData.getUserInfo().guildId) guildData.setGuildLevel(0);
-        netGameDataHelper.handleRecordParts(data.userData, false);
-        Event.emit(EventKeyEnum.notify_updateThreadProgress);
-      } else if (key === 'guildData' && data.guildData) {
+      if (key === 'userData' && data.userData) netGameDataHelper.takeRecord(data.userData);
+      else if (key === 'guildData' && data.guildData) {
         userData.getUserInfo().guildId = data.guildData.guildId;
         guildData.setGuildLevel(data.guildData.level ?? 0);
-      } else if (key === 'bagData') {
-        bagData.mergeBagData(data.bagData);
-      } else if (key === 'gvgData') {
-        guildData.setGuildWarData(data.gvgData);
-      }
+      } else if (key === 'bagData') bagData.mergeBagData(data.bagData);
+      else if (key === 'gvgData') guildData.setGuildWarData(data.gvgData);
     }
+  }
+
+  private static takeRecord(record: NonNullable<LoginData['userData']>): void {
+    const { userData, guildData } = AppMain.Invoke;
+    userData.setUserInfo(record, false);
+    if (!userData.getUserInfo().guildId) guildData.setGuildLevel(0);
+    netGameDataHelper.handleRecordParts(record, false);
+    Event.emit(EventKeyEnum.notify_updateThreadProgress);
   }
 
   // --- player record
 
   private static onUserChange(delta: UserChange): void {
-    if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(ReminderProfessionType.DailyRecharge);
+    if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(Kind.DailyRecharge);
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
@@ -203,16 +204,16 @@ export class netGameDataHelper {
     if (equipMap) Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
     if (chipMap) {
       Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
-      ReminderProxy.changeValue(ReminderProfessionType.BAGCHIPCOMPOUND, '');
+      ReminderProxy.changeValue(Kind.BAGCHIPCOMPOUND, '');
     }
     if (heroMap) {
       Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
-      ReminderProxy.changeValue(ReminderProfessionType.MainHeroStarUp);
+      ReminderProxy.changeValue(Kind.MainHeroStarUp);
     }
     if (pilotMap) {
       AppMain.Invoke.heroData.upateAllHeroAttr();
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
-      ReminderProxy.changeValue(ReminderProfessionType.PILOTBAG_ALLREMINDER);
+      ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
     }
   }
 
@@ -233,8 +234,8 @@ export class netGameDataHelper {
 
   private static onProps(ids: string[]): void {
     Event.emit(EventKeyEnum.change_bag_propertyList, ids);
-    ReminderProxy.changeValue(ReminderProfessionType.BagPieceEnableUse, '');
-    if (ids.includes('3')) ReminderProxy.changeValue(ReminderProfessionType.vipReceive);
+    ReminderProxy.changeValue(Kind.BagPieceEnableUse, '');
+    if (ids.includes('3')) ReminderProxy.changeValue(Kind.vipReceive);
     for (const [delay, kinds] of itemReminders) {
       setTimeout(() => {
         for (const kind of kinds) ReminderProxy.changeValue(kind);

@@ -30,6 +30,8 @@ export interface MainEventResult {
   oldExp: number;
 }
 
+type Answer = Result<'game.threadHandler.finishEvent'>;
+
 interface PlayedEvent {
   threadId: number;
   slot: number;
@@ -47,36 +49,16 @@ export function isStoryOver(): boolean {
 }
 
 /** Takes the server's answer into both stores of the campaign, and tells what the event was. */
-export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHandler.finishEvent'>): MainEventResult {
+export function takeOutcome(played: PlayedEvent, answer: Answer): MainEventResult {
   const { MainLineManager, Config, mainLineData, principalLineData } = AppMain.Invoke;
   const { threadId, slot, isReplay, oldLevel, oldExp } = played;
-  const info = mainLineData.getMainLineInfo();
-  const randomEvent = mainLineData.getRandomEvents(threadId, isReplay);
+  const { campMap, waveValue, backChapterId } = mainLineData.getMainLineInfo();
+  const event_id = mainLineData.getRandomEvents(threadId, isReplay)[slot] ?? MainLineManager.GetEvent(threadId, slot);
   const nextId = answer.threadId ?? threadId;
-  const [before, after] = [threadId, nextId].map((id) => MainLineManager.GetChapterLev(id) ?? ([0, 0] as ChapterLev));
-  const event_id = randomEvent[slot] ?? MainLineManager.GetEvent(threadId, slot);
-  const place = `${threadId}-${slot}`;
-  const record = { [place]: answer.winTeam ?? 0 };
-  const { campMap, waveValue, recodeMap = {} } = info;
+  const [before, after] = [placeOf(threadId), placeOf(nextId)];
+  const bReplayEnd = isReplay && after[0] !== backChapterId;
 
-  const state: MainLineInfo = {
-    // What was won once stays won, whatever a replay brings.
-    recodeMap: recodeMap[place] === WON ? recodeMap : { ...recodeMap, ...record },
-    campMap: { ...campMap, ...answer.campMap },
-    waveValue: answer.waveValue ?? waveValue,
-    torture: {},
-  };
-  if (randomEvent[slot]) state.randomEventExt = { ...info.randomEventExt, [threadId]: randomEvent };
-  const next = answer.randomEvent;
-  const bReplayEnd = isReplay && MainLineManager.GetChapterLev(nextId)?.[0] !== info.backChapterId;
-  if (isReplay) {
-    const standing = bReplayEnd
-      ? { backChapterId: -1, backThreadId: 0, backThreadPro: [0, 0] }
-      : { backThreadId: nextId, backThreadPro: after };
-    // What was played stays for the chapter's end panel.
-    const backRecodeMap = { ...info.backRecodeMap, ...record };
-    Object.assign(state, { ...standing, backRandomEvent: next, backRecodeMap });
-  } else Object.assign(state, { threadId: nextId, threadPro: after, randomEvent: next });
+  const state = stateAfter(played, answer, bReplayEnd);
   for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);
 
   const chapterNextMax = !isReplay && isStoryOver();
@@ -96,5 +78,35 @@ export function takeOutcome(played: PlayedEvent, answer: Result<'game.threadHand
     earlier: { campMap, waveValue },
     oldLevel,
     oldExp,
+  };
+}
+
+const placeOf = (threadId: number): ChapterLev => AppMain.Invoke.MainLineManager.GetChapterLev(threadId) ?? [0, 0];
+
+/** The campaign as the event leaves it: either the story goes on, or a chapter that is played again. */
+function stateAfter({ threadId, slot, isReplay }: PlayedEvent, answer: Answer, isReplayOver: boolean): MainLineInfo {
+  const { mainLineData } = AppMain.Invoke;
+  const { campMap, waveValue, recodeMap = {}, backRecodeMap, randomEventExt } = mainLineData.getMainLineInfo();
+  const randomEvent = mainLineData.getRandomEvents(threadId, isReplay);
+  const place = `${threadId}-${slot}`;
+  const record = { [place]: answer.winTeam ?? 0 };
+  const state: MainLineInfo = {
+    // What was won once stays won, whatever a replay brings.
+    recodeMap: recodeMap[place] === WON ? recodeMap : { ...recodeMap, ...record },
+    campMap: { ...campMap, ...answer.campMap },
+    waveValue: answer.waveValue ?? waveValue,
+    torture: {},
+    ...(randomEvent[slot] && { randomEventExt: { ...randomEventExt, [threadId]: randomEvent } }),
+  };
+  const { threadId: nextId = threadId, randomEvent: next } = answer;
+  if (!isReplay) return { ...state, threadId: nextId, threadPro: placeOf(nextId), randomEvent: next };
+  return {
+    ...state,
+    backRandomEvent: next,
+    // What was played stays for the chapter's end panel.
+    backRecodeMap: { ...backRecodeMap, ...record },
+    ...(isReplayOver
+      ? { backChapterId: -1, backThreadId: 0, backThreadPro: [0, 0] }
+      : { backThreadId: nextId, backThreadPro: placeOf(nextId) }),
   };
 }

@@ -18,6 +18,8 @@ export interface RichRun {
 /** How what no tag covers looks. */
 type PlainLook = Pick<RichRun, 'size' | 'weight' | 'color'>;
 
+type Look = PlainLook & Pick<RichRun, 'style'>;
+
 /** Puts the parts of a rich text into lines no wider than `limit` (0: only written line breaks count). */
 export function fillLines(parts: RichPart[], plain: PlainLook, limit: number): RichRun[][] {
   const lines: RichRun[][] = [[]];
@@ -38,20 +40,7 @@ export function fillLines(parts: RichPart[], plain: PlainLook, limit: number): R
     }
     part.text.split('\n').forEach((paragraph, i) => {
       if (i > 0) lines.push([]);
-      for (const piece of pieces(paragraph)) {
-        let text = piece;
-        while (widthOf(last(lines)) + font.measure(text.trimEnd(), look) > widest) {
-          if (last(lines).length > 0) lines.push([]);
-          else {
-            // Too wide for a line of its own.
-            const fitting = beginning(text, look, widest);
-            if (fitting === text) break;
-            addText(last(lines), fitting, look);
-            text = text.slice(fitting.length);
-          }
-        }
-        addText(last(lines), text, look);
-      }
+      for (const piece of pieces(paragraph)) fillPiece(lines, piece, look, widest);
     });
   }
   for (const line of lines) {
@@ -62,13 +51,29 @@ export function fillLines(parts: RichPart[], plain: PlainLook, limit: number): R
   return lines;
 }
 
+/** Onto the last line, or a new one; what is too wide for any is broken where it must. */
+function fillPiece(lines: RichRun[][], piece: string, look: Look, widest: number): void {
+  let text = piece;
+  while (widthOf(last(lines)) + font.measure(text.trimEnd(), look) > widest) {
+    if (last(lines).length > 0) {
+      lines.push([]);
+      continue;
+    }
+    const fitting = beginning(text, look, widest);
+    if (fitting === text) break;
+    addText(last(lines), fitting, look);
+    text = text.slice(fitting.length);
+  }
+  addText(last(lines), text, look);
+}
+
 export function widthOf(line: RichRun[]): number {
   const end = last(line);
   return end ? end.x + end.width : 0;
 }
 
 /** Text that looks like what stands before it joins it. */
-function addText(line: RichRun[], text: string, look: Omit<RichRun, 'x' | 'y' | 'width' | 'height'>): void {
+function addText(line: RichRun[], text: string, look: Look): void {
   const before = last(line);
   if (before?.text !== undefined && before.style === look.style) {
     before.text += text;

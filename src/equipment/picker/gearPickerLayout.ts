@@ -3,7 +3,18 @@ import { Reminder } from '../../data/reminders/Reminder';
 import { button, list, panel, redDot } from '../../foundation/layout/controls';
 import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, fill, has, type Piece, placed, row, type ScreenClass, text, whole } from '../../foundation/layout/pieces';
+import {
+  type Box,
+  box,
+  fill,
+  has,
+  type Piece,
+  placed,
+  row,
+  type ScreenClass,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import unitStand from '../../units/show/unitStand';
 import { wall } from '../pieces/wall';
@@ -15,29 +26,24 @@ const currencies = [Currency.combatData, Currency.gold];
 /** The stand brings its own wall along, which ends at the edge of a wide window. */
 const hall = box('hall', whole, [wall, placed('_stand', unitStand)]);
 
+const chipLabel = (name: string, place: Box): Piece =>
+  text(name, {
+    key: '1_cardChipCompound_10057',
+    size: 16,
+    top: 322,
+    width: 92,
+    align: 'center',
+    color: color.dim,
+    ...place,
+  });
+
 /** The unit with its places on the left, what fits the chosen place on the right. */
 export const gearPicker = (type: ScreenClass): Piece =>
   fullScreen(type, { title: 'ui_units', currencies, background: hall }, [
     box('_slots', { left: 20, right: panelWidth + 36, top: 88, bottom: 30, safe: true }, [
       ...wornGearSlots({ size: 92, pitch: 108, chipGap: 28 }),
-      text('chipLeft', {
-        key: '1_cardChipCompound_10057',
-        size: 16,
-        left: 0,
-        top: 322,
-        width: 92,
-        align: 'center',
-        color: color.dim,
-      }),
-      text('chipRight', {
-        key: '1_cardChipCompound_10057',
-        size: 16,
-        right: 0,
-        top: 322,
-        width: 92,
-        align: 'center',
-        color: color.dim,
-      }),
+      chipLabel('chipLeft', { left: 0 }),
+      chipLabel('chipRight', { right: 0 }),
       button('_btn_oneUnWear', '6_torvik_10003', { left: 0, bottom: 0, width: 140, size: 18 }),
       button('_btn_eqRes', '6_torvik_10010', { bottom: 0, width: 140, size: 18 }),
       button('_btn_oneWear', '6_torvik_10004', { right: 0, bottom: 0, width: 140, size: 18, with: has(Reminder) }, [

@@ -22,6 +22,16 @@ export type Parent = ParentName | Node | string | null | undefined;
 type OnPrefab = (node: Node, prefab: Prefab) => void;
 type OnProgress = (finished: number, total: number) => void;
 
+/** A screen on its way in. */
+interface Opening {
+  path: string;
+  layerName: ParentName | null;
+  /** The mask that the player sees meanwhile; 0 for none. */
+  waitId: number;
+  onOk?: OnPrefab;
+  beforeAdd?: OnPrefab;
+}
+
 const layers: Record<ParentName, { node: '_nodeTop' | '_nodeModal'; wait: boolean }> = {
   Canvas: { node: '_nodeTop', wait: true },
   TopFullScreen: { node: '_nodeTop', wait: true },
@@ -98,6 +108,7 @@ export class LoaderManager extends AssetLoader {
     if (layerName && !severalCopies.some((name) => path.includes(name))) this.lastSinglePrefabPath = path;
     const waits = layerName && layers[layerName].wait;
     const waitId = waits ? Wait.show(`_loadPrefab path:${path} parentNode:${layer!.name}`) : 0;
+    const opening: Opening = { path, layerName, waitId, onOk, beforeAdd };
     const begin = performance.now();
 
     const fail = () => {
@@ -109,14 +120,12 @@ export class LoaderManager extends AssetLoader {
       if (performance.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
     };
     const place = (prefab: Prefab) => {
-      if (layer && !layer.isValid) {
+      if (!layer) this.handOver(prefab, opening);
+      else if (layer.isValid) this.open(prefab, layer, opening);
+      else {
         this.letGo(prefab);
         fail();
-      } else if (!layer) {
-        onOk?.(undefined as never, prefab);
-        this.openPrefabPathMap.delete(path);
-        setTimeout(() => this.letGo(prefab), 3000);
-      } else this.open(path, prefab, layer, layerName, waitId, onOk, beforeAdd);
+      }
     };
     const failToLoad = (error: unknown) => {
       logFailure(path, error);
@@ -164,15 +173,14 @@ export class LoaderManager extends AssetLoader {
     return node;
   }
 
-  private open(
-    path: string,
-    prefab: Prefab,
-    layer: Node,
-    layerName: ParentName | null,
-    waitId: number,
-    onOk?: OnPrefab,
-    beforeAdd?: OnPrefab,
-  ): void {
+  /** Without a parent the caller gets the prefab alone, and a moment to hold it. */
+  private handOver(prefab: Prefab, { path, onOk }: Opening): void {
+    onOk?.(undefined as never, prefab);
+    this.openPrefabPathMap.delete(path);
+    setTimeout(() => this.letGo(prefab), 3000);
+  }
+
+  private open(prefab: Prefab, layer: Node, { path, layerName, waitId, onOk, beforeAdd }: Opening): void {
     const node = prefab.create() as ScreenNode;
     const older = layerName === 'TopFullScreen' ? this.findPrefabNode(path) : null;
     node.__prefabPath = path;

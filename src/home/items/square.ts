@@ -1,15 +1,13 @@
 import { Component } from '../../engine/node/Component';
 import { type Node, NodeEvent } from '../../engine/node/Node';
-import { box, type Piece } from '../../foundation/layout/pieces';
-import type { Thor } from '../../foundation/ui/Thor';
+import { box, type Piece, type ScreenClass } from '../../foundation/layout/pieces';
 
 const drawn = 100;
 
 /** A square widget is drawn at 100 x 100 and shown at whatever size its node has, or the smaller node that it's put into. */
-export function square(type: new () => Thor, children: Piece[]): Piece {
-  const name = (type as unknown as typeof Component).className;
+export function square(type: ScreenClass, children: Piece[]): Piece {
   return box(
-    name,
+    type.className,
     { width: drawn, height: drawn },
     [box('face', { width: drawn, height: drawn }, children)],
     (node) => {
