@@ -6,6 +6,7 @@ import { UNITS } from '../data/jumps/jumpIds';
 import { game } from '../engine/Game';
 import type { BoundNode, Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { cardHelper } from './cardHelper';
@@ -90,6 +91,20 @@ test('after a refusal the page shows what the store has', async () => {
   game.touch.end(1, { x, y });
   await client.pass(() => text('_txt_level') === String(level));
   expect(unit(idAlias).level).toBe(level);
+});
+
+test('a tap or a hold that nobody can pay for tells where more comes from', async () => {
+  const raise = await openFigures();
+  const owned = vi.spyOn(AppMain.Invoke.Bag, 'getPropertyCount').mockReturnValue(0);
+  const toast = vi.spyOn(TooltipText, 'i18nShow');
+  const { x, y } = raise.toWorld({ x: 0, y: 0 });
+  for (const seconds of [0.1, 0.8]) {
+    game.touch.begin(1, { x, y });
+    game.run(seconds);
+    game.touch.end(1, { x, y });
+  }
+  expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_itemFrom', 'ui_itemFrom']);
+  for (const spy of [owned, toast]) spy.mockRestore();
 });
 
 test('the lock shows at once and stays', async () => {
