@@ -136,7 +136,7 @@ export class personalInfoPrefab extends Thor {
     this.showUnits(units);
     const { _flash } = this.$ui;
     tweens.stop(_flash);
-    tween<Node>(_flash).set({ active: true, opacity: 255 }).to(0.35, { opacity: 0 }, 'cubicOut').start();
+    tween<Node>(_flash).set({ opacity: 255 }).to(0.35, { opacity: 0 }, 'cubicOut').start();
   }
 
   @isComponentValid
@@ -220,7 +220,7 @@ const photo = fill('photo', paper.sheet, { left: -4, top: 5, width: 800, height:
     ...[0, 1, 5].map(unit),
     ...[0, 1, 5].map(freePlace),
     placed('_person', bustFigure, { left: 255, top: 212, width: 264, height: 382 }),
-    fill('_flash', '#ffffff', { ...whole, active: false }),
+    fill('_flash', '#ffffff', { ...whole, opacity: 0 }),
   ]),
   text('caption', { key: 'social_photo', left: 16, bottom: 11, width: 420, size: 22, weight: 600, color: paper.text }),
   text('hint', { key: 'social_photoHint', right: 16, bottom: 13, width: 330, size: 17, color: paper.dim }),

@@ -89,11 +89,15 @@ export class unKnownSpacePrefab extends PuzzleGame {
   }
 
   private miss(): void {
-    const { _clock, _txt_miss, _scope } = this.$ui;
+    const { _clock, _txt_miss, _img_here, _scope } = this.$ui;
+    const above = _img_here.y + 40;
     AppMain.Invoke.AudioMgr.playSound('alarm');
     shake(_scope, 3);
     tweens.stop(_txt_miss);
-    tween<Node>(_txt_miss).set({ active: true, opacity: 255, y: 30 }).to(0.7, { opacity: 0, y: 80 }, 'sineOut').start();
+    tween<Node>(_txt_miss)
+      .set({ opacity: 255, y: above })
+      .to(0.9, { opacity: 0, y: above + 40 }, 'sineIn')
+      .start();
     _clock.$gameClock.take(missSeconds);
   }
 
@@ -103,10 +107,7 @@ export class unKnownSpacePrefab extends PuzzleGame {
     const share = set / storm!.anchors;
     AppMain.Invoke.AudioMgr.playSound(`anchor${Math.min(8, set)}`);
     tweens.stop(_ring);
-    tween<Node>(_ring)
-      .set({ active: true, scale: 0.3, opacity: 255 })
-      .to(0.45, { scale: 1.6, opacity: 0 }, 'cubicOut')
-      .start();
+    tween<Node>(_ring).set({ scale: 0.3, opacity: 255 }).to(0.45, { scale: 1.6, opacity: 0 }, 'cubicOut').start();
     this.dropAnchor();
     this.showAnchors();
     const isHeld = set >= storm!.anchors;
@@ -232,8 +233,8 @@ export default gameFrame(
             fill('line', color.text, { width: 2, height: 430, opacity: 110 }),
             box('_wave'),
             picture('_img_here', `${pictures}buoy`, { width: 34, height: 34 }),
-            picture('_ring', 'ui/ring', { width: 130, height: 130, active: false }),
-            text('_txt_miss', { key: 'game_space_miss', size: 26, bold: true, color: color.red, active: false }),
+            picture('_ring', 'ui/ring', { width: 130, height: 130, opacity: 0 }),
+            text('_txt_miss', { key: 'game_space_miss', size: 26, bold: true, color: color.red, opacity: 0 }),
           ]),
         ]),
       ]),
