@@ -25,7 +25,7 @@ import { plotChallengeHelper } from './story/plotChallengeHelper';
 import { accumulatedPointsHelper } from './supplies/accumulatedPointsHelper';
 
 /** How the client shows a kind of activity. */
-export type ActivityKind = (Waiting | NeverWaiting) & {
+type ActivityKind = (Waiting | NeverWaiting) & {
   /** Its panel: the path behind "ActivityPrefab/". */
   panel: string;
   /** The picture behind the panel; one with a screen of its own brings that along. */

@@ -21,7 +21,7 @@ type OnEnd = (end: BattleEndInfo, settlement: SettlementInfo) => void;
 type OnFail = (reply: NetReply) => void;
 
 /** Where an end screen outside of the main scene wants to go back to. */
-export interface WaitingReturn {
+interface WaitingReturn {
   mapId: string;
   settlementInfo: SettlementInfo;
 }

@@ -2,7 +2,7 @@ import { device } from './device';
 import { Emitter } from './node/Emitter';
 import type { Node } from './node/Node';
 
-export type FitPolicy =
+type FitPolicy =
   /** The design's height always fills the window; a wider window shows more, a narrower one keeps the whole width. */
   | 'fixedHeight'
   /** The design area and nothing more, with bars where the window's shape differs. */

@@ -41,16 +41,21 @@ export function quickFill(
     }
   }
 
-  const isBelow = (kind: 'race' | 'job', most: Pairs | undefined, unit: EmbattleHeroInfo) => {
-    const bound = Math.min(
-      teamSize,
-      ...pairsOf(most ?? []).flatMap(([key, count]) => (key === unit[kind] ? count : [])),
-    );
-    return (countBy(chosen, (one) => one[kind])[unit[kind]] ?? 0) < bound;
-  };
   for (const unit of candidates) {
-    const fits = isBelow('race', wishes.race_max_priority, unit) && isBelow('job', wishes.job_max_priority, unit);
+    const { race_max_priority, job_max_priority } = wishes;
+    const fits = hasRoom(chosen, 'race', race_max_priority, unit) && hasRoom(chosen, 'job', job_max_priority, unit);
     if (fits && isFree(unit)) chosen.push(unit);
   }
   return orderBy(chosen, [({ job }) => job !== DEFENCE], ['asc']);
+}
+
+/** Whether a team may have one more of the unit's camp or role. */
+function hasRoom(
+  team: EmbattleHeroInfo[],
+  kind: 'race' | 'job',
+  most: Pairs | undefined,
+  unit: EmbattleHeroInfo,
+): boolean {
+  const bounds = pairsOf(most ?? []).flatMap(([key, count]) => (key === unit[kind] ? count : []));
+  return (countBy(team, (one) => one[kind])[unit[kind]] ?? 0) < Math.min(teamSize, ...bounds);
 }

@@ -7,7 +7,7 @@ import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { teamSize } from './lineups';
 
-export interface Formation {
+interface Formation {
   showQueue(queue: number): void;
   /** The player gives the fight up before it has begun. */
   leave(): void;

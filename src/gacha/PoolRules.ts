@@ -6,7 +6,7 @@ import type { ItemEntry } from '../net/protocol';
 export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;
 
 /** What a draw may bring, and how likely. The chances of a list add up to 1. */
-export interface Prize extends ItemEntry {
+interface Prize extends ItemEntry {
   chance: number;
 }
 
@@ -25,7 +25,7 @@ export interface Odds {
 }
 
 /** Prizes that come more often than their like. */
-export interface Favourites {
+interface Favourites {
   ids: number[];
   /** Their share among units of their star. */
   share: number;

@@ -10,7 +10,7 @@ import { ENUM_PVE_TYPE, type PveType } from './hub/modeTypes';
 export { ENUM_PVE_TYPE, type PveType };
 
 /** What the hub knows of a mode; each mode has some of it. */
-export interface PveHubRecord {
+interface PveHubRecord {
   /** Fortress assault: the open corridor and the floor reached. */
   openType?: number;
   layer?: number;

@@ -4,7 +4,7 @@ import { logger } from '../foundation/tools/logger';
  * The objects that the platforms put on the page, one set for each kind of build. The bridges beside this file are
  * the only code that touches them.
  */
-export interface PlatformObjects {
+interface PlatformObjects {
   /** The Android app: static methods of its main activity. Records travel as JSON text. */
   ZELAndroidActivity?: Record<string, (...args: string[]) => string | number | boolean | undefined>;
   /** The iOS app: one call for every command. */

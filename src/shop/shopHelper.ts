@@ -8,7 +8,7 @@ import { TimeTool } from '../foundation/tools/TimeTool';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 
-export type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
+type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 type GoodsTable = 'shopSystem';
 
 export const systemShop = 1;

@@ -4,13 +4,13 @@ import { type LevelCaps, lastStepOfStar, levelCaps } from './growth/levelCaps';
 import { type HeroRecord, skillGroupsOf } from './power/HeroCalculator';
 
 /** What the player picked in the filter of the unit list; a unit that matches any of it passes. */
-export interface RosterFilter {
+interface RosterFilter {
   race: (number | string)[];
   job: (number | string)[];
   type: (number | string)[];
 }
 
-export type RosterUnit = HeroRecord & { race?: number };
+type RosterUnit = HeroRecord & { race?: number };
 
 /** The one reader of the table of unit types. A type without a row has no camp and no role, and an unknown name. */
 export class CardManager {

@@ -8,7 +8,7 @@ import type { BattleSide } from '../../net/protocol';
 
 const sideTint = { 1: color.cyan, 2: '#ff7a4d' } as const;
 
-export interface ShipSkillState {
+interface ShipSkillState {
   teamId: BattleSide;
   /** The ship's. */
   id: number;

@@ -18,7 +18,7 @@ export interface Settled {
 }
 
 /** Asks the server for a battle. */
-export interface BattleJoin {
+interface BattleJoin {
   /** What of the formation's parameter says where the battle takes place. */
   block: keyof BattlePlace;
   send(param: EmbattleParam): Promise<NetReply>;

@@ -35,7 +35,7 @@ export interface FightUnit extends BattleUnitEntry {
 
 export type HeldBuff = Pick<BattleBuff, 'buffId' | 'uniqueId'>;
 
-export interface MechaState {
+interface MechaState {
   heroData: FightUnit;
   curHP: number;
   curHPShield: number;

@@ -14,7 +14,7 @@ import {
 } from './steps';
 
 /** A fight as the stage plays it. */
-export interface PlayedFight extends FightSides {
+interface PlayedFight extends FightSides {
   recordArr: PlayedStep[];
 }
 

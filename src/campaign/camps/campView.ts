@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 const tierColors = ['#ff5b2f', '#fef5cd', '#cb45ee', '#19abff'];
 const pictures = '$bundleRes/public/img/principalLine/';
 
-export interface CampView {
+interface CampView {
   renown: number;
   most: number;
   /** Renown and most as a text. */

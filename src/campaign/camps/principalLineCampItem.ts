@@ -4,7 +4,7 @@ import { framed, picture, text, whole, widget } from '../../foundation/layout/pi
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campPicture, campView } from './campView';
 
-export interface CampEntry {
+interface CampEntry {
   id: number;
   /** Its renown. */
   value: number;

@@ -15,7 +15,7 @@ const [cardWidth, cardHeight] = [218, 408];
 const [met, unmet] = ['#e2f22b', '#b4bec8'];
 const triggered = color.amber;
 
-export interface CardData {
+interface CardData {
   face: CardFace;
   /** 0 to 2. */
   index: number;

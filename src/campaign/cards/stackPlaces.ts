@@ -1,5 +1,5 @@
 /** How a layer of the stack looks from in front. */
-export interface LayerPlace {
+interface LayerPlace {
   y: number;
   scale: number;
   opacity: number;

@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-export interface Ending {
+interface Ending {
   eventId: number;
   isSeen: boolean;
 }

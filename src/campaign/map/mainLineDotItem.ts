@@ -27,7 +27,7 @@ const looks: Record<'passed' | 'here' | 'ahead', Look> = {
   ahead: { frame: 'ui/panel', ink: color.dim, scale: 0.74, plateY: -54 },
 };
 
-export interface DotData {
+interface DotData {
   threadId: number;
   /** Its position in the chapter, from 0. */
   position: number;

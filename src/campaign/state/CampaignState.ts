@@ -30,7 +30,7 @@ export interface MainLineInfo {
 }
 
 /** Where the player stands in what the screens show: the story, or the replay of a chapter. */
-export interface CampaignFocus {
+interface CampaignFocus {
   threadId: number;
   recodeMap: Record<string, number>;
   randomEvent: EventsBySlot;

@@ -94,12 +94,7 @@ export class ThreadTable {
 
   /** The first item of a setting that is a price. */
   price(name: RowOf<'principal_config'>['name']): ItemEntry {
-    const [price] = AppMain.Invoke.Config.getRowAttr(
-      'principal_config',
-      'name',
-      name,
-      'value',
-    ) as unknown as ItemEntry[];
+    const [price] = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value') as ItemEntry[];
     return price;
   }
 

@@ -15,7 +15,7 @@ import { emptyBag } from './emptyBag';
 export type PropRecord = PropData & { idAlias: string };
 
 /** Everything owned, each thing under its `idAlias`; pilots under "js_" + pilot id, props under their item id. */
-export interface BagRecord {
+interface BagRecord {
   heroMap: Record<string, HeroRecord>;
   equipMap: Record<string, EquipRecord>;
   chipMap: Record<string, ChipRecord>;

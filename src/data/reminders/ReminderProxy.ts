@@ -16,7 +16,7 @@ export interface ReminderLink {
 }
 
 /** The count source of one kind: a function, or other kinds whose counts are added up. */
-export type ReminderCommand = ReminderCount | ReminderLink[];
+type ReminderCommand = ReminderCount | ReminderLink[];
 
 export type ReminderKinds = ReminderProfessionType | ReminderKinds[];
 

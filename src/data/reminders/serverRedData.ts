@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 
 /** Red-dot flags that the server computes for features whose own data the client hasn't loaded yet. */
-export interface ServerRedMaps {
+interface ServerRedMaps {
   guildRedMap?: Partial<
     Record<'newMember' | 'sendGift' | 'receiveGift' | 'bossChallenge' | 'donate', boolean | number>
   >;

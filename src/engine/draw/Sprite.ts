@@ -1,7 +1,7 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Renderable } from './Renderable';
 
-export type Insets = [left: number, top: number, right: number, bottom: number];
+type Insets = [left: number, top: number, right: number, bottom: number];
 
 export type SpriteType =
   | 'simple'

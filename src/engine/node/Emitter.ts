@@ -1,7 +1,7 @@
 import { attempt } from './attempt';
 
 // biome-ignore lint/suspicious/noExplicitAny: listeners take whatever their event carries
-export type Listener = (...args: any[]) => void;
+type Listener = (...args: any[]) => void;
 
 interface Registration {
   handler: Listener;

@@ -24,7 +24,7 @@ export interface Clip {
 }
 
 /** The keys of one value or of a pair. */
-export interface Line {
+interface Line {
   times: number[];
   x: number[];
   y: number[];

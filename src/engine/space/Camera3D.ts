@@ -4,7 +4,7 @@ import type { Point3 } from './matrix3d';
 import { fromSpace, toSpace } from './transform3d';
 import { Viewport3D } from './Viewport3D';
 
-export interface Ray {
+interface Ray {
   origin: Point3;
   /** One unit long. */
   direction: Point3;

@@ -1,7 +1,7 @@
 import { Component } from '../node/Component';
 import { Viewport3D } from './Viewport3D';
 
-export type LightKind =
+type LightKind =
   /** Reaches everything alike. */
   | 'ambient'
   /** Shines along the node's own -z from far away. */

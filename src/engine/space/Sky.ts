@@ -2,7 +2,7 @@ import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Component } from '../node/Component';
 import { Viewport3D } from './Viewport3D';
 
-export interface SkyLook {
+interface SkyLook {
   /** Colours straight up, at the horizon and straight down. */
   top: string;
   horizon: string;

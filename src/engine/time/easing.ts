@@ -1,5 +1,5 @@
 /** Easing curves by name; a curve takes and gives 0 to 1 (some overshoot). */
-export type Curve = (t: number) => number;
+type Curve = (t: number) => number;
 
 const families: Record<string, Curve> = {
   quad: (t) => t * t,

@@ -15,7 +15,7 @@ import { turnToFront } from '../pieces/turnToFront';
 import equipPropertyItem from './equipPropertyItemPrefab';
 import { lockButton } from './lockButton';
 
-export interface CardData {
+interface CardData {
   equip: EquipRecord;
   /** Whose needs its power is weighed for; none in particular without. */
   hero?: { id: number } | null;

@@ -6,13 +6,16 @@ import { Thor } from '../../foundation/ui/Thor';
 import { square } from '../../home/items/square';
 import type { ChipRecord } from '../chipData';
 
+/** As much of a chip as its icon shows. */
+type ShownChip = Pick<ChipRecord, 'id'> & Partial<Pick<ChipRecord, 'lock'>>;
+
 const emptyFrame = 0;
 const numerals = ['', 'I', 'II', 'III', 'IV', 'V'];
 
 /** The square icon of a tactical chip, or of a place for one: empty, waiting for a chip, or still closed. */
 export class chipIconPrefab extends Thor {
   private id = 0;
-  private chip: ChipRecord | null = null;
+  private chip: ShownChip | null = null;
   private mark: '_add' | '_slotLock' | null = null;
 
   override start(): void {
@@ -27,7 +30,7 @@ export class chipIconPrefab extends Thor {
     return this.id;
   }
 
-  setData(chip: ChipRecord): void {
+  setData(chip: ShownChip): void {
     this.show(Number(chip.id), null, chip);
   }
 
@@ -50,7 +53,7 @@ export class chipIconPrefab extends Thor {
     this.$ui._miniLock.active = Boolean(this.chip?.lock);
   }
 
-  private show(id: number, mark: typeof this.mark, chip: ChipRecord | null = null): void {
+  private show(id: number, mark: typeof this.mark, chip: ShownChip | null = null): void {
     Object.assign(this, { id, mark, chip });
     if (this.started) this.updateIcon();
   }

@@ -19,7 +19,7 @@ import type { GearRow } from './GearRow';
 import torvikEquipItem from './torvikEquipItem';
 
 /** The place on the unit that is being filled. */
-export interface GearPlace {
+interface GearPlace {
   kind: 'equip' | 'chip';
   pos: number;
 }

@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-export interface TraitData {
+interface TraitData {
   skill: number | undefined;
   kind: 'equip' | 'chip';
   /** What stands there while there is no skill: a language key and its parameters. */

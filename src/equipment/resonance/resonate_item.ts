@@ -6,7 +6,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 
 type Values = Record<string, number>;
 
-export interface ResonanceRow {
+interface ResonanceRow {
   /** What counts now, and what the next step brings, as tables hold it. */
   data1: Values;
   data2: Values;

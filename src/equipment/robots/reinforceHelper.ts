@@ -34,7 +34,7 @@ export interface RobotEntry extends RobotState {
   redArr: number[];
 }
 
-export interface ReinforceState extends Industry {
+interface ReinforceState extends Industry {
   reinforceList: RobotRecord[];
   robotArr: RobotEntry[];
   selectRobot: RobotEntry | null;

@@ -2,7 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-export interface AttributeLine {
+interface AttributeLine {
   /** In snake case. */
   attr: string;
   /** As tables hold it. */

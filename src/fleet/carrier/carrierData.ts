@@ -2,12 +2,12 @@ import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { type FleetState, firstStep, type ShipData } from './FleetRules';
 
-export interface CarrierInfo extends Omit<ShipData, 'tacticsList'> {
+interface CarrierInfo extends Omit<ShipData, 'tacticsList'> {
   /** What the fleet adds to the power of every team. */
   combat: number;
 }
 
-export interface CarrierTacticsInfo {
+interface CarrierTacticsInfo {
   /** The activated ones. */
   tacticsList: { id: number; level: number }[];
 }

@@ -5,7 +5,7 @@ import { mergeMaps } from './pilotAttributes';
 import { pilotHelper } from './pilotHelper';
 
 /** What one attribute is and will be. */
-export interface Gain {
+interface Gain {
   attr: string;
   before: number;
   after: number;

@@ -17,7 +17,7 @@ export interface ResearchData {
 }
 
 /** What opens workstations. */
-export interface Lab {
+interface Lab {
   level: number;
   /** Claimed experiments. */
   experiments: number;

@@ -9,7 +9,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { reserchHelper } from './reserchHelper';
 
-export interface GradeCell {
+interface GradeCell {
   row: TableRow<'research_grade'>;
   isChosen: boolean;
   choose: (grade: number) => void;

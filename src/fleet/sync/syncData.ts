@@ -10,7 +10,7 @@ import type { ItemEntry } from '../../net/protocol';
 import { type BreachEntry, SyncRules, type SyncSlot, type SyncState } from './SyncRules';
 
 /** What a unit type has brought to the link, and what it brings next. */
-export interface LinkProgress {
+interface LinkProgress {
   heroId: number;
   maxStar: number;
   nextReward: ItemEntry | undefined;

@@ -10,7 +10,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 import type { Side } from './gridPoints';
 
-export interface PosOfUnit {
+interface PosOfUnit {
   pos: number;
   teamId: Side;
 }

@@ -8,7 +8,7 @@ import { teamSize } from '../lineups';
 import { heroInfo, monsterInfo } from '../unitInfo';
 
 /** Who waits on the other side of a team, in the order of the layout's places. */
-export interface EnemyTeam {
+interface EnemyTeam {
   layout: number;
   units: (EmbattleHeroInfo | null)[];
   techId: number | null;

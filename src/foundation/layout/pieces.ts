@@ -135,7 +135,7 @@ export function dressed<B extends Box>(look: B, dress: (node: Node) => void): B 
 
 // ---- pictures
 
-export interface PictureLook extends Box {
+interface PictureLook extends Box {
   color?: string;
   /** Takes the size of whatever picture it shows. */
   natural?: boolean;
@@ -222,7 +222,7 @@ export function text(name: string, look: TextLook = {}): Piece {
   });
 }
 
-export interface RichLook extends Box {
+interface RichLook extends Box {
   key?: string;
   params?: (string | number)[];
   text?: string;

@@ -2,7 +2,7 @@ import { Toggle, ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { i18nLabel } from '../i18n/i18nLabel';
 import { Thor } from '../ui/Thor';
 
-export interface ComTabOptions {
+interface ComTabOptions {
   i18nString: string;
   i18nParams?: (string | number)[];
   isChecked?: boolean;

@@ -9,7 +9,7 @@ import { type DrawNum, Pool, rules } from './Pool';
 import { poolRow } from './poolRows';
 
 /** What the server keeps of the player in such an event. */
-export interface EventBuild extends BuildData {
+interface EventBuild extends BuildData {
   /** The place of the chosen unit among the pool's targets. */
   dropIndex?: number;
   /** Claimed rewards for so many draws. */

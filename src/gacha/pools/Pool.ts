@@ -9,7 +9,7 @@ import type { PoolRow } from './poolRows';
 export type DrawNum = 1 | 10;
 
 /** What a draw ends in: who is rare and then cards, cards alone, rewards out of a crate, or rewards at once. */
-export type Shows = 'reveal' | 'cards' | 'crate' | 'rewards';
+type Shows = 'reveal' | 'cards' | 'crate' | 'rewards';
 
 /** What a draw brought, and what there was before. */
 export interface Draw {

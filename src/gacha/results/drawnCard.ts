@@ -6,7 +6,7 @@ import { picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';
 
-export interface DrawnUnit {
+interface DrawnUnit {
   id: number;
   isNew: boolean;
 }

@@ -14,7 +14,7 @@ import { type Newcomer, newcomerOf } from './newcomer';
 import { starSeconds } from './ShownStars';
 
 /** A draw whose best results are revealed first: how good the best is, and what follows. */
-export interface DrawContext {
+interface DrawContext {
   bestStar: number;
   /** Unit types that the player had owned before. */
   known: ReadonlySet<number>;

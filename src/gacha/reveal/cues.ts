@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { type Tween, tween } from '../../engine/time/Tween';
 
-export type Cue = [second: number, act: () => void];
+type Cue = [second: number, act: () => void];
 
 /** Calls each at its second. They end with the node, or when the tween is stopped. */
 export function playCues(node: Node, cues: Cue[]): Tween {

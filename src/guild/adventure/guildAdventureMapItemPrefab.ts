@@ -8,7 +8,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import type { Enemy } from './adventureState';
 import { isRelic } from './board';
 
-export interface OnMap {
+interface OnMap {
   enemy: Enemy;
   figure: number;
   landed: number;

@@ -3,7 +3,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { DataThor } from '../../foundation/ui/DataThor';
 
 /** A cloth or an emblem that a flag may have. */
-export interface FlagPart {
+interface FlagPart {
   /** Its place among all of its type: those that aren't offered keep theirs. */
   number: number;
   smallname: string;
@@ -11,7 +11,7 @@ export interface FlagPart {
   choose(): void;
 }
 
-export const flagTypes = { cloth: '1', emblem: '2' } as const;
+const flagTypes = { cloth: '1', emblem: '2' } as const;
 
 export function offeredParts(type: keyof typeof flagTypes): Pick<FlagPart, 'number' | 'smallname'>[] {
   return rowsOf(AppMain.Invoke.Config, 'guildFlag', 'type', flagTypes[type])

@@ -33,7 +33,7 @@ import { colorOf, type currentSeason, holds, type OwnTeam, warPart } from './war
 export const folder = 'mainScene/prefabs/guildPrefab/guildWar/';
 export const badgeOf = (tier: number) => `$bundleRes/public/itemIcon/badge_${tier}`;
 
-export interface Band {
+interface Band {
   id: number;
   at: string;
   reward: ItemEntry[];
@@ -64,7 +64,7 @@ export const periodNames: Record<WarPeriod, string> = {
   41: 'guild_warResults',
 };
 
-export type Period = ReturnType<typeof currentSeason>['periods'][number];
+type Period = ReturnType<typeof currentSeason>['periods'][number];
 
 export const spanOf = ({ status, from, to }: Period): (string | number)[] => {
   const [a, b] = [dayjs(from), dayjs(to)];

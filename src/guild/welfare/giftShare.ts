@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-export interface Share {
+interface Share {
   /** Empty where everybody knows who gave. */
   from: string;
   to: string;

@@ -37,7 +37,7 @@ export interface Glow {
 }
 
 /** What an item icon shows. Numbers that are 0 show nothing. */
-export interface ItemFace {
+interface ItemFace {
   frame: number;
   picture: string;
   star: number;

@@ -5,7 +5,7 @@ import { chosenMark } from './chosenMark';
 import type { ItemIconOptions } from './itemFace';
 import itemIcon from './itemIconPrefab';
 
-export interface ItemChoice {
+interface ItemChoice {
   itemInfo: ItemIconOptions;
   isSelect: boolean;
 }

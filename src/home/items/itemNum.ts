@@ -8,7 +8,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from './info/itemInfoPrefab';
 
-export interface ItemNumOptions {
+interface ItemNumOptions {
   id: number | string;
   /** Shown instead of the owned count when it isn't 0. */
   num?: number;

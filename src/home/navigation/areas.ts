@@ -2,7 +2,7 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
 
-export interface Area {
+interface Area {
   icon: string;
   key: string;
   unlock?: number;

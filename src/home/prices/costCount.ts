@@ -4,7 +4,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 
-export interface Cost {
+interface Cost {
   id: number;
   num: number;
   /** What there is of it, when that isn't what the bag holds. */

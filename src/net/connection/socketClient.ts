@@ -12,7 +12,7 @@ export interface SocketAddress {
 /** What ends a connection, "onKick" when the server announces that it will close it. */
 export type SocketEvent = 'io-error' | 'error' | 'close' | 'hearbeat timeout' | 'onKick';
 
-export interface SocketOwner {
+interface SocketOwner {
   onOpen(): void;
   /** The server's time, with every beat. */
   onTime(now: number): void;

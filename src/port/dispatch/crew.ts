@@ -8,7 +8,7 @@ export interface CrewUnit {
   race: number;
 }
 
-export type Wanted = Pick<TableRow<'dispatch_event'>, 'heroes' | 'star' | 'races'>;
+type Wanted = Pick<TableRow<'dispatch_event'>, 'heroes' | 'star' | 'races'>;
 
 export const crewUnit = (tables: Tables, { idAlias, id, star }: { idAlias: string; id: number; star: number }) => ({
   idAlias,

@@ -2,7 +2,7 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { Feature } from '../../data/unlocks/Feature';
 import type { Door } from '../../home/menuButton';
 
-export interface System {
+interface System {
   key: string;
   icon: string;
   kinds: Kind[];

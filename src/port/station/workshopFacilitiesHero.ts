@@ -11,7 +11,7 @@ import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { upMark } from './upMark';
 
-export interface CrewPlace {
+interface CrewPlace {
   facility: number;
   place: number;
   hero: HeroRecord | undefined;

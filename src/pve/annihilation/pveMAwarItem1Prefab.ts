@@ -21,7 +21,7 @@ const weekdays = ['4_MA7', '4_MA8', '4_MA9', '4_MA10', '4_MA11', '4_MA12', '4_MA
 /** The weekdays of a quarry as one text. */
 export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('\\');
 
-export interface Quarry {
+interface Quarry {
   type: number;
   /** The floor that is looked at. */
   floor: number;

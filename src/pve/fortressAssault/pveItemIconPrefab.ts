@@ -4,7 +4,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 
-export interface WaveReward {
+interface WaveReward {
   wave: number;
   item: ItemEntry;
   isPaid: boolean;

@@ -6,7 +6,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../net/protocol';
 
-export interface Mark {
+interface Mark {
   hurt: number;
   show_items: ItemEntry[];
   isReached: boolean;

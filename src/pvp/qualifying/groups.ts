@@ -13,7 +13,7 @@ export const firstGroup = 1;
 /** Bronze, silver, gold. */
 export const groupMetals = ['', '#d08a5a', '#c3d0dc', color.amber];
 
-export interface PromotionRule {
+interface PromotionRule {
   rank: number;
   level: number;
   day: number;

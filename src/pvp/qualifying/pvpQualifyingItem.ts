@@ -22,7 +22,7 @@ import head from '../../home/items/heads/headPrefab';
 import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { Rung } from '../../net/protocol';
 
-export interface ShownRung {
+interface ShownRung {
   rung: Rung;
   isOwn: boolean;
   isChosen: boolean;

@@ -12,7 +12,7 @@ import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ItemEntry } from '../../net/protocol';
 import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
 
-export interface RaceBox {
+interface RaceBox {
   /** Challenges of the season that open it. */
   count: number;
   reward: ItemEntry[];

@@ -10,7 +10,7 @@ import { Event } from '../../foundation/EventManager';
 import { askServer, type Heard } from '../../net/askServer';
 import type { ItemEntry, Message, Result } from '../../net/protocol';
 
-export type PointsRaceRecord = Result<'game.pvpIngHandler.getMyData'>;
+type PointsRaceRecord = Result<'game.pvpIngHandler.getMyData'>;
 
 type Challenge = 'game.pvpIngHandler.challenge';
 type Settlement = 'game.pvpIngHandler.challengeSettlement';

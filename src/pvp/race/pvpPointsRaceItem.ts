@@ -12,7 +12,7 @@ import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { RaceRival } from '../../net/protocol';
 import { gainOf } from './points';
 
-export interface Suspect {
+interface Suspect {
   rival: RaceRival;
   ownPoints: number;
   /** The likeliest victory stands in warm light. */

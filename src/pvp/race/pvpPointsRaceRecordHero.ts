@@ -4,7 +4,7 @@ import { placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 
-export interface Sorties {
+interface Sorties {
   heroId: number;
   count: number;
   /** Of the unit with the most. */

@@ -18,7 +18,7 @@ import {
 import { DataThor } from '../../foundation/ui/DataThor';
 import head, { type HeadOptions } from '../../home/items/heads/headPrefab';
 
-export interface Fighter extends HeadOptions {
+interface Fighter extends HeadOptions {
   gameId?: number | string;
   nickname?: string;
 }

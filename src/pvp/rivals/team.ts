@@ -3,7 +3,7 @@ import { type Box, type Piece, placed, row } from '../../foundation/layout/piece
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import itemIcon from '../../home/items/itemIconPrefab';
 
-export interface TeamMember {
+interface TeamMember {
   heroId: number;
   level: number;
   syncLevel: number;

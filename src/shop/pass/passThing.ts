@@ -10,7 +10,7 @@ import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 import { ClaimState } from './ladder';
 
-export interface PassThing {
+interface PassThing {
   reward?: ItemEntry;
   state: ClaimState;
   claim(): void;

@@ -7,7 +7,7 @@ import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import stars from '../../home/items/starsPrefab';
 import type { EnemyQueueData } from '../../net/protocol';
 
-export type ShownUnit = NonNullable<EnemyQueueData['heroList'][number]>;
+type ShownUnit = NonNullable<EnemyQueueData['heroList'][number]>;
 
 const stepIn = { x: 60, seconds: 0.25, beat: 0.05 };
 

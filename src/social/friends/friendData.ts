@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import type { FriendEntry } from '../../net/protocol';
 
-export interface FriendInfo {
+interface FriendInfo {
   /** Missing until the lists were asked for. */
   friendList?: FriendEntry[];
   blockList?: { userId: number; [field: string]: unknown }[];

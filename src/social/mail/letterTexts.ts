@@ -42,7 +42,7 @@ function paramsOf({ format = 0, params = [] }: MailRecord): (string | number)[] 
 /** A text of the tables with its parameters, or one that stands as it was written. */
 export type Words = { key: string; params?: (string | number)[] } | { plain: string };
 
-export interface LetterTexts {
+interface LetterTexts {
   title: Words;
   text: Words;
   sender: Words;

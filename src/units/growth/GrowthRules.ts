@@ -23,7 +23,7 @@ interface CopyNeed {
   num: number;
 }
 
-export interface CampNeed {
+interface CampNeed {
   camp: number;
   star: number;
   num: number;

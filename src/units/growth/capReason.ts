@@ -3,7 +3,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { effectiveSteps, type HeroRecord } from '../power/HeroCalculator';
 
 /** What holds a unit at its level: nothing, its stars, or the account's sync level. */
-export type CapReason = 'star' | 'sync' | undefined;
+type CapReason = 'star' | 'sync' | undefined;
 
 export const tipTypes = { star: 1, sync: 2 } as const;
 

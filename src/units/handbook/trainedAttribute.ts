@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 
-export interface TrainedAttribute {
+interface TrainedAttribute {
   attr: string;
   /** What it has gained, as tables hold it. */
   value: number;

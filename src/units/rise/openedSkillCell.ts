@@ -5,7 +5,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { OpenedSkill } from './openedSkills';
 
-export interface OpenedSkillOf extends OpenedSkill {
+interface OpenedSkillOf extends OpenedSkill {
   heroID: number;
   /** The unit's level, by which the details count. */
   level: number;

@@ -7,7 +7,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { skill_details } from './skill_details';
 import { skillLevelOf, skillTypeOf } from './skillLevels';
 
-export interface SkillIconOptions {
+interface SkillIconOptions {
   /** Unit type, or monster. */
   heroID?: number;
   /** The skill's place among those of the unit type. */

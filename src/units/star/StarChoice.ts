@@ -4,7 +4,7 @@ import type { StarNeeds } from '../growth/GrowthRules';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 
 /** An owned unit in the list. */
-export interface UnitRow extends HeroRecord {
+interface UnitRow extends HeroRecord {
   /** 1: of no use now. */
   nLock: 0 | 1;
   /** Everything for its next star is owned. */
@@ -12,7 +12,7 @@ export interface UnitRow extends HeroRecord {
 }
 
 /** One piece of an item that stands in for a unit; its key counts the pieces. */
-export interface SubstituteRow {
+interface SubstituteRow {
   id: number;
   idAlias: number;
   nLock: 0;

@@ -9,7 +9,7 @@ import itemIcon from '../../home/items/itemIconPrefab';
 import { starRow } from '../pieces/starRow';
 import type { Slot } from './StarChoice';
 
-export interface StarCost {
+interface StarCost {
   /** Unit type: of the copies, or of the first chosen unit; 0 for any unit of the camp. */
   id: number;
   race: number;

@@ -9,7 +9,7 @@ import { startInBattle } from '../time/battleTime';
 import type { CameraAction } from './cameraAction';
 
 /** Where the camera stands, how it is turned, in degrees, and how much it sees from the lower to the upper edge. */
-export interface Shot extends Point3 {
+interface Shot extends Point3 {
   angleX: number;
   angleY: number;
   angle: number;

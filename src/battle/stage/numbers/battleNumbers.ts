@@ -28,7 +28,7 @@ export interface HpChange {
 }
 
 /** A word over a unit: a buff's name, or a language key. */
-export interface BuffText {
+interface BuffText {
   id: number;
   buffId: number;
   i18nName?: string;

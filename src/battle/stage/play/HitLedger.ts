@@ -68,7 +68,7 @@ export class HitLedger {
   }
 }
 
-export interface Loss {
+interface Loss {
   hp: number;
   hpShield: number;
   hpArmor: number;

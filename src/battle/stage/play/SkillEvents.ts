@@ -27,7 +27,7 @@ export function tellOf(skeleton: Skeleton, animation: string): { hits: number; h
   return { hits: names.filter(isHitEvent).length, hasCamera: names.includes('camera') };
 }
 
-export interface ShakeValue {
+interface ShakeValue {
   seconds: number;
   minR: number;
   maxR: number;

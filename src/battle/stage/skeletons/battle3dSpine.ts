@@ -6,7 +6,7 @@ import { battleSpineCtrl } from '../time/battleSpineCtrl';
 import { type OnEvent, playAnimation } from './playAnimation';
 import { stageSkeletons } from './stageSkeletons';
 
-export interface EffectData {
+interface EffectData {
   spinePath: string;
   /** Whatever the caller wants to find again on the effect. */
   saveInfo?: unknown;

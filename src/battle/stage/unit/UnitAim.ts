@@ -12,7 +12,7 @@ interface Point {
 }
 
 /** The columns of a row of "missile" that tell where it leaves. */
-export interface MuzzleRow {
+interface MuzzleRow {
   muzzle: string;
   offset: string;
 }

@@ -22,7 +22,7 @@ import { UnitMoves } from './UnitMoves';
 import { UnitShade } from './UnitShade';
 
 type SpineRow = RowOf<'spineAnimetor'>;
-export type HeroType = 'hero' | 'monster' | 'monster_summon';
+type HeroType = 'hero' | 'monster' | 'monster_summon';
 
 /** A frame lasts so long: what ends here holds an animation's first pose. */
 const oneFrame = 1 / 30;

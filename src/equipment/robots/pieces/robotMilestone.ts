@@ -7,7 +7,7 @@ import { fill, framed, text, whole, widget } from '../../../foundation/layout/pi
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { RobotState } from '../RobotRules';
 
-export interface Milestone {
+interface Milestone {
   lev: number;
   /** Language key. */
   text: string;

@@ -8,7 +8,7 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { starRow } from '../../../units/pieces/starRow';
 import { type RobotEntry, reinforceHelper } from '../reinforceHelper';
 
-export type OnRobotTap = (robot: RobotEntry, index: number) => void;
+type OnRobotTap = (robot: RobotEntry, index: number) => void;
 
 /** A type of robot in the list: who it is, how far it has come, and whether something can be done for it. */
 export class reinforceTagItemPrefab extends DataThor<RobotEntry> {

@@ -7,7 +7,7 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { carrierHelper } from '../carrierHelper';
 import { shipPicture } from './shipDeeds';
 
-export interface ShipEntry {
+interface ShipEntry {
   ship: number;
   isChosen: boolean;
   choose: (ship: number) => void;

@@ -6,7 +6,7 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { roleName } from '../../../units/pieces/typeNames';
 import type { CommandListEntry } from './commanderHelper';
 
-export interface CommandCell {
+interface CommandCell {
   one: CommandListEntry;
   isChosen: boolean;
   choose: (type: number) => void;

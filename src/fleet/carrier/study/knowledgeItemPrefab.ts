@@ -5,7 +5,7 @@ import { dressFrame, framed, has, picture, text, whole, widget } from '../../../
 import { DataThor } from '../../../foundation/ui/DataThor';
 import type { KnowledgeListEntry } from './commanderHelper';
 
-export interface KnowledgeCell {
+interface KnowledgeCell {
   one: KnowledgeListEntry;
   isChosen: boolean;
   choose: (type: number) => void;

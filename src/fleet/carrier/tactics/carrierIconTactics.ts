@@ -8,7 +8,7 @@ import { dressFrame, framed, picture, text, whole, widget } from '../../../found
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { nameOf, tacticPicture } from './tacticsDeeds';
 
-export interface TacticEntry {
+interface TacticEntry {
   id: number;
   isChosen: boolean;
   choose: (id: number) => void;

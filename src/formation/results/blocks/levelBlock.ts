@@ -12,7 +12,7 @@ import { UpdateLabelValue } from '../../../foundation/widgets/UpdateLabelValue';
 import head from '../../../home/items/heads/headPrefab';
 import type { ItemEntry } from '../../../net/protocol';
 
-export interface LevelGain {
+interface LevelGain {
   exp: number;
   /** As they were before the battle. */
   level: number;

@@ -21,7 +21,7 @@ const spareHeight = 58;
 const beat = 0.08;
 const longestEntrance = 0.8;
 
-export interface Spoils {
+interface Spoils {
   rewards: ItemEntry[];
   /** How many rows show at once; further ones are scrolled to. */
   rows: number;

@@ -1,7 +1,7 @@
 import { CodeLanguageCfg, type LanguageTable } from '../LanguageTable';
 
 /** The loading screen in Vietnamese. */
-export const viInt: LanguageTable = {
+const viInt: LanguageTable = {
   topName: 'Y-语言配置表',
   twoName: '机体',
   head: ['id', 'VI'],

@@ -6,7 +6,7 @@ import { Touch, type TouchEvent } from '../../../engine/touch/TouchEvent';
 export const SCROLL_END = 'scroll-end';
 
 /** Hears that a page now stands in front (`moved`), or that it was tapped there. */
-export type PageHandler = (page: number, moved: boolean, event: typeof SCROLL_END) => void;
+type PageHandler = (page: number, moved: boolean, event: typeof SCROLL_END) => void;
 
 /** Further than this it is a drag, not a tap. */
 const dragStart = 8;

@@ -1,5 +1,5 @@
 /** The ground of the guild war: each stronghold owns what is nearest to it. */
-export interface Spot {
+interface Spot {
   x: number;
   z: number;
   size?: string;
@@ -50,7 +50,7 @@ const isIn = (x: number, z: number, shape: readonly At[]) =>
     return (bx - ax) * (z - az) - (bz - az) * (x - ax) >= 0;
   });
 
-export interface Border {
+interface Border {
   from: At;
   to: At;
   /** Whose ground begins behind it; -1 at the edge of the map. */

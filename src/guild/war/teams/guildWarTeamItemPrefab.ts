@@ -8,7 +8,7 @@ import { countdown } from '../../../foundation/widgets/Countdown';
 import type { OwnTeam } from '../warState';
 import { showWhere } from './teamTexts';
 
-export interface OnBench {
+interface OnBench {
   team: OwnTeam;
   isChosen: boolean;
   choose(): void;

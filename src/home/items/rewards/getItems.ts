@@ -13,7 +13,7 @@ import { itemInfoPrefab } from '../info/itemInfoPrefab';
 import type { ItemIconOptions } from '../itemFace';
 import { arrivingUnit } from './arrivingUnit';
 
-export interface GetItemsOptions {
+interface GetItemsOptions {
   getItemList?: ItemEntry[];
   i18nTitleString?: string;
   i18nTitleParams?: (string | number)[];

@@ -21,7 +21,7 @@ export interface Offer {
   isOff?: boolean;
 }
 
-export interface ShownOffer extends Offer {
+interface ShownOffer extends Offer {
   isChosen: boolean;
   choose(): void;
 }

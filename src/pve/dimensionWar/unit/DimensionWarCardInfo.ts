@@ -74,7 +74,7 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
     const icon = this.$ui[`_chipIcon${place}`].$chipIconPrefab;
     const chip = this.chipAt(place);
     if (!this.isOpen(place)) icon.setLockChip();
-    else if (chip) icon.setData(chip as never);
+    else if (chip) icon.setData(chip);
     else icon.setAddIcon();
   }
 

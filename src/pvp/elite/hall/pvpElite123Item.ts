@@ -10,7 +10,7 @@ import { openPlayerCard } from '../../../home/items/heads/openPlayerCard';
 import { hasLikesLeft, type RankEntry, type RankListResult } from '../../../rank/records';
 import { EliteStands } from '../EliteStands';
 
-export interface TopPlace {
+interface TopPlace {
   /** Nobody has taken it yet. */
   entry: RankEntry | undefined;
   place: number;

@@ -8,7 +8,7 @@ import type { EnemyQueueData } from '../../../net/protocol';
 import { tints } from '../../rivals/duelist';
 import { EliteStands } from '../EliteStands';
 
-export interface LineupUnit {
+interface LineupUnit {
   unit: EnemyQueueData['heroList'][number];
   bLeft: boolean;
   userId?: number;
