@@ -252,7 +252,7 @@ export class ActivityHelper {
     if (dot) ReminderProxy.changeValue(dot);
   }
 
-  /** Of one activity, or of any of that type. */
+  /** Asks for one activity, or for any of that type. */
   private static isWaiting(type: number, activityId: number): boolean {
     return ActivityHelper.activityList.some(
       (activity) =>

@@ -10,7 +10,7 @@ import { tellStory } from './wayBack';
 
 /** How a battle ended, as the victory and defeat screens show it. */
 export interface BattleEndInfo {
-  /** Of the last fight. */
+  /** The last fight's id. */
   uuid: string;
   mapId: string;
   bWin: boolean;

@@ -57,7 +57,7 @@ export interface EmbattleParam extends BattlePlace {
 
 /** A unit as the formation shows it, whoever it belongs to. */
 export interface EmbattleHeroInfo {
-  /** Of a computer's unit the monster. */
+  /** The unit type; for a computer's unit the monster. */
   id: number;
   /** Empty for a computer's unit. */
   idAlias: string;

@@ -194,7 +194,7 @@ export class AppMain {
 
   /** (Re)starts the watch for the next game day; called at every login. */
   setDayRefreshTimer(): void {
-    // Whoever comes in these very minutes has begun the new day already.
+    // Whoever logs in during these minutes is in the new day already.
     if (!this.idDayRefreshTimer && this.hasDayBegun) this.lastRefreshDay = this.userData.getServerMoment().day();
     clearInterval(this.idDayRefreshTimer || undefined);
     this.idDayRefreshTimer = setInterval(() => this.checkNewDay(), dayCheckInterval);
@@ -252,7 +252,7 @@ export class AppMain {
     this.Net.request('game.userHandler.getClientData', { key: ['checkNet'] }, onReply, true);
   }
 
-  /** Just now, that is. */
+  /** Whether a game day has begun within the last minutes. */
   private get hasDayBegun(): boolean {
     const now = this.userData.getServerMoment();
     return now.hour() === this.refreshTimeDelay && now.minute() < newDayMinutes;

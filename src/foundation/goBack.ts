@@ -6,7 +6,7 @@ import { layerOf } from './loader/layers';
 
 /** The ways out of a screen, the plainest first: its cross or arrow, "Cancel", the cover around it. */
 const exits = ['_btnClose', '_btnL', '_mask'];
-/** No real finger has it. */
+/** An id that no real finger has. */
 const finger = -3;
 
 /**
@@ -23,7 +23,7 @@ export function goBack(): void {
   const exit = exits.map((name) => shown.find((node) => node.name === name)).find(Boolean);
   if (!exit) return;
   const { width, height, anchorX, anchorY } = exit;
-  // Of a cover the corner: before its middle stands the popup.
+  // A cover is tapped in its corner: the popup stands before its middle.
   const part = exit.name === '_mask' ? 0.01 : 0.5;
   const point = exit.toWorld({ x: (part - anchorX) * width, y: (part - anchorY) * height });
   game.touch.begin(finger, point);

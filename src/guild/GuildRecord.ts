@@ -28,7 +28,7 @@ export interface GuildBrief {
   level: number;
   userNum: number;
   member_max: number;
-  /** Of the week. */
+  /** This week's activity. */
   active: number;
   limitLevel: number;
   /** 1: whoever applies is a member at once. */
@@ -42,7 +42,7 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   exp: number;
   daily_cost: number;
   guildNotice: string;
-  /** Of today, by everybody. */
+  /** Today's activity of all members. */
   todayActive: number;
   userMap: Record<string, GuildMember>;
   /** Who asks to join, by user id: since when. */
@@ -112,7 +112,7 @@ export interface GuildBoss {
 export interface GuildAdventure {
   startTime: number;
   endTime: number;
-  /** Of its enemies on the middle way: that of the guild's average member. */
+  /** The enemies' level on the middle way: that of the guild's average member. */
   level: number;
   /** What a team should have for each way, the easy one first. */
   powers: number[];

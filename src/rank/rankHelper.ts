@@ -45,7 +45,7 @@ const kinds: [Kind, RankListType[]][] = [
 export class rankHelper {
   static rankData: RankRewardListResult | null = null;
 
-  /** Of all together: what the ways to the leaderboards show. */
+  /** What the ways to the leaderboards show together. */
   static readonly shownKinds = [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE];
 
   static getRankRewardList(): void {

@@ -13,6 +13,6 @@ export const limits: Record<number, Limit | undefined> = {
   2: { period: 'week', label: '6_principalline_10004' },
   3: { period: 'month', label: '6_principalline_10005' },
   4: { label: '6_principalline_10006' },
-  // Of the dimension war.
+  // One run of the dimension war.
   5: { period: 14, label: 'shop_runLimit' },
 };

@@ -1,4 +1,4 @@
-/** So long before its end a challenge takes no more fights: the places are counted. */
+/** How long before its end a challenge takes no more fights, because the places are counted. */
 export const settling = 30 * 60_000;
 
 export const isSettling = (end: number, now: number): boolean => now > end - settling;

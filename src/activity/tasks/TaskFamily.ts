@@ -15,8 +15,8 @@ export const TaskFamily = {
   dispatchRank: 25,
   facility: 26,
   experiment: 27,
-  /** Of a day, for the pass of an event. */
+  /** Daily ones for the pass of an event. */
   eventPass: 28,
-  /** Of a season of the guild war, which lasts a week. */
+  /** Those of a season of the guild war, which lasts a week. */
   guildWar: 29,
 };

@@ -26,7 +26,7 @@ export function tasksOf(family: number): number[] {
   return all.filter((id) => !boxes.includes(id));
 }
 
-/** Of each group of achievements the step that comes next, or its last one. */
+/** The next step of each group of achievements, or its last one. */
 export function achievements(): { taskId: number; step: string }[] {
   const { taskData } = AppMain.Invoke;
   return rowsOf(AppMain.Invoke.Config, 'taskAchi').map((group) => {

@@ -13,7 +13,7 @@ import { BattleMgr } from '../BattleMgr';
 import bossBuffs from './battleBossBuff';
 import { type Boss, bossOf } from './boss';
 
-/** So long the empty gauge still shows. */
+/** How long the empty gauge still shows. */
 const emptySeconds = 0.6;
 /** The slanted bar, and where its left end stands from the middle. */
 const bar = { length: 621, top: -316, bottom: -305, height: 12 };

@@ -27,7 +27,7 @@ export interface FightSides
 }
 
 export interface FightUnit extends BattleUnitEntry {
-  /** Of a summon. */
+  /** Whose summon this is. */
   c_summonerId?: number;
   /** It stands by its summoner and moves along. */
   c_followSummoner?: boolean;

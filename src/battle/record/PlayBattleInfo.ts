@@ -27,7 +27,7 @@ export class PlayBattleInfo {
     return this.info.mapId;
   }
 
-  /** Of the fight being played. */
+  /** The data of the fight being played. */
   getCurPlayBattleData(): PlayBattleData | null {
     if (this.reader === undefined) {
       const fight = this.info.result[this.index];

@@ -25,9 +25,9 @@ export interface PlayedBuffAdd extends BattleBuffAdd {
 }
 
 export interface PlayedSkill extends BattleSkill {
-  /** Of a skill with several hits: the first hit on each target. */
+  /** For a skill with several hits: the first hit on each target. */
   defHeroInfoArr: PlayedTarget[];
-  /** Of a skill with several hits: whom each of them strikes. */
+  /** For a skill with several hits: whom each of them strikes. */
   c_defSegmentArr?: PlayedTarget[][];
   /** What the single hits of a combo bring. */
   c_comboAddBuff?: Pick<PlayedSteps, 'buffAdd'>[];

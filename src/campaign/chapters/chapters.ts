@@ -26,7 +26,7 @@ export function endingCompletion(threadId: number, outcomes = storyOutcomes()): 
   return events ? Math.round((played / events) * 100) : 100;
 }
 
-/** Of the story and of every replay. */
+/** The outcomes of the story and of every replay. */
 const storyOutcomes = () => AppMain.Invoke.mainLineData.getMainLineInfo().recodeMap ?? {};
 
 /** Turns the campaign's map to a chapter: to its replay while that runs. */

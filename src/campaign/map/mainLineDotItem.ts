@@ -17,7 +17,7 @@ const noEvent = 'img_event_icon0';
 interface Look {
   frame: FrameName;
   ink: string;
-  /** Of the town, and how far below its middle the plate stands. */
+  /** The town's scale, and how far below its middle the plate stands. */
   scale: number;
   plateY: number;
 }

@@ -12,7 +12,7 @@ export interface MainLineInfo {
   /** Outcome of each played slot, keyed by thread id, "-" and slot. */
   recodeMap?: Record<string, number>;
   randomEvent?: EventsBySlot;
-  /** Of threads already passed. */
+  /** The events of threads already passed. */
   randomEventExt?: Record<string, EventsBySlot>;
   /** Renown by camp. */
   campMap?: Record<string, number>;

@@ -9,7 +9,7 @@ export class principalLineData extends CampaignState {
 
   /** The threads of the chapter that the stack shows, a page for each. */
   chapterData: TableRow<'principal_chapter'>[] = [];
-  /** Of the page in front. */
+  /** The number of the page in front. */
   pageNum = 0;
 
   /** Opens the stack where the player stands, unless it is open. */

@@ -10,9 +10,9 @@ type Outcomes = Record<string, number>;
 export interface StoryPast {
   /** Renown by camp. */
   campMap?: Record<string, number>;
-  /** Of the story and of all replays. */
+  /** The outcomes of the story and of all replays. */
   recodeMap?: Outcomes;
-  /** Of a chapter that is being replayed only this time counts. */
+  /** While a chapter is being replayed, only this time counts. */
   replay?: { chapter: number; recodeMap: Outcomes };
 }
 

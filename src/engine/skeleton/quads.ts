@@ -1,6 +1,6 @@
 import type { SkeletonPose, Slot } from './SkeletonPose';
 
-/** Of each corner: x, y, z, depth, u, v. */
+/** The numbers of each corner: x, y, z, depth, u, v. */
 export const placeFloats = 6;
 
 /** A colour by its parts, each from 0 to 1. */
@@ -140,7 +140,7 @@ function pack(red: number, green: number, blue: number, last: number): number {
 const corners = new Float32Array(8);
 const sides = new Float32Array(4);
 
-/** So much deeper each layer of a ghost lies. */
+/** How much deeper each layer of a ghost lies than the one before. */
 const layerDepth = 2e-6;
 
 /**

@@ -21,7 +21,7 @@ export class Toggle extends Component {
     this.show();
   }
 
-  /** Of these one at most is on; without a choice the one on the parent. */
+  /** At most one toggle of a group is on. Unless one is set, the parent's group counts. */
   get group(): ToggleGroup | null {
     return this.chosenGroup ?? this.node.parent?.getComponent(ToggleGroup) ?? null;
   }

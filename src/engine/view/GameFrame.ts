@@ -3,7 +3,7 @@ import type { Point } from '../node/matrix';
 /** A phone held upright; on a computer a window may be as narrow as its owner likes. */
 const upright = '(orientation: portrait) and (pointer: coarse), (orientation: portrait) and (max-width: 500px)';
 
-/** Of what stands round a text field. */
+/** Space that stays free below a text field. */
 const roundField = 12;
 
 function taken(wide: string, high: string): HTMLElement {

@@ -10,7 +10,7 @@ const jitter = 0.5;
 export class Pace {
   private lastCall = 0;
   private lastFrame = 0;
-  /** Of the last frames, in ms. */
+  /** How long the last frames took, in ms. */
   private work = 0;
 
   /** Called for every picture of the screen: the ms since the last frame when the next one is due, or 0. */

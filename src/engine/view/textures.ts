@@ -23,7 +23,7 @@ export function setSharpness(pixels: number): void {
 /** What was drawn on a canvas, to draw it again when the window has grown. */
 const vectors = new WeakMap<HTMLCanvasElement, { svg: string; width: number; height: number }>();
 const shown = new Set<SpriteFrame>();
-/** Of pictures that nobody uses any more. Until the view has followed the tree it may still draw them. */
+/** Textures of pictures that nobody uses any more. Until the view has followed the tree it may still draw them. */
 const freed: Texture[] = [];
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */

@@ -3,7 +3,7 @@ import { Label } from '../../engine/text/Label';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 
-/** Of two buttons the one that leads on is amber now, the other steel. */
+/** Makes a button amber when it is the one that leads on, else steel. */
 export function lightMain(button: Node, isMain: boolean): void {
   dressFrame(button, isMain ? 'ui/buttonMain' : 'ui/button');
   button.getChildByName('label')!.getComponent(Label)!.color = isMain ? color.onAmber : color.text;

@@ -14,7 +14,7 @@ export interface OneKeyStarUpSet {
   material1: OwnedUnit;
   /** Others of its type. */
   material2: OwnedUnit[];
-  /** Of its camp. */
+  /** Units of the same camp. */
   material3: OwnedUnit[];
 }
 

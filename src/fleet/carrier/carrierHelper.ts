@@ -70,7 +70,7 @@ export class carrierHelper {
     send('game.shipHandler.useSkill', { techId, skillId }, done);
   }
 
-  /** In which order the ship releases its skills, by their places, and whether one that isn't ready holds up the next. */
+  /** The order in which the ship releases its skills, by their places, and whether one that isn't ready holds up the next. */
   static get battleLineup(): BattleLineup {
     const { skillSort = [], keepsOrder = false } = AppMain.Invoke.carrierData.getCarrierInfo().battleLineup ?? {};
     return { skillSort, keepsOrder };

@@ -26,7 +26,7 @@ export interface PilotDisplayInfo {
   skill: number;
   sound: string;
   sound_ex: string;
-  /** Of a pilot who is owned. */
+  /** Set for a pilot who is owned. */
   type?: 'jishi';
 }
 

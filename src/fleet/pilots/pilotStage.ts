@@ -5,7 +5,7 @@ import { box, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 
 const breath = { height: 3, seconds: 1.2 };
-/** So far to the side the old one leaves and the new one comes in. */
+/** How far to the side the old one leaves and the new one comes in. */
 const step = 60;
 const gladSeconds = 0.6;
 const blinkSeconds = 0.12;

@@ -73,7 +73,7 @@ export class ResearchRules {
     return Math.round(numberIn(this.grade(grade), 'time') * 10 * (100 - saved));
   }
 
-  /** Of finishing at once; nothing when the time is up. */
+  /** The price of finishing at once; nothing when the time is up. */
   finishPrice({ endTime }: Work, now: number): ItemEntry[] {
     const [price] = this.setting('finish_price') as ItemEntry[];
     const [minutes] = this.setting('finish_minutes') as number[];

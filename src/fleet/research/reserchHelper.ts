@@ -82,7 +82,7 @@ export class reserchHelper {
     requestOnce('game.researchHandler.finishNow', { slot }, ({ rewards }) => done(rewards));
   }
 
-  /** Of every workstation that has finished. */
+  /** Collects from every workstation that has finished. */
   static receive(done: (rewards: ItemEntry[]) => void): void {
     requestOnce('game.researchHandler.receive', {}, ({ rewards }) => done(rewards));
   }

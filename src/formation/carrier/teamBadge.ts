@@ -5,7 +5,7 @@ import { type Box, box, type Piece, picture, text } from '../../foundation/layou
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 
-/** Of the teams 1 to 5. */
+/** The colours of teams 1 to 5. */
 const colors = ['#4fa5f2', '#f6a82c', '#f444ff', '#32b564', '#cf341b'];
 
 /** Which team uses something. */

@@ -16,7 +16,7 @@ const ownPoints: readonly Point[] = [
   { x: -467.079, y: -61.712 },
 ];
 
-/** Of markers and figures. */
+/** The scale of markers and figures. */
 export const gridScale = 0.8;
 
 export function gridPoint(side: Side, position: number): Point {

@@ -55,7 +55,7 @@ export class bestUnit extends DataThor<BattleUnitEntry> {
 /** How a battle ended for whoever looks at the screen. */
 export type Outcome = 'won' | 'lost';
 
-/** Of a unit with its feet at 0: they stand below the screen. */
+/** The scale of a unit whose feet stand below the screen. */
 const unitScale = 2.5;
 const feet = -560;
 

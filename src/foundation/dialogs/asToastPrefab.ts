@@ -8,7 +8,7 @@ import { TimeTool } from '../tools/TimeTool';
 import { answers, message } from './Confirm';
 import { ToastDialog } from './ToastDialog';
 
-/** Where a unit stands that can't be let go of: the popup names that lineup by itself. */
+/** The lineup that holds a unit back: the popup names it by itself. */
 export interface LineupPlace {
   scene: number;
   mode: number;
@@ -18,7 +18,7 @@ export interface ToastLook {
   size?: { width: number; height: number };
   /** Language key of the right button. */
   btnLabel?: string;
-  /** That of the left one. */
+  /** Language key of the left one. */
   cancelLabel?: string;
   /** The text begins at the left. */
   left?: boolean;

@@ -20,7 +20,7 @@ export class GuideStep {
     return this.row.node;
   }
 
-  /** Of several such nodes, the one that shows this item. */
+  /** The item that tells one of several such nodes from the others. */
   get item(): number {
     return this.row.item;
   }

@@ -16,7 +16,7 @@ import { findAnchor, frontScreen } from './guideAnchors';
 import type { guideHelpPrefab } from './guideHelpPrefab';
 
 const lookInterval = 0.2;
-/** So long a step waits for its node on the screen where it should be. */
+/** How long a step waits for its node on the screen where it should be (s). */
 const patience = 5;
 /** A screen that opens or closes needs a moment. */
 const followAfter = 1;
@@ -31,7 +31,7 @@ const topBar = 64;
 export class guidePrefab extends Thor {
   private step: GuideStep | undefined;
   private anchor: Node | null = null;
-  /** For so long the step's node hasn't shown on the screen in front. */
+  /** How long the step's node has been missing from the screen in front (s). */
   private missing = 0;
   private front: Thor | null = null;
 

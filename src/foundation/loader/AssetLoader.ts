@@ -15,7 +15,7 @@ import { logger } from '../tools/logger';
 import type { SpriteFlip } from '../widgets/pictures/SpriteFlip';
 import { LeftAssets } from './LeftAssets';
 
-/** Until a picture that didn't come is asked for again; each time twice as long (ms). */
+/** How long until a picture that failed to load is asked for again (ms); it doubles each time. */
 const firstWait = 5000;
 
 /** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */

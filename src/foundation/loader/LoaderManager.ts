@@ -45,7 +45,7 @@ const severalCopies = ['quickEntryPrefab', 'asToastPrefab'];
 export const neverOpened = 'public/prefabs/itemInfo/itemInfoOtherPrefab';
 const modalOrder = 999;
 const slowLoad = 5000;
-/** So long the last picture of the screen before stays, if what the new one shows is late (ms). */
+/** How long the screen before stays in view while the new one still lacks something (ms). */
 const longestLook = 2500;
 
 /** What a screen's node remembers of how it was opened. */

@@ -6,7 +6,7 @@ const ofNode = ['opacity', 'x', 'y', 'width', 'height', 'zIndex', 'scale', 'anch
 
 interface NodeAdapter extends Pick<Node, (typeof ofNode)[number]> {
   readonly node: Node;
-  /** Of the node's picture. */
+  /** The colour of the node's picture. */
   color: string;
   eulerAnglesZ: number;
   position: Point;

@@ -54,7 +54,7 @@ const heardBy = memoize((type: object): Set<string> => {
 /** They work also on a screen that still waits for what it shows. */
 const waysOut = ['_onBtnClose', '_onBtnCancel', '_onBtnHome', '_onMask'];
 
-/** Of bound nodes inside one another the innermost has the touch, unless its start handler answers false. */
+/** When bound nodes lie inside one another, the innermost has the touch, unless its start handler answers false. */
 function hook(component: Thor, node: Node, prefix: string): void {
   if (!heardBy(Object.getPrototypeOf(component)).has(prefix)) return;
   const mayHear = () => component.hasContent || waysOut.includes(prefix);

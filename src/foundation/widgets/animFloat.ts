@@ -4,7 +4,7 @@ import { tween } from '../../engine/time/Tween';
 /** Lets its node float up and down. */
 export class animFloat extends Component {
   floatHeight = 10;
-  /** Of one way. */
+  /** How long one way takes. */
   second = 1;
 
   override start(): void {

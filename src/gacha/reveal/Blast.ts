@@ -7,7 +7,7 @@ import type { Grade } from './grades';
 
 const pictures = 12;
 const plates = 26;
-/** So many of them come past the viewer, out of focus. */
+/** How many of them fly past the viewer, out of focus. */
 const near = 4;
 const plateSize = 235;
 const flight = 0.42;

@@ -1,11 +1,11 @@
 /** How the light of a draw tells how good the best of it is. */
 export interface Grade {
-  /** Of the three lamps over the crate's door, from the left. */
+  /** The colours of the three lamps over the crate's door, from the left. */
   lamps: string[];
   light: string;
   /** Between the plates. */
   joints: string;
-  /** Of the beams that come through, 0 to 255. */
+  /** The opacity of the beams that come through, 0 to 255. */
   beams: number;
   /** The sky under which somebody of that grade arrives. */
   dusk: 2 | 3 | 4;

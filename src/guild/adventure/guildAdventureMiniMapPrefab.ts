@@ -7,7 +7,7 @@ import { currentAdventure, enemies, today } from './adventureState';
 import { gradeOn, grades, isDown, isGuard, isOpen, isRelic, isSeen } from './board';
 import { squareOnScreen } from './squares';
 
-/** Of the large map. */
+/** Compared with the large map. */
 const scale = 0.52;
 
 /** The whole map at a glance, and how the expedition goes. */

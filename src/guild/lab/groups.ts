@@ -18,7 +18,7 @@ export interface LabGroup {
   last: number;
   /** The levels that all groups together still need. */
   missing: number;
-  /** Of the next level; nothing at the last one. */
+  /** The price of the next level; nothing at the last one. */
   cost: ItemEntry[];
   now: TableRow<'reform'>;
   next: TableRow<'reform'> | undefined;

@@ -4,7 +4,7 @@ import type { WarPeriod } from './season';
 /** A team that has been sent out once. */
 export interface WarTeam {
   userId: number;
-  /** Of the four guilds on the map. */
+  /** Which of the four guilds on the map. */
   side: number;
   /** The stronghold where it stands; 0 at home. */
   hold: number;
@@ -29,7 +29,7 @@ export interface WarSide {
 /** The map that four guilds share, as all of them see it: "mapDataMap" of the state of the war. */
 export interface WarMap {
   tier: number;
-  /** Of the machines that keep what is nobody's. */
+  /** The level of the machines that keep what is nobody's. */
   level: number;
   sides: Record<string, WarSide>;
   /** `owner` -1: machines. */

@@ -30,5 +30,5 @@ export class HeldButton {
 }
 
 const patience = 0.4;
-/** So many a second at first. */
+/** How many steps a second at first. */
 const first = 6;

@@ -48,7 +48,7 @@ const featuresInRow = 3;
 const usualHeight = 720;
 const mostUnitScale = 1.3;
 
-/** Of the combat power. */
+/** How far the combat power has to change, as a share of it, before the server hears of it. */
 const smallStep = 0.05;
 /** The chat covers the left half. */
 const besideChat = 296;

@@ -71,7 +71,7 @@ export function isDailyRechargeOpen(): boolean | undefined {
   return table ? !claims[table.getRow(0).id] : undefined;
 }
 
-/** Of the launch packs the first two count: one of them must be left. */
+/** The first two launch packs count: one of them must be left. */
 export function isLaunchOfferOpen(offers: GiftOffer[]): boolean {
   return mayOffer() && offers.length >= 2 && offers.slice(0, 2).some(({ buyCount }) => buyCount === 0);
 }

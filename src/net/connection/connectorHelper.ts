@@ -34,7 +34,7 @@ interface PendingRequest {
   data: unknown;
   callback: ((reply: never) => void) | undefined;
   bNotShowWait: boolean;
-  /** By which the server finds the answer again; only for what `requestOnce` sends. */
+  /** The server finds the answer again by it; only `requestOnce` sends one. */
   key: string | undefined;
 }
 

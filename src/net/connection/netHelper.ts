@@ -15,7 +15,7 @@ import type { PushBody, PushName } from '../protocol';
 import { type Account, connectorHelper, type LoginRequest, loginLimits, noReply, type Reply } from './connectorHelper';
 import { FrameCode } from './frames';
 
-/** A server that restarts refuses at once: a vain reconnect takes so long that the few of them outlast that. */
+/** A restarting server refuses at once: a failed reconnect takes at least this long, so that the few attempts outlast it. */
 const leastReconnectTime = 3000;
 /** The home screen can do without its lists for a while. */
 const listTime = 3000;

@@ -36,7 +36,7 @@ const activityData = shape({
   /** What a game of cards costs, and what an exchange is paid with. */
   costItemId: maybe(list(int)),
   itemId: maybe(int),
-  /** Until when these drop, where goods can be had for longer. */
+  /** When these stop dropping, where their goods can be had for longer. */
   uiTime: maybe(list(int)),
   exchange: maybe(list(shape({ id: int, item: items, costItem: items, maxExchange: int }))),
   /** What the workshop adds to its finds. */

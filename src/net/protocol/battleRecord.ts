@@ -82,7 +82,7 @@ const battleResult = shape({
   uuid: text,
   maxRound: int,
   round: int,
-  /** Of kind `skill` and `shipSkill`: a battle in the background plays one each half second. */
+  /** The steps of kind `skill` and `shipSkill`: a battle in the background plays one each half second. */
   skillCount: int,
   winTeamId: side,
   /** The sides' layouts, 1 to 6. */

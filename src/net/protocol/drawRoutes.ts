@@ -10,7 +10,7 @@ const drawCounts = {
   /** The same for the second row of promises. */
   count2: maybe(int),
   countIndex2: maybe(int),
-  /** From when on the next single draw is free. */
+  /** When the next single draw becomes free. */
   freeTime: maybe(num),
   /** Draws paid with diamonds today, where a pool limits them. */
   diamondCount: maybe(int),
@@ -31,7 +31,7 @@ const wishSlot = shape({ id: maybe(int), drawCount: int, pos: int });
 const wishingInfo = shape({
   wishingMap: mapOf(wishSlot),
   flushCount: int,
-  /** From when on the next refresh is free. */
+  /** When the next refresh becomes free. */
   lastFlushTime: num,
   luckPoint: int,
 });

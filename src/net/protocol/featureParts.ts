@@ -34,7 +34,7 @@ export const featureParts = {
   planeData: part<DimensionWarState>(),
   pveFortData: part<PveFortData>(),
   pveRiftData: part<RiftData>(),
-  /** Of the points race: when somebody has last attacked the player's defence, and all fights won. */
+  /** The points race: when somebody last attacked the player's defence, and all fights won. */
   pvpIngData: part<{ attackedAt?: number; totalWinCount?: number }>(),
   pvpQualifyingData: part<Partial<QualifyingData>>(),
   reformData: part<Record<string, ReformGroup>>(),

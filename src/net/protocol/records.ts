@@ -215,6 +215,6 @@ export type LoginData = v.InferOutput<typeof loginData>;
 export const shopInfo = shape({
   shopId: int,
   shopRecordList: list(shape({ goodsId: id, num: int, totalNum: int })),
-  /** Of a shop whose goods change: those that were drawn, from when on others cost nothing, and the paid refreshes. */
+  /** For a shop whose goods change: those that were drawn, when the next refresh becomes free, and the paid refreshes. */
   shelf: maybe(shape({ goods: list(int), freeTime: num, paid: int })),
 });

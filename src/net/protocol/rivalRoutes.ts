@@ -31,7 +31,7 @@ const fighter = shape({
   changeIntegral: maybe(int),
   /** The power of each team. */
   combatArr: maybe(list(num)),
-  /** Of a place that no player holds. */
+  /** Set for a place that no player holds. */
   npcId: maybe(int),
 });
 const battleRecord = shape({ uuid: text, winTeamId: int, atkUserInfo: fighter, defUserInfo: fighter });
@@ -67,7 +67,7 @@ const qualifyingState = {
   rank: int,
   /** From the best place down. */
   list: list(rung),
-  /** Of today: challenges made and bought. */
+  /** Today's challenges, made and bought. */
   usedCount: int,
   boughtCount: int,
   /** Full days since the server opened. */
@@ -82,7 +82,7 @@ const eliteStage = { status: int, round: int, wave: int, endTime: num };
 
 const eliteLobby = {
   ...eliteStage,
-  /** Of the tournament that runs, or of the next one. */
+  /** The tournament that runs, or the next one. */
   startTime: num,
   /** Whether the player takes part in that one. */
   isIn: flag,
@@ -136,7 +136,7 @@ const eliteRecord = shape({
 });
 export type EliteRecord = v.InferOutput<typeof eliteRecord>;
 
-/** Of the last tournament that is over; `start` is 0 before the first one. `won` is what betting has changed of `coin`. */
+/** The last tournament that is over; `start` is 0 before the first one. `won` is what betting has changed of `coin`. */
 const eliteResult = {
   start: num,
   rank: int,

@@ -15,7 +15,7 @@ interface Facility {
 export interface WorkShopInfo {
   /** When production began: at the last collection. 0 while nothing was ever made. */
   receiveTime?: number;
-  /** Of the station. */
+  /** The station's level. */
   level?: number;
   /** Speed-ups of the day `numDay`. */
   num?: number;
@@ -94,7 +94,7 @@ export class WorkshopRules {
     return numDay === day ? num : 0;
   }
 
-  /** Of the day's next speed-up; nothing when it is free. Beyond the list each costs as much as its last one. */
+  /** The price of the day's next speed-up; nothing when it is free. Beyond the list each costs as much as its last one. */
   quickenPrice(station: Station): ItemEntry[] {
     const prices = rowsOf(this.tables, 'speed_handup_cost');
     const row = prices[Math.min(this.quickened(station), prices.length - 1)];

@@ -16,7 +16,7 @@ import { pveBattleHelper } from './pveBattleHelper';
 import floor from './pveBattleItemPrefab';
 
 const cube = 1021;
-/** So many floors lie before the last open one when the screen opens. */
+/** How many floors show before the last open one when the screen opens. */
 const before = 3;
 const scrollSeconds = 0.1;
 

@@ -32,7 +32,7 @@ export class pveSpaceTimePrefab extends Thor {
   private lev = 1;
   private isListOpen = false;
   private isCovered = false;
-  /** Of each splinter as it stands: tweens move them apart. */
+  /** The width of each splinter at rest: tweens move them apart. */
   private widths: number[] = [];
 
   override start(): void {

@@ -163,6 +163,6 @@ type Setting =
 const setting = (id: Setting): number =>
   AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', id, 'value')?.[0] ?? 0;
 
-/** So many of the points race take part. */
+/** How many places of the points race take part. */
 export const placesToEnter = (): number =>
   setting(EliteCalendar.isCross() ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank');

@@ -118,7 +118,7 @@ export class pvpQualifyingHelper {
     return { left: Math.max(0, all - usedCount), all };
   }
 
-  /** Of the free ones alone: what a sweep takes. */
+  /** The free ones alone, which a sweep takes. */
   static freeLeft(): number {
     return Math.max(0, setting('free_count') - (pvpQualifyingHelper.state?.usedCount ?? 0));
   }

@@ -7,7 +7,7 @@ import itemIcon from '../../home/items/itemIconPrefab';
 interface Sorties {
   heroId: number;
   count: number;
-  /** Of the unit with the most. */
+  /** The value of the unit with the most. */
   most: number;
 }
 

@@ -70,7 +70,7 @@ const isOwn = (userId: number | string | undefined) =>
 export const isVictory = (attacker: Fighter, defender: Fighter, winTeamId: number): boolean =>
   (isOwn(attacker.userId) && winTeamId === 1) || (isOwn(defender.userId) && winTeamId === 2);
 
-/** So much of a row belongs to the two buttons in its middle. */
+/** How much of a row the two buttons in its middle take. */
 const middle = 156;
 const captions = ['3_pvpPointsRaceRecordVs1', '3_pvpPointsRaceRecordVs2', '3_pvpPointsRaceRecordVs3'];
 

@@ -148,7 +148,7 @@ export class rankReward extends Thor {
     };
     if (this.pveFARankNode) return show(this.pveFARankNode);
     AppMain.Invoke.Loader.loadPrefab(bandPopup, _bands, (node) => {
-      // Of two taps in haste the first has brought it.
+      // After two taps in haste the first one has brought it already.
       if (this.pveFARankNode) return node.destroy();
       this.pveFARankNode = node;
       node.getComponent<pveFARankPrefab>('pveFARankPrefab')!.layInto();

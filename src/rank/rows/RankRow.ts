@@ -71,7 +71,7 @@ interface RowLook {
   width?: number;
   /** The player's own row is lit. */
   own?: boolean;
-  /** So many goods that the place brings stand where others have their likes. */
+  /** How many rewards the place brings; they show where other lists have their likes. */
   rewards?: number;
 }
 

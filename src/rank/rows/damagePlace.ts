@@ -9,7 +9,7 @@ import { isOwn, type RankEntry } from '../records';
 
 interface Place {
   entry: RankEntry | undefined;
-  /** Of what the best has done. */
+  /** The share of the best player's damage. */
   share: number;
 }
 

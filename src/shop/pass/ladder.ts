@@ -27,7 +27,7 @@ export const ClaimState = { shut: 0, claimed: 1, ready: 2 } as const;
 export type ClaimState = (typeof ClaimState)[keyof typeof ClaimState];
 
 export interface Step extends PassLevel {
-  /** Of the free reward, and of the paid ones. */
+  /** The states of the free reward and of the paid ones. */
   itemType: ClaimState;
   itemType1: ClaimState;
 }

@@ -207,7 +207,7 @@ export class chatPrefab extends Thor {
     _lines.$Widget.place = { ..._lines.$Widget.place, top, bottom };
   }
 
-  /** Of the lines that have come since. Whatever else has changed stands above those that the player reads. */
+  /** The height of the lines that have come since. Whatever else has changed stands above those that the player reads. */
   private heightBehind(before: ChatMessage[]): number {
     const { messages } = this;
     const first = messages.lastIndexOf(before[before.length - 1]) + 1;

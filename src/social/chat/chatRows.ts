@@ -3,7 +3,7 @@ import type { ChatMessage } from './chatData';
 
 /** How the lines of a talk stand below each other. */
 export const look = {
-  /** Of the list. */
+  /** The list's width. */
   width: 508,
   /** What stands beside a head. */
   indent: 66,
@@ -34,7 +34,7 @@ export function measureAnew(): void {
   sizes = new WeakMap();
 }
 
-/** Of what is round the words. */
+/** The size of what is round the words. */
 export function bubbleOf(message: ChatMessage): { width: number; height: number } {
   const known = sizes.get(message);
   if (known) return known;

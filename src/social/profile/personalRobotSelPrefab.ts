@@ -31,7 +31,7 @@ export class personalRobotSelPrefab extends DataThor<HeroData[]> {
     this.$ui._labCount.$Label.string = `${this.chosen.length}/${mostShown}`;
   }
 
-  /** Of each type one may come; the next one takes its place. */
+  /** One unit of each type may come; the next one takes its place. */
   private toggle(unit: HeroData): void {
     const isChosen = this.chosen.some(({ idAlias }) => idAlias === unit.idAlias);
     const others = this.chosen.filter(({ id }) => id !== unit.id);

@@ -62,7 +62,7 @@ export class handbookHelper {
     return Object.keys(heroCountMap).length !== (data.completeHeroIdList?.length ?? 0);
   }
 
-  /** Of a unit type, or of the type of an owned unit named by its key. */
+  /** Asks for a unit type, or for the type of an owned unit named by its key. */
   private static hasReward(hero: string | number | undefined): boolean {
     if (!hero || !handbookHelper.isOpen()) return false;
     const { handbookData, heroData } = AppMain.Invoke;

@@ -12,7 +12,7 @@ export function skillLevelOf(heroId: number, group: number, unitLevel: number): 
   );
 }
 
-/** Of a skill group, or of a monster's skill: 3 is passive, all others are active. */
+/** The type of a skill group, or of a monster's skill: 3 is passive, all others are active. */
 export function skillTypeOf(skill: number, isMonster = false): number {
   const rows = AppMain.Invoke.Config.get('skill_lev');
   return numberIn(rows?.getRowFromColName(isMonster ? 'skill_id' : 'skill_group_id', skill), 'skill_type');

@@ -27,7 +27,7 @@ export const restShot: Readonly<Shot> = {
 /** Before the opening it stands lower and nearer. */
 export const openingShot: Readonly<Shot> = { ...restShot, x: 0, y: 3.605, z: 8, angleX: -15.3 };
 
-/** Of what every screen sees. */
+/** Width to height of what every screen sees. */
 const seenRatio = WIDTH_IN_SIGHT / 720;
 /** The point of the ground that the resting camera looks at. */
 const restFocus = {

@@ -21,5 +21,5 @@ export const strip = (name: string, half: Half, look: Box = {}): Piece =>
     },
   });
 
-/** So far from the edge, on either side. */
+/** A place so far from the edge, on either side. */
 export const inward = (half: Half, distance: number): number => (half === 'L' ? distance : -distance);

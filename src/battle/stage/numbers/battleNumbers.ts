@@ -54,7 +54,7 @@ const sizes: Record<NumberKind, { height: number; aside: number }> = {
 const textHeight = 26;
 /** A word knows its width only once it has been drawn. */
 const leastWidth = 96;
-/** So many over one unit. */
+/** How many numbers may show over one unit. */
 const most = 2;
 const textColor = '#dff3ff';
 /** From the screen's edges: what stands at the top stays free. */
@@ -127,7 +127,7 @@ export class battleNumbers extends Thor {
 
   private place(one: Shown, follow3dNode: Node): Shown {
     const { id, node, width, height } = one;
-    // Of a hail of blows the last ones count.
+    // In a hail of blows only the last ones show.
     const earlier = [...this.shown].filter((other) => other.id === id);
     const old = earlier.at(-most)?.node;
     if (old) startInBattle(tween<Node>(old).to(0.1, { opacity: 0 }));

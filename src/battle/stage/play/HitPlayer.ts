@@ -14,7 +14,7 @@ import { isGreat, type SkillShow } from './skillRows';
 const numberSeconds = 0.1;
 /** A critical hit is felt by the whole stage. */
 const criticalShake = { duration: 0.2, minR: 0.04, maxR: 0.09 };
-/** For so long a blow holds those who strike and who are struck. */
+/** How long a blow freezes whoever strikes and whoever is struck. */
 const holdSeconds = { usual: 0.05, heavy: 0.09 };
 
 type Lists = Pick<

@@ -236,7 +236,7 @@ export class UnitSkill extends SkillPlay {
   }
 }
 
-/** So fast that the whole field takes no longer than a moment. */
+/** Fast enough to cross the whole field within a moment. */
 function speed(): number {
   const { TEAM_POS_MAP } = FormationCfg;
   return (TEAM_POS_MAP[2][8].x - TEAM_POS_MAP[1][8].x) / crossSeconds;

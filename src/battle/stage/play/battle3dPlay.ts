@@ -144,7 +144,7 @@ export class battle3dPlay extends Thor {
     BattleInfoMgr.preloadSummon(() => {});
   };
 
-  /** Of a battle that went on while nobody watched. */
+  /** For a battle that went on while nobody watched. */
   private showHeldBuffs(reader: PlayBattleData): void {
     for (const side of [1, 2] as const) {
       for (const { buffId, uniqueId } of reader.getAreaBuffIdListByTeamId(side)) {

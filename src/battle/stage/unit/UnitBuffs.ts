@@ -31,7 +31,7 @@ export class UnitBuffs {
     return BattleInfoMgr.getCurPlayBattleData()?.getBuffIdListById(this.unit.heroData!.id) ?? [];
   }
 
-  /** Of the buffs that the unit has now. */
+  /** The types of the buffs that the unit has now. */
   types(): Set<number> {
     return new Set(this.held.map(({ buffId }) => Number(buffAttr(buffId, 'type'))));
   }

@@ -9,7 +9,7 @@ import type { hero3dPfb } from './hero3dPfb';
 const dark = 95;
 const aside = 70;
 const whole = 255;
-/** Of 255, for each unit of the stage. */
+/** Out of 255, for each unit of the stage. */
 const hazePerUnit = 7.6;
 const flashMix = 204;
 const flashSeconds = 0.1;

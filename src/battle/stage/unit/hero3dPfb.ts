@@ -169,7 +169,7 @@ export class hero3dPfb extends Thor {
     return Config.getRowAttr('monster', 'bid', heroId, column, true);
   }
 
-  /** Of an enemy; machines belong to camps instead. */
+  /** An enemy's family; machines belong to camps instead. */
   get family(): string {
     const { heroId } = this.heroData!;
     return this.heroType === 'hero' ? '' : (AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'family') ?? '');

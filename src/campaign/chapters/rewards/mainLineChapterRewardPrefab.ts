@@ -11,7 +11,7 @@ import reward from './mainLineChapterRewardItem';
 import goal from './mainLineChapterRewardTaskItem';
 
 const map = 'mainScene/prefabs/mainLinePrefab/mainLinePrefab';
-/** So many tabs show without scrolling. */
+/** How many tabs show without scrolling. */
 const tabsInView = 5;
 
 /** The rewards along the campaign, and the goals of each chapter. */

@@ -2,7 +2,7 @@
 export interface LockShape {
   width: number;
   height: number;
-  /** Of the panel itself, on the screen. */
+  /** The place of the panel itself, on the screen. */
   y: number;
   symbolX: (symbol: number) => number;
   buttonX: number;

@@ -10,7 +10,7 @@ import type { Shape } from './Standing';
 const wholePicture = [0, 1, 1, 0];
 const at = new Vector3();
 const size = new Vector3();
-/** So much nearer than it stands a figure counts, so that the ground doesn't cut its feet. */
+/** How much nearer a figure counts than it stands, so that the ground doesn't cut its feet. */
 const lift = 1;
 
 /** A skeleton or a picture that stands in space, flat. */

@@ -11,7 +11,7 @@ export interface KnowledgeListEntry {
   type: number;
   /** The row of the player's level. */
   element: StudyRow;
-  /** Of the next level; none at the top. */
+  /** The next level's row; none at the top. */
   element1?: StudyRow;
   /** The one to study next. */
   select: boolean;

@@ -1,6 +1,6 @@
 import { CodeLanguageCfg, type LanguageTable } from '../LanguageTable';
 
-/** Its other languages stand in content/languages/, in the files of what they speak of. */
+/** The same texts in other languages stand in content/languages/, sorted by subject. */
 export const cn5: LanguageTable = {
   topName: 'Y-语言配置表',
   twoName: '机体',

@@ -27,7 +27,7 @@ const edges: At[] = [
 /** Large ones own more than their half. */
 const shareOf = (own: Spot, other: Spot) => (own.size === other.size ? 0.5 : own.size === 'small' ? 0.43 : 0.57);
 
-/** Of the shape, what lies on the side of `own`. */
+/** The part of the shape that lies on the side of `own`. */
 function nearer(shape: At[], own: Spot, other: Spot): At[] {
   const share = shareOf(own, other);
   const [dx, dz] = [other.x - own.x, other.z - own.z];

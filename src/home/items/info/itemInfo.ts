@@ -72,7 +72,7 @@ export class itemInfo extends DataThor<ItemRef> {
   }
 }
 
-/** Of an owned equipment or chip, as texts. */
+/** The attributes of an owned equipment or chip, as texts. */
 function attributesOf(idAlias: string): PropertyTexts {
   const { PropertyMgr, equipData, chipData } = AppMain.Invoke;
   const thing: { attr?: AttrEntry[] } | undefined = equipData.getMap(true)[idAlias] ?? chipData.getMap(true)[idAlias];

@@ -20,7 +20,7 @@ const kinds: Record<number, string> = {
   [Stop.support]: 'support',
   [Stop.shop]: 'shop',
 };
-/** Of 100: how much of its colour a stop has lost. */
+/** How much of its colour a stop has lost, in per cent. */
 const dull = { behind: 70, far: 55, near: 35 };
 
 /** A stop of the map: what stands on its plinth, or who shows in the glass below. */

@@ -8,7 +8,7 @@ export interface Shout {
   userId?: number;
   nickname?: string;
   content?: string;
-  /** Of what the server's own captains shout. */
+  /** The language key of what the server's own captains shout. */
   key?: string;
 }
 
