@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { EditBox } from '../src/engine/ui/EditBox';
-import type { AppConst } from '../src/foundation/AppConst';
+import type { AppConst } from '../src/foundation/settings/AppConst';
 import { PlayedGame } from '../tools/PlayedGame';
 
 let game: PlayedGame;

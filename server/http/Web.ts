@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { buildOf } from '../../src/foundation/pageBuild';
+import { buildOf } from '../../src/foundation/page/pageBuild';
 import type { Game } from '../Game';
 import { Bundles } from './Bundles';
 import { Content, keep } from './Content';

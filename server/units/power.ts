@@ -1,9 +1,9 @@
 import { sumBy } from 'es-toolkit';
+import { strongest } from '../../src/data/strongest';
 import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { HeroData } from '../../src/net/protocol';
 import type { AttrMap } from '../../src/units/power/attributes';
 import type { HeroCalculator } from '../../src/units/power/HeroCalculator';
-import { strongest } from '../../src/units/strongest';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { accountOf, calculatorFor } from './calculator';
 

@@ -1,9 +1,9 @@
 import { assets } from '../engine/assets/assets';
 import type { SpriteFrame } from '../engine/assets/SpriteFrame';
 import { ConfigManager } from '../foundation/config/ConfigManager';
-import { setUpDownloads } from '../foundation/downloadSettings';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { loadKit } from '../foundation/layout/kitPictures';
+import { setUpDownloads } from '../foundation/settings/downloadSettings';
 import { fetchLetters, lettersArrived, loadFonts } from './fonts';
 import '../foundation/i18n/compiled/login';
 

@@ -1,7 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { device } from '../engine/device';
-import { AppConst } from '../foundation/AppConst';
 import { errorText } from '../foundation/errorLog';
+import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
 import type { BattleInfo } from '../net/protocol';
 import { checkPush } from '../net/protocol';

@@ -7,10 +7,10 @@ import { TimeTool } from '../foundation/tools/TimeTool';
 import type { SocketAddress } from '../net/connection/socketClient';
 import type { MonthlyCard, UserInfo } from '../net/protocol';
 import type { HeroRecord } from '../units/power/HeroCalculator';
-import { strongest } from '../units/strongest';
 import { ServerClock } from './clock/ServerClock';
 import { momentAt } from './clock/serverMoment';
 import { mergeData } from './mergeData';
+import { strongest } from './strongest';
 import { vipRight } from './vipRight';
 
 const CLIENT_SAVE_ID = 'clientSaveId';

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { userData } from '../data/userData';
 import { application, NodeDevice, setDevice } from '../engine/device';
-import { AppConst } from './AppConst';
 import { AppMain } from './AppMain';
 import { ConfigManager } from './config/ConfigManager';
 import { Event } from './EventManager';
+import { AppConst } from './settings/AppConst';
 import { logger } from './tools/logger';
 
 vi.useFakeTimers();

@@ -1,6 +1,6 @@
 import { groupBy, orderBy, sample } from 'es-toolkit';
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
+import { AppConst } from '../foundation/settings/AppConst';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { type ServerData, type ServerRow, ServerStatus } from './protocol/http';
 

@@ -1,4 +1,4 @@
-import { AppConst } from '../foundation/AppConst';
+import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, platform, type SecondChannelLogin } from './platformObjects';
 import { centsToText, describeRole, productColumn } from './player';

@@ -1,7 +1,7 @@
 import { device } from '../engine/device';
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
-import { buildSettings } from '../foundation/buildSettings';
+import { AppConst } from '../foundation/settings/AppConst';
+import { buildSettings } from '../foundation/settings/buildSettings';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, parsed, platform } from './platformObjects';
 import { describeRole, productColumn } from './player';

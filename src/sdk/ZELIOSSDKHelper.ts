@@ -1,6 +1,6 @@
 import { device } from '../engine/device';
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
+import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, parsed, platform } from './platformObjects';
 import { centsToText, describePlayer, productColumn } from './player';

@@ -1,5 +1,5 @@
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
+import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, platform } from './platformObjects';
 import { centsToText, describePlayer, productColumn } from './player';

@@ -1,6 +1,6 @@
-import { AppConst } from '../foundation/AppConst';
-import { buildSettings } from '../foundation/buildSettings';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
+import { AppConst } from '../foundation/settings/AppConst';
+import { buildSettings } from '../foundation/settings/buildSettings';
 import { logger } from '../foundation/tools/logger';
 import { type LoginCallback, type MiniGameSDK, platform } from './platformObjects';
 import { centsToText, describePlayer, productColumn } from './player';

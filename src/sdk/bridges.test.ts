@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userData } from '../data/userData';
 import { device } from '../engine/device';
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
 import { ConfigManager } from '../foundation/config/ConfigManager';
+import { AppConst } from '../foundation/settings/AppConst';
 import { HVRSDKHelper } from './HVRSDKHelper';
 import { platform } from './platformObjects';
 import { TASDKManager } from './TASDKManager';

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
-import { AppConst } from '../foundation/AppConst';
 import { AppMain } from '../foundation/AppMain';
-import { restart } from '../foundation/restart';
+import { restart } from '../foundation/page/restart';
+import { AppConst } from '../foundation/settings/AppConst';
 import type { Message } from '../net/protocol';
 import { HVRSDKHelper } from './HVRSDKHelper';
 import { type LoginCallback, platform } from './platformObjects';

@@ -1,13 +1,13 @@
 import { BattleData, type CameraFrame } from '../../battle/BattleData';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { slid } from '../../engine/ui/Slider';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, iconButton, input, panel, slider } from '../../foundation/layout/controls';
 import { box, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { Thor } from '../../foundation/ui/Thor';
 import { cameraFrameList, frameList } from './cameraFrameList';
 import { framesOf } from './cameraFrames';

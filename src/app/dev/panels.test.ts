@@ -4,9 +4,9 @@ import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { EditEvent } from '../../engine/ui/EditBox';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { startTestClient } from '../startTestClient';
 import { devPrefabs } from '.';
 

@@ -3,12 +3,12 @@ import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vite
 import { assets } from '../../engine/assets/assets';
 import { downloads } from '../../engine/assets/download';
 import { NodeDevice, setDevice } from '../../engine/device';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { ConfigManager } from '../../foundation/config/ConfigManager';
 import { packTables, tableFileVersion } from '../../foundation/config/tableFile';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { LoaderManager } from '../../foundation/loader/LoaderManager';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { SensitiveWordFilter } from '../../foundation/wordFilter/SensitiveWordFilter';
 import createLoadingScreen, { loadGamePrefab } from './loadGamePrefab';
 

@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
 import { game } from '../../engine/Game';
 import type { BoundNode } from '../../engine/node/Node';
-import { AppConst } from '../../foundation/AppConst';
 import { AudioManager } from '../../foundation/audio/AudioManager';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { connectorHelper } from '../../net/connection/connectorHelper';
 import { prepareTestClient } from '../startTestClient';
 

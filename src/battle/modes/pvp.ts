@@ -1,4 +1,4 @@
-import { AppConst } from '../../foundation/AppConst';
+import { AppConst } from '../../foundation/settings/AppConst';
 import type { NetReply, RaceSettlement, Result } from '../../net/protocol';
 import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';

@@ -1,6 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { Button } from '../../engine/ui/Button';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -9,6 +8,7 @@ import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';

@@ -2,7 +2,6 @@ import { orderBy } from 'es-toolkit';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
-import { AppConst } from '../../foundation/AppConst';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, list } from '../../foundation/layout/controls';
@@ -22,6 +21,7 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { Thor } from '../../foundation/ui/Thor';
 import { campName, roleName } from '../../units/pieces/typeNames';
 import { campMenu, roleMenu, typeChosen } from '../../units/roster/unitTypes';

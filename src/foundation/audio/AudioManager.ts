@@ -6,8 +6,8 @@ import { application } from '../../engine/device';
 import { game } from '../../engine/Game';
 import { type Tween, tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
-import { AppConst } from '../AppConst';
 import { Constants } from '../Constants';
+import { AppConst } from '../settings/AppConst';
 import { logger } from '../tools/logger';
 import { StorageEx } from '../tools/StorageEx';
 

@@ -1,9 +1,9 @@
 import { once } from 'es-toolkit';
 import { download } from '../../engine/assets/download';
-import { AppConst } from '../AppConst';
 import { errorText } from '../errorLog';
 import { i18nMgr } from '../i18n/i18nMgr';
 import type { Language, LanguageTable } from '../i18n/LanguageTable';
+import { AppConst } from '../settings/AppConst';
 import { logger } from '../tools/logger';
 import { type ConfigKey, type ConfigRow, ConfigTable } from './ConfigTable';
 import { type TableFile, type TableFileVersion, tableFileVersion, textsBeside, unpackTables } from './tableFile';

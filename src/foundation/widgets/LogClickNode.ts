@@ -1,7 +1,7 @@
 import { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';
 import { capture, Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
-import { AppConst } from '../AppConst';
+import { AppConst } from '../settings/AppConst';
 import { logger } from '../tools/logger';
 
 /** Test builds log each node that the player taps, with the names on the way to it. */

@@ -1,6 +1,6 @@
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { serverListHelper } from '../../net/serverListHelper';
 import { GuildRight } from '../rights';

@@ -1,12 +1,12 @@
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { Event } from '../../foundation/EventManager';
 import { errorStack, errorText } from '../../foundation/errorLog';
-import { tellOfUpdate } from '../../foundation/pageUpdate';
-import { restart } from '../../foundation/restart';
+import { tellOfUpdate } from '../../foundation/page/pageUpdate';
+import { restart } from '../../foundation/page/restart';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { logger } from '../../foundation/tools/logger';
 import { hideSecrets } from '../../foundation/tools/secrets';
 import { EmojTool } from '../EmojTool';

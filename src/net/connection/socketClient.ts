@@ -1,5 +1,5 @@
 import { application, device } from '../../engine/device';
-import { AppConst } from '../../foundation/AppConst';
+import { AppConst } from '../../foundation/settings/AppConst';
 import type { NetReply } from '../protocol';
 import { type ClientFrame, readFrame, serverFrame } from './frames';
 

@@ -1,7 +1,7 @@
 import { device } from '../../engine/device';
-import { AppConst } from '../../foundation/AppConst';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { EnumLanguage, i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { logger } from '../../foundation/tools/logger';
 import { hideSecrets } from '../../foundation/tools/secrets';
 import { EmojTool } from '../EmojTool';

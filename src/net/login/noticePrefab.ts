@@ -1,9 +1,9 @@
 import { sortBy } from 'es-toolkit';
 import type { Node } from '../../engine/node/Node';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { list, popup } from '../../foundation/layout/controls';
 import { box, clipped, picture, screen } from '../../foundation/layout/pieces';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Notice, NoticeBoard } from '../protocol';

@@ -3,11 +3,11 @@ import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionT
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { userData } from '../../data/userData';
 import { device } from '../../engine/device';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { ConfigManager } from '../../foundation/config/ConfigManager';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { platform } from '../../sdk/platformObjects';
 import { setFeatures } from '../features';
 import { netPayHelper } from './netPayHelper';

@@ -2,11 +2,11 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { askServer, type Heard } from '../../net/askServer';
 import type { ItemEntry, Message, Result } from '../../net/protocol';
 

@@ -1,6 +1,6 @@
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { ChatChannel } from './chatData';
 import { chatHelper } from './chatHelper';
 import { type ChatSetting, chatSetting } from './chatSettings';

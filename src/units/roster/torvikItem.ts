@@ -3,7 +3,6 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -11,6 +10,7 @@ import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { growthDots } from '../growthDots';
 import { showAura } from '../pieces/aura';

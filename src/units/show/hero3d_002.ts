@@ -8,10 +8,10 @@ import { SpacePicture } from '../../engine/space/SpacePicture';
 import { Viewport3D } from '../../engine/space/Viewport3D';
 import { tween, tweens } from '../../engine/time/Tween';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
-import { AppConst } from '../../foundation/AppConst';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { type Box, box, has, type Piece, picture, screen, whole } from '../../foundation/layout/pieces';
+import { AppConst } from '../../foundation/settings/AppConst';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 

@@ -2,7 +2,7 @@ import { uniq } from 'es-toolkit';
 import type { Node } from '../../../engine/node/Node';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { FormationCfg } from '../../../formation/FormationCfg';
-import { AppConst } from '../../../foundation/AppConst';
+import { AppConst } from '../../../foundation/settings/AppConst';
 import type { BattleSide } from '../../../net/protocol';
 import { BattleData } from '../../BattleData';
 import type { PlayedSkill } from '../../record/steps';

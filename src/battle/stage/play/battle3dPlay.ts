@@ -1,8 +1,8 @@
 import type { Node } from '../../../engine/node/Node';
 import type { Tween } from '../../../engine/time/Tween';
-import { AppConst } from '../../../foundation/AppConst';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { AppConst } from '../../../foundation/settings/AppConst';
 import { logger } from '../../../foundation/tools/logger';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';

@@ -1,5 +1,5 @@
-import { device } from '../engine/device';
-import { Wait } from './dialogs/Wait';
+import { device } from '../../engine/device';
+import { Wait } from '../dialogs/Wait';
 
 /** Starts the application anew. A page waits for its server first: the mask shows that, and stays to the end. */
 export function restart(): void {

@@ -1,11 +1,11 @@
 import { memoize } from 'es-toolkit';
-import { device } from '../engine/device';
-import { game } from '../engine/Game';
+import { device } from '../../engine/device';
+import { game } from '../../engine/Game';
+import type { Language } from '../i18n/i18nMgr';
+import { SystemTool } from '../SystemTool';
+import { logger } from '../tools/logger';
 import { buildSettings } from './buildSettings';
 import { buildTable, configFiles, uploadFolder } from './builds';
-import type { Language } from './i18n/i18nMgr';
-import { SystemTool } from './SystemTool';
-import { logger } from './tools/logger';
 
 /** Settings of this build, filled before anything else reads them. An empty address turns its feature off. */
 export class AppConst {

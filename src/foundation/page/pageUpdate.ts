@@ -1,5 +1,5 @@
-import { device } from '../engine/device';
-import { Confirm } from './dialogs/Confirm';
+import { device } from '../../engine/device';
+import { Confirm } from '../dialogs/Confirm';
 import { buildOf } from './pageBuild';
 import { restart } from './restart';
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { NodeDevice, setDevice } from '../engine/device';
+import { NodeDevice, setDevice } from '../../engine/device';
 
 vi.hoisted(() => vi.stubEnv('VITE_TEST_HOST', 'wan.example'));
 const { AppConst } = await import('./AppConst');

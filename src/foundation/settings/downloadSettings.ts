@@ -1,4 +1,4 @@
-import { downloads } from '../engine/assets/download';
+import { downloads } from '../../engine/assets/download';
 
 /** Downloads that take too long come in crowds: one line in the log stands for so many. */
 const timeOutsPerLine = 10;
