@@ -133,6 +133,6 @@ export default fullScreen(torvikPrefab, { title: 'ui_units', home: true, backgro
   ]),
   placed('_res1', itemNum, { right: 240, top: 14, safe: true }),
   placed('_res2', itemNum, { right: 80, top: 14, safe: true }),
-  box('_navigationPrefab', whole, [navigationPrefab]),
+  placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   legend('_node_attr'),
 ]);

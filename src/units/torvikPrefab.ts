@@ -12,7 +12,6 @@ import { Event } from '../foundation/EventManager';
 import { openPopup } from '../foundation/loader/openPopup';
 import { throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
-import { navigationPrefab } from '../home/navigation/navigationPrefab';
 import { cardHelper } from './cardHelper';
 import { askLevelReset, askStarReset } from './growth/startOver';
 import { growthDots } from './growthDots';
@@ -62,7 +61,7 @@ export class torvikPrefab extends Thor {
     Event.on(EventKeyEnum.UPDATEALLHEROATTR, this.onAllWorkedOut, this);
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
     game.screen.on(windowChanged, this.arrange, this);
-    _navigationPrefab.getComponentsInChildren(navigationPrefab)[0].switch('_btnJijia');
+    _navigationPrefab.$navigationPrefab.switch('_btnJijia');
     this.showBalances();
     this.arrange();
     // It holds for one opening. An older unit screen, which closes for this one, must leave it alone.

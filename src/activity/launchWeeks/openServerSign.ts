@@ -2,10 +2,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, grid, picture, row, screen, text } from '../../foundation/layout/pieces';
+import { box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityPanel } from '../ActivityPanel';
@@ -82,9 +82,6 @@ export default screen(openServerSign, [
     ]),
   ]),
   grid('_tags', { right: 16, centerY: -6, width: boardWidth, height: 524, gap: 12, justify: 'center' }),
-  row('end', { right: 16, top: 28, width: 400, height: 24, justify: 'end' }, [
-    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-    countdown('_timeEnd', { size: 18, weight: 600, color: color.cyan }),
-  ]),
+  clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
   ...activityHead,
 ]);

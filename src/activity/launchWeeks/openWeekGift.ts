@@ -4,7 +4,7 @@ import { amberButton, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { ActivityPanel } from '../ActivityPanel';
@@ -105,9 +105,6 @@ export default screen(openWeekGift, [
       }),
     ]),
   ]),
-  row('end', { right: 16, top: 28, width: 400, height: 24, justify: 'end' }, [
-    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-    countdown('_timeEnd', { size: 18, weight: 600, color: color.cyan }),
-  ]),
+  clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
   ...activityHead,
 ]);

@@ -9,7 +9,7 @@ import { color } from '../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import { claimCard } from '../../home/items/rewards/claimCard';
@@ -201,10 +201,7 @@ export default fullScreen(
     box('day', { right: 16, centerY: -32, width: sideWidth, height: 624, safe: true }, [
       text('_labDay', { left: 0, top: 0, width: 200, size: 30, bold: true }),
       text('_labDayText', { left: 0, right: 0, top: 40, size: 18, color: '#c9dde8' }),
-      row('time', { right: 0, top: 8, width: 260, height: 24, justify: 'end' }, [
-        picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-        countdown('_timeLeft', { size: 18, weight: 600, color: color.cyan }),
-      ]),
+      clockRow('time', { right: 0, top: 8, width: 260 }, '_timeLeft'),
       column('_goals', { left: 0, right: 0, top: 76, height: 310, gap: 8 }),
       panel({ left: 0, right: 0, bottom: 0, height: 226 }, [
         text('_labBox', { left: 18, top: 16, width: 270, size: 22, bold: true }),

@@ -2,10 +2,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { picture, row, screen, text } from '../../foundation/layout/pieces';
+import { row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
@@ -45,11 +45,10 @@ export class christmasGiftPrefab extends Thor {
 const outline = { color: color.ink, width: 2 };
 
 export default screen(christmasGiftPrefab, [
-  row('time', { right: 16, top: 28, width: 480, height: 24, justify: 'end' }, [
-    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-    text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline }),
-    countdown('_timeLeft', { size: 18, weight: 600, color: color.cyan, outline }),
-  ]),
+  clockRow('time', { right: 16, top: 28, width: 480 }, '_timeLeft', {
+    outline,
+    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline }),
+  }),
   row('_presents', { left: 20, right: 16, bottom: 20, height: 500, gap: 12, align: 'end', justify: 'center' }),
 ]);
 

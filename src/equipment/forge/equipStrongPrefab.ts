@@ -1,27 +1,14 @@
 import { game } from '../../engine/Game';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inThousands } from '../../engine/text/inThousands';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, list, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import {
-  box,
-  dressed,
-  fill,
-  framed,
-  has,
-  picture,
-  richText,
-  row,
-  screen,
-  text,
-  whole,
-} from '../../foundation/layout/pieces';
+import { box, fill, framed, has, picture, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -258,10 +245,6 @@ function gainsOf(equip: EquipRecord, strong: number): string {
 }
 
 const edge = 20;
-/** Without a ground: it lies over the bar of what is to come. */
-const bar = (node: Node) => {
-  node.addComponent(ProgressBar).bar = node.getChildByName('bar');
-};
 
 export default screen(equipStrongPrefab, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
@@ -274,7 +257,7 @@ export default screen(equipStrongPrefab, [
     richText('_level_max_rt', { right: edge, top: 24, size: 20, align: 'right' }),
     fill('bars', color.ink, { left: edge, right: edge, top: 64, height: 12 }, [
       progressBar('_pro1', { left: 0, right: 0, height: 12, tint: color.green }),
-      box('_pro2', dressed({ left: 0, right: 0, height: 12 }, bar), [fill('bar', color.cyan, { height: 12 })]),
+      progressBar('_pro2', { left: 0, right: 0, height: 12, ground: 'none' }),
     ]),
     row('_gains', { left: edge, right: edge, top: 82, height: 30, gap: 18 }, [
       text('_gain', { size: 18, weight: 600, color: color.green }),

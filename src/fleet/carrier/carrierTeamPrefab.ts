@@ -21,6 +21,7 @@ import {
   has,
   type Piece,
   picture,
+  placed,
   row,
   text,
   whole,
@@ -28,7 +29,7 @@ import {
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import { type Door, lock, lockCover } from '../../home/menuButton';
-import navigation, { type navigationPrefab } from '../../home/navigation/navigationPrefab';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import captainFigure from './captainFigure';
 import { carrierHelper } from './carrierHelper';
 import { HULL_PLATE } from './materials';
@@ -51,8 +52,7 @@ const places: [WayName, x: number, y: number][] = [
 /** The bridge: the captain, the ship alive in orbit, and the ways into the fleet. */
 export class carrierTeamPrefab extends Thor {
   override start(): void {
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    bar.switch('_btnMujian');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnMujian');
     for (const key of [
       'CHANGE_USERINFO',
       'CARRIERTEAMCAPTAIN',
@@ -284,6 +284,6 @@ export default fullScreen(
         picture('manual', '$bundleRes/public/itemIcon/manual_4', { right: -20, top: -26, width: 136, height: 136 }),
       ),
     ]),
-    box('_navigationPrefab', whole, [navigation]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

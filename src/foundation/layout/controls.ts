@@ -254,12 +254,14 @@ export function dottedButton(node: Node): void {
 
 // ---- values
 
+/** Shows a share: `$ui._life.$ProgressBar.progress = 0.4`. With the ground "none" it can lie over another one. */
 export function progressBar(name: string, look: Box & { tint?: string; ground?: string } = {}): Piece {
   const { tint = color.cyan, ground = color.ink, height = 8 } = look;
   const place = dressed({ width: 200, height, ...look }, (node) => {
     node.addComponent(ProgressBar).bar = node.getChildByName('bar');
   });
-  return fill(name, ground, place, [fill('bar', tint, { height })]);
+  const bar = fill('bar', tint, { height });
+  return ground === 'none' ? box(name, place, [bar]) : fill(name, ground, place, [bar]);
 }
 
 /** A slider with a bar that grows behind its handle. */

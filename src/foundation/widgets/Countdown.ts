@@ -2,7 +2,8 @@ import { Component } from '../../engine/node/Component';
 import { AppMain } from '../AppMain';
 import { i18nLabel } from '../i18n/i18nLabel';
 import { i18nMgr } from '../i18n/i18nMgr';
-import { has, type Piece, type TextLook, text } from '../layout/pieces';
+import { color } from '../layout/look';
+import { type Box, has, type Piece, picture, row, type TextLook, text } from '../layout/pieces';
 import { TimeTool } from '../tools/TimeTool';
 import { getActivityTime } from '../tools/Util';
 
@@ -56,6 +57,20 @@ export class Countdown extends Component {
 
 /** A text that counts down to a time: `$ui._time.$Countdown.until(time)`. */
 export const countdown = (name: string, look: TextLook = {}): Piece => text(name, { ...look, with: has(Countdown) });
+
+/** A clock and the countdown `time` at the right end of a row; a `caption` may stand between them. */
+export function clockRow(
+  name: string,
+  place: Box,
+  time: string,
+  { outline, caption }: Pick<TextLook, 'outline'> & { caption?: Piece } = {},
+): Piece {
+  return row(name, { width: 400, height: 24, justify: 'end', ...place }, [
+    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
+    ...(caption ? [caption] : []),
+    countdown(time, { size: 18, weight: 600, color: color.cyan, outline }),
+  ]);
+}
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -2,13 +2,12 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, button, lightAmber, panel } from '../../foundation/layout/controls';
+import { amberButton, button, lightAmber, panel, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, type Piece, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -193,19 +192,7 @@ const scene = { bottom: 0, width: 1990, height: 980 };
 const sparks = { bottom: 100, width: 900, height: 420, opacity: 0 };
 
 const lifeBar = (name: string, tint: string): Piece =>
-  box(
-    name,
-    {
-      left: 2,
-      right: 2,
-      top: 2,
-      bottom: 2,
-      with: (node) => {
-        node.addComponent(ProgressBar).bar = node.getChildByName('bar');
-      },
-    },
-    [fill('bar', tint, { height: 12 })],
-  );
+  progressBar(name, { left: 2, right: 2, top: 2, height: 12, tint, ground: 'none' });
 
 const outline = { color: '#1c0e0a', width: 3 };
 

@@ -1,6 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, has, picture, row, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, framed, has, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
@@ -75,6 +75,6 @@ export default fullScreen(
       menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', ...menu }),
       menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', ...menu }),
     ]),
-    box('_navigationPrefab', whole, [navigationPrefab]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

@@ -8,7 +8,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import { lookUp } from '../../net/lookUp';
 import { shopPrefab } from '../../shop/openShop';
 import { isAdventureOpen } from '../adventure/adventureState';
@@ -48,8 +47,7 @@ export class guildPrefab extends Thor {
     showPreview();
     guildHelper.getMyGuildMsg();
     guildHelper.enterInterior({}, () => this.showInterior());
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    bar.switch('_btnGuild');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnGuild');
     this.letShipsPass();
   }
 

@@ -5,12 +5,12 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, iconButton, input, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
+import { box, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import navigation, { type navigationPrefab } from '../../home/navigation/navigationPrefab';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import type { GuildBrief } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
 import guildListItemPrefab, { columns } from './guildListItemPrefab';
@@ -22,8 +22,7 @@ export class guildListPrefab extends Thor {
   private guilds: GuildBrief[] = [];
 
   override start(): void {
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    bar.switch('_btnGuild');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnGuild');
     this.$ui._editName.on(EditEvent.entered, this.load, this);
     Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.onGuild, this);
     this.updateUI();
@@ -118,6 +117,6 @@ export default fullScreen(
       emptyIcon: 'ui/icon/search',
     }),
     text('_labServers', { left: 20, right: 20, bottom: 112, size: 16, color: color.dim, safe: true }),
-    box('_navigationPrefab', whole, [navigation]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

@@ -268,5 +268,5 @@ export default screen(basePrefab, [
     box('_noticeNews', whole, [noticeNewsPrefab]),
     box('_memo', whole, [memo]),
   ]),
-  box('_rootWidgetB', whole, [box('_navigationPrefab', whole, [navigationPrefab])]),
+  box('_rootWidgetB', whole, [placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 })]),
 ]);

@@ -25,7 +25,6 @@ import { activityReminders } from '../activityReminders';
 import { headPrefab } from '../items/heads/headPrefab';
 import { itemNum } from '../items/itemNum';
 import { getItems } from '../items/rewards/getItems';
-import { navigationPrefab } from '../navigation/navigationPrefab';
 import { noticeNewsPrefab } from '../notices/noticeNewsPrefab';
 import { takeChatNews } from './chatNews';
 import { doors } from './doors';
@@ -102,7 +101,7 @@ export class basePrefab extends Thor {
     this.schedule(this.tick, 1);
     if (AppMain.Invoke.Net.isLogin()) this.onLogin();
     this.showUnit();
-    this.widget('_navigationPrefab', navigationPrefab).switch('_btnHall');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnHall');
     this.$ui._btn_chongzhi.active = true;
   }
 

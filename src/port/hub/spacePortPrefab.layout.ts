@@ -116,6 +116,6 @@ export default fullScreen(
     entry('_facilities', 16),
     placed('_energy', energyCounter, { right: 16, top: 10, safe: true }),
     iconButton('_btnHelp', 'ui/icon/help', { right: 292, top: 10, ink: color.cyan, safe: true }),
-    box('_navigationPrefab', whole, [navigationPrefab]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

@@ -8,7 +8,6 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
-import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import { dispatchHelper } from '../dispatch/dispatchHelper';
 import { tradeHelper } from '../trade/tradeHelper';
 import { workshopHelper } from '../workshop/workshopHelper';
@@ -23,8 +22,7 @@ const craneWay = 62;
 /** The space port: the station alive over its world, and in each deck the way into a system. */
 export class spacePortPrefab extends Thor {
   override start(): void {
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    bar.switch('_btnKongjianzhan');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnKongjianzhan');
     this.$ui._ring.getComponent(StationRing)!.behind = this.$ui._ringBehind.$Graphics;
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
     this.arrange();

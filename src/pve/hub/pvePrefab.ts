@@ -7,11 +7,11 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { box, picture, placed, whole } from '../../foundation/layout/pieces';
+import { box, picture, placed } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import navigation, { type navigationPrefab } from '../../home/navigation/navigationPrefab';
+import navigationPrefab from '../../home/navigation/navigationPrefab';
 import type { UserInfo } from '../../net/protocol';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { type PlaceName, places } from './places';
@@ -27,8 +27,7 @@ export class pvePrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
     Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
-    bar.switch('_btnPve');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnPve');
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
     this.arrange();
     this.showTiles();
@@ -116,6 +115,6 @@ export default fullScreen(
     box('_content', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
       ...Object.entries(places).map(([name, { type }]) => placed(`_pveItem${type}`, pveItemAt(name as PlaceName))),
     ]),
-    box('_navigationPrefab', whole, [navigation]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

@@ -4,7 +4,7 @@ import { Mask } from '../../engine/draw/Mask';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, has, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { barHeight, pvpPrefab, type Way, ways } from './pvpPrefab';
@@ -123,6 +123,6 @@ export default fullScreen(
       closed('_nodePeak', 'arena_peak', '#16222e', -14),
       closed('_nodeDimension', 'arena_dimension', '#1a1a2c', -32),
     ]),
-    box('_navigationPrefab', whole, [navigationPrefab]),
+    placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
 );

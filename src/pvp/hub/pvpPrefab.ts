@@ -15,7 +15,6 @@ import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { navigationPrefab } from '../../home/navigation/navigationPrefab';
 import type { Result } from '../../net/protocol';
 import { stageNames } from '../elite/EliteCalendar';
 import { pvpEliteHelper } from '../elite/pvpEliteHelper';
@@ -44,13 +43,12 @@ export class pvpPrefab extends Thor {
   private isEliteOpen = false;
 
   override start(): void {
-    const bar = this.$ui._navigationPrefab.getComponentsInChildren<navigationPrefab>('navigationPrefab')[0];
     game.screen.on(windowChanged, this.arrange, this);
     this.arrange();
     this.enter();
     this.updateUI();
     this.schedule(this.onSecond, 1);
-    bar.switch('_btnPvp');
+    this.$ui._navigationPrefab.$navigationPrefab.switch('_btnPvp');
   }
 
   override onDestroy(): void {

@@ -1,5 +1,5 @@
 import { Sprite } from '../../engine/draw/Sprite';
-import { ProgressBar } from '../../engine/ui/ProgressBar';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -36,20 +36,15 @@ export const rowHeight = 50;
 
 export default widget(damagePlace, 354, rowHeight, [
   box('_full', whole, [
-    box(
-      '_bar',
-      {
-        left: 0,
-        right: 0,
-        top: 0,
-        bottom: 1,
-        opacity: 56,
-        with: (node) => {
-          node.addComponent(ProgressBar).bar = node.getChildByName('bar');
-        },
-      },
-      [fill('bar', color.amber, { height: rowHeight - 1 })],
-    ),
+    progressBar('_bar', {
+      left: 0,
+      right: 0,
+      top: 0,
+      height: rowHeight - 1,
+      opacity: 56,
+      tint: color.amber,
+      ground: 'none',
+    }),
     text('_labPlace', { left: 0, width: 28, size: 20, bold: true, align: 'center' }),
     placed('_head', head, { left: 32, width: 44, height: 44 }),
     text('_labName', { left: 88, right: 100, size: 18, weight: 600 }),

@@ -1,7 +1,7 @@
 import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Piece, picture, row, text } from '../../foundation/layout/pieces';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { type Piece, text } from '../../foundation/layout/pieces';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import rechargeGiftItem from './rechargeGiftItem';
 
 const outline = { color: color.ink, width: 2 };
@@ -10,9 +10,6 @@ const outline = { color: color.ink, width: 2 };
 export const quaySide = (title: string, line: string): Piece[] => [
   text('title', { key: title, left: 20, top: 14, width: 500, size: 40, bold: true, outline }),
   text('line', { key: line, left: 21, top: 63, width: 560, size: 18, color: '#e8dccb', outline }),
-  row('until', { right: 16, top: 26, width: 400, height: 24, justify: 'end' }, [
-    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-    countdown('_labLevelTime', { size: 18, weight: 600, color: color.cyan, outline }),
-  ]),
+  clockRow('until', { right: 16, top: 26 }, '_labLevelTime', { outline }),
   list('_packs', { left: 16, right: 16, top: 50, bottom: 16, horizontal: true, stretch: true, cell: rechargeGiftItem }),
 ];

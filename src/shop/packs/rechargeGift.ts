@@ -8,13 +8,13 @@ import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { list, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, column, has, picture, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, column, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import type { GiftTable } from '../../net/pay/rechargeGifts';
 import { periodPack } from './giftPacks';
@@ -134,10 +134,7 @@ export default screen(rechargeGift, [
   box('_quay', whole, [picture('_ship', 'ui/shop/freighter', { centerX: -24, centerY: 196, width: 760, height: 250 })]),
   text('_labTitle', { left: 4, top: 14, width: 500, size: 40, bold: true, outline }),
   text('_labLine', { left: 5, top: 63, width: 560, size: 18, color: '#e8dccb', outline }),
-  row('_refresh', { right: 16, top: 26, width: 400, height: 24, justify: 'end' }, [
-    picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-    countdown('_labLevelTime', { size: 18, weight: 600, color: color.cyan, outline }),
-  ]),
+  clockRow('_refresh', { right: 16, top: 26 }, '_labLevelTime', { outline }),
   box('_goods', { left: 0, right: 16, top: 50, bottom: 16 }, [
     list('_packs', { ...whole, horizontal: true, stretch: true, cell: rechargeGiftItem }),
     list('_diamonds', { ...whole, horizontal: true, stretch: true, gap: 12, cell: rechargeShopItem }),

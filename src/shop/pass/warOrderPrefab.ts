@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { picture, placed, row, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { countdown } from '../../foundation/widgets/Countdown';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import passBelts from './passBelts';
@@ -53,10 +53,8 @@ export default fullScreen(
   [
     placed('_belts', passBelts, { left: 0, right: 0, top: 138, bottom: 0, safe: true }),
     row('_tags', { left: 16, top: 78, width: 560, height: 50, safe: true }),
-    row('time', { right: 16, top: 90, width: 420, height: 24, justify: 'end', safe: true }, [
-      picture('clock', 'ui/icon/clock', { width: 22, height: 22, color: color.cyan }),
-      text('_labCaption', { size: 18, color: color.dim }),
-      countdown('_labTime', { size: 18, weight: 600, color: color.cyan }),
-    ]),
+    clockRow('time', { right: 16, top: 90, width: 420, safe: true }, '_labTime', {
+      caption: text('_labCaption', { size: 18, color: color.dim }),
+    }),
   ],
 );

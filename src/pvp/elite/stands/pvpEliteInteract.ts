@@ -3,14 +3,13 @@ import { BattleRecordMgr } from '../../../battle/BattleRecordMgr';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { inThousands } from '../../../engine/text/inThousands';
 import { tween } from '../../../engine/time/Tween';
-import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { teamSize } from '../../../formation/lineups';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { escapeText } from '../../../foundation/i18n/escapeText';
-import { amberButton, button } from '../../../foundation/layout/controls';
+import { amberButton, button, progressBar } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import {
   box,
@@ -249,21 +248,15 @@ export default screen(pvpEliteInteract, [
   side('left', 'Left'),
   side('right', 'Right'),
   box('_sums', whole, [
-    fill(
-      '_share',
-      tints.right,
-      {
-        left: 24,
-        right: 24,
-        bottom: 104,
-        height: 12,
-        safe: true,
-        with: (node) => {
-          node.addComponent(ProgressBar).bar = node.getChildByName('bar');
-        },
-      },
-      [fill('bar', tints.left, { height: 12 })],
-    ),
+    progressBar('_share', {
+      left: 24,
+      right: 24,
+      bottom: 104,
+      height: 12,
+      safe: true,
+      tint: tints.left,
+      ground: tints.right,
+    }),
     support('left', 'Left'),
     support('right', 'Right'),
   ]),
