@@ -12,8 +12,8 @@ import { floorReached, openToAll } from '../../src/pve/drill/drills';
 import { floorFor } from '../../src/pve/mobileFortress/bossRecord';
 import { idsOf, type Regular } from './Regular';
 
-/** Reading what is said at a stop of the story. */
-const reads = 120;
+/** Reading what is said at a stop of the story, and the way to the next one. */
+const reads = 40;
 
 type Play = (one: Regular) => Promise<unknown>;
 
