@@ -1,11 +1,14 @@
 import { countBy, sumBy } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { range } from '../../content/rows';
+import { teamSize } from '../../src/formation/lineups';
 import { Calendar, day } from '../../src/foundation/tools/Calendar';
 import { wordFilter } from '../social/wordFilter';
 import '../rank/leaderboards';
 import { crewOf, crewSize } from './Captain';
+import { powerOf } from './outfit';
 import { scoreOf } from './scores';
+import { unitsOf } from './units';
 
 const hour = day / 24;
 const opening = Date.parse('2026-03-03T14:00:00Z');
@@ -24,16 +27,19 @@ test('every captain has a name of their own that players could have, too', () =>
 });
 
 test.each([
-  // Days, the level of a player who came daily and paid nothing, and how many captains should be ahead.
-  [1, 16, 120, 230],
-  [7, 32, 90, 150],
-  [30, 68, 45, 90],
-  [45, 87, 30, 80],
-])('on day %i a free player of level %i has some captains ahead and most behind', (days, level, least, most) => {
-  const time = opening + days * day;
-  const ahead = crew.filter((captain) => captain.levelAt(captain.lastVisit(time)) > level).length;
-  expect(ahead).toBeGreaterThan(least);
-  expect(ahead).toBeLessThan(most);
+  // `npm run weeks` tells the power of a player who comes daily and pays nothing.
+  [1, 25, 100, 230],
+  [7, 53, 60, 150],
+  [28, 126, 50, 125],
+  [42, 166, 20, 85],
+  [63, 210, 15, 70],
+])('after %i days a team of %i,000 power has some captains ahead and most behind', (days, thousands, least, most) => {
+  const ahead = crew.filter((captain) => {
+    const level = captain.levelAt(captain.lastVisit(opening + days * day));
+    return powerOf(unitsOf(captain, level).slice(0, teamSize), level) > thousands * 1000;
+  });
+  expect(ahead.length).toBeGreaterThan(least);
+  expect(ahead.length).toBeLessThan(most);
 });
 
 test('captains come and go: each kind stays as long a day as it should, and at every hour somebody is there', () => {
