@@ -8,8 +8,6 @@ import { CombatChange } from '../units/CombatChange';
 type Done<R extends RouteName> = (reply: Reply<R>, result: Result<R>) => void;
 type Worn = Message<'game.chipHandler.wear'>['chips'];
 
-const combatOf = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias]?.combat ?? 0;
-
 /** Runs `done` for its owner, the screen that asked, when the request was granted. */
 function send<R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, owner?: unknown): void {
   AppMain.Invoke.Net.request(route, message, (reply) => {
@@ -33,9 +31,9 @@ export class cardChipHelper {
 
   /** Puts chips into their places (0) or takes them out (1). */
   static wearChip(heroId: string, opType: 0 | 1, chips: Worn, callback: () => void, owner?: unknown): void {
-    const combatOld = combatOf(heroId);
+    const combatOld = AppMain.Invoke.heroData.combatOf(heroId);
     send('game.chipHandler.wear', { heroId, opType, chips }, () => {
-      CombatChange.show({ combatOld, combatNew: combatOf(heroId) });
+      CombatChange.show({ combatOld, combatNew: AppMain.Invoke.heroData.combatOf(heroId) });
       for (const kind of [Kind.MainHeroChip, Kind.MainHeroChipByHeroIdAlias]) ReminderProxy.changeValue(kind);
       callback.call(owner);
     });
@@ -59,11 +57,11 @@ export class cardChipHelper {
   static reloadChipSave(chipId: string, callback: Done<'game.chipHandler.reloadSave'>, owner?: unknown): void {
     const { chipData, heroData } = AppMain.Invoke;
     const heroId = chipData.getMap(true)[chipId]?.toHeroIdAlias ?? '';
-    const combatOld = combatOf(heroId);
+    const combatOld = AppMain.Invoke.heroData.combatOf(heroId);
     send('game.chipHandler.reloadSave', { chipId }, (reply, result) => {
       const wearer = heroData.getDataByIdAlias(heroId);
       if (wearer) heroData.updateSingleHeroAttr(wearer);
-      CombatChange.show({ combatOld, combatNew: combatOf(heroId) });
+      CombatChange.show({ combatOld, combatNew: AppMain.Invoke.heroData.combatOf(heroId) });
       callback.call(owner, reply, result);
     });
   }

@@ -379,7 +379,7 @@ export class embattle extends Thor {
     if (queue === this.queue) return;
     CurEmbattleMgr.setCurEmbattleQueueId(queue);
     this.draw();
-    for (const kind of setupKinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(setupKinds);
   }
 
   // ---- the way out

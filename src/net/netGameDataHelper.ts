@@ -237,9 +237,7 @@ export class netGameDataHelper {
     ReminderProxy.changeValue(Kind.BagPieceEnableUse, '');
     if (ids.includes('3')) ReminderProxy.changeValue(Kind.vipReceive);
     for (const [delay, kinds] of itemReminders) {
-      setTimeout(() => {
-        for (const kind of kinds) ReminderProxy.changeValue(kind);
-      }, delay);
+      setTimeout(() => ReminderProxy.changeValues(kinds), delay);
     }
   }
 

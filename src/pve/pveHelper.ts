@@ -73,7 +73,7 @@ export class pveHelper {
 }
 
 function countFights(): void {
-  for (const kind of fightDots) ReminderProxy.changeValue(kind);
+  ReminderProxy.changeValues(fightDots);
 }
 
 /** How many of a day's fights are left; those counted before the game day began are none of them. */

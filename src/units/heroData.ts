@@ -69,6 +69,11 @@ export class heroData extends OwnedMap<HeroRecord> {
 
   // ---- attributes and combat power
 
+  /** 0 for a unit that isn't owned. */
+  combatOf(idAlias: string): number {
+    return this.live[idAlias]?.combat ?? 0;
+  }
+
   getHeroAllAttrAdded(hero: HeroRecord): AttrMap {
     return this.calculator().getHeroAllAttrAdded(hero);
   }

@@ -109,6 +109,6 @@ export class taskData {
       EventKeyEnum.notify_updateTaskProgress,
       changed.map(({ id }) => id),
     );
-    for (const kind of dots) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(dots);
   }
 }

@@ -43,7 +43,7 @@ export function registerMapDots(): void {
 
 /** The state of the campaign has changed. */
 export function markCampaignDots(): void {
-  for (const kind of ofState) ReminderProxy.changeValue(kind);
+  ReminderProxy.changeValues(ofState);
 }
 
 /** Notes on this device whether the player has seen the shop. */

@@ -74,6 +74,10 @@ export class ReminderProxy {
     setTimeout(ReminderProxy.runBatch, BATCH_DELAY);
   }
 
+  static changeValues(kinds: readonly ReminderProfessionType[]): void {
+    for (const kind of kinds) ReminderProxy.changeValue(kind);
+  }
+
   static changeAllReminder(): void {
     for (const kind of [...ReminderProxy.$badgeDic.keys()]) ReminderProxy.runBadges(kind, (callback) => callback());
   }

@@ -58,7 +58,7 @@ export class carrierRmHelper {
   }
 
   static refresh(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 
   // ---- ships

@@ -113,7 +113,7 @@ export class reserchHelper {
   }
 
   static refresh(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }
 

@@ -19,7 +19,7 @@ function send<R extends SyncRoute>(
   });
 }
 
-const powerOf = (idAlias: string) => () => AppMain.Invoke.heroData.getMap(true)[idAlias]?.combat ?? 0;
+const powerOf = (idAlias: string) => () => AppMain.Invoke.heroData.combatOf(idAlias);
 
 /** Requests of the sync centre. */
 export class netSyncDataHelper {

@@ -46,7 +46,7 @@ export class battleCfgCarrier extends Thor {
 
   override onDestroy(): void {
     Event.emit(EventKeyEnum.battleCfg_close);
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }
 

@@ -133,6 +133,6 @@ export class dispatchHelper {
   }
 
   static refresh(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }

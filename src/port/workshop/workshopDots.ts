@@ -62,7 +62,7 @@ export class workshopDots {
   }
 
   static refresh(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
     if (workshopHelper.getWorkShopInfo().receiveTime) workshopDots.halfFull.watch();
   }
 

@@ -207,7 +207,7 @@ export class pveSpaceTimeHelper {
   // ---- red dots
 
   private static countDots(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 
   private static levelWaits(): boolean {

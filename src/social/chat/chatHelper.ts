@@ -95,7 +95,7 @@ export class chatHelper {
   }
 
   private static markChanged(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }
 

@@ -124,6 +124,6 @@ export class friendHelper {
   }
 
   private static markChanged(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }

@@ -104,6 +104,6 @@ export class mailHelper {
   }
 
   private static markChanged(): void {
-    for (const kind of kinds) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeValues(kinds);
   }
 }

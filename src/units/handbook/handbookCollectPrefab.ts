@@ -142,7 +142,7 @@ export class handbookCollectPrefab extends Thor {
   private use({ itemId }: TrainingEntry): void {
     if (!this.isValid) return;
     const num = this.$ui._amount.$amountPicker.amount;
-    const combatOf = () => AppMain.Invoke.heroData.getMap(true)[this.idAlias]?.combat ?? 0;
+    const combatOf = () => AppMain.Invoke.heroData.combatOf(this.idAlias);
     const combatOld = combatOf();
     handbookHelper.usePro(this.heroId, [{ id: itemId, num }], () => {
       CombatChange.show({ combatOld, combatNew: combatOf() });
