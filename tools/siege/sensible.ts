@@ -4,101 +4,149 @@ import type { RouteName } from '../../src/net/protocol';
 
 type Row = Record<string, never> & { id: number };
 /** One of a list, drawn. */
-export type Pick = <T>(list: readonly T[]) => T;
+type Pick = <T>(list: readonly T[]) => T;
 
-/** What a client would send in this situation, for routes that mere luck hardly gets through. */
-export function sensibleMessage(route: RouteName, record: PlayerRecord, pick: Pick): object | undefined {
-  const { user, bag, own } = record;
-  const row = (table: string) => pick((tables as unknown as Record<string, Row[]>)[table]);
-  const one = (map: object) => pick([...Object.keys(map), 'nobody']);
-  const number = (last: number) => 1 + pick([...Array(last).keys()]);
-  const units = (count: number) => Array.from({ length: count }, () => one(bag.heroMap));
-  const alike = (map: Record<string, { id: number }>, count: number) => {
-    const { id } = pick(Object.values(map).concat({ id: 0 }));
+/** Somebody who asks for what could be granted, and what they have to ask with. */
+class Asker {
+  constructor(
+    readonly record: PlayerRecord,
+    readonly pick: Pick,
+  ) {}
+
+  number(last: number): number {
+    return 1 + this.pick([...Array(last).keys()]);
+  }
+
+  row(table: string): Row {
+    return this.pick((tables as unknown as Record<string, Row[]>)[table]);
+  }
+
+  one(map: object): string {
+    return this.pick([...Object.keys(map), 'nobody']);
+  }
+
+  units(count: number): string[] {
+    return Array.from({ length: count }, () => this.one(this.record.bag.heroMap));
+  }
+
+  alike(map: Record<string, { id: number }>, count: number): string[] {
+    const { id } = this.pick(Object.values(map).concat({ id: 0 }));
     return Object.keys(map)
       .filter((key) => map[key].id === id)
       .slice(0, count);
-  };
-  const drill = number(4);
-  const drills = (user.virtualDrillData?.battleData ?? {}) as Record<number, { floor?: number }>;
-  const corridor = own.assault?.type ?? number(4);
-  const {
-    floorId = 1,
-    randomBuff = [],
-    mapData = {},
-  } = (user.planeData ?? {}) as unknown as {
-    floorId?: number;
-    randomBuff?: number[];
-    mapData?: Record<number, number[]>;
-  };
-  const stop = number(3) - 1;
-  const wish = row('wishingPool');
-  const skill = row('mothership_skill');
-  const tech = row('mothership_tech');
-  const messages: Partial<Record<string, () => object>> = {
-    'equipHandler.strong': () => ({ equipId: one(bag.equipMap), cost: [{ id: 1031, num: 200 * number(9) }] }),
-    'chipHandler.merge': () => ({ chipIds: alike(bag.chipMap, 1 + number(4)) }),
-    'wishingHandler.setChoices': () => ({ type: wish.pool_type, pos: wish.pool_pos, choicesId: wish.id }),
-    'wishingHandler.draw': () => ({ type: number(2), num: pick([1, 10]) }),
-    'luckyDrawHandler.operation': () => ({ id: number(10), num: pick([1, 10]) }),
-    'luckyDrawHandler.lucky': () => ({ id: 1, heroIds: [21501, 22501, 23501] }),
-    'luckyDrawHandler.blessing': () => ({ id: 1, heroId: pick([21501, 22501, 23501]) }),
-    'shipHandler.openTech': () => ({ techId: tech.id ?? tech.type }),
-    'shipHandler.openSkill': () => ({ techId: skill.tech ?? skill.type ?? number(3), skillId: skill.id }),
-    'shipHandler.useSkill': () => ({ techId: skill.tech ?? skill.type ?? number(3), skillId: skill.id }),
-    'reformHandler.upGroupLevel': () => ({ groupId: row('reform_group').group }),
-    'guildHandler.create': () => ({
-      name: `Guild${pick([...'abcdefgh'])}${pick([...'abcdefgh'])}`,
-      flag: '1-1',
-      guildNotice: 'Tea',
-      automaticJoin: pick([0, 1]),
-      limitLevel: 1,
-    }),
-    'guildHandler.setGuild': () => ({ params: [{ cmd: pick([2, 3, 7]), param: { text: 'Tea', outo: 1 } }] }),
-    'guildInteriorHandler.dispatch': () => {
-      const errands =
-        user.guildWork && (user.guildWork as { interior?: { errands: { key: number }[] } }).interior?.errands;
-      return { key: pick([...(errands ?? []), { key: 0 }]).key, heroIds: units(number(3)) };
-    },
-    'guildWarHandler.place': () => ({ queue: number(3), id: row('guildWarHold').id }),
-    'guildWarHandler.attack': () => ({ queue: number(3), id: row('guildWarHold').id }),
-    'pvpQualifyingHandler.enterGroup': () => ({ group: 1 }),
-    'pvpQualifyingHandler.challenge': () => ({
-      mapId: '4_1_9',
-      enemyUserId: pick([...(own.climber?.offered ?? []), 1]),
-    }),
-    'virtualDrillHandler.join': () => {
-      const floor = drills[drill]?.floor ?? 1;
-      return { mapId: `11_${drill}_${floor}`, pveType: drill, pveSubType: drill };
-    },
-    'virtualDrillHandler.receiveLayerReward': () => ({ pveType: drill }),
-    'annihilationHandler.battleStart': () => ({ mapId: `12_${number(3)}_${number(2)}`, type: 1 }),
-    'spaceTimeHandler.battleStart': () => ({ mapId: `13_${number(2)}_${number(5)}`, chapterId: 1, lev: 1 }),
-    'spaceTimeHandler.sweep': () => ({ level: row('fb_cracks_lev').dun_id }),
-    'spaceTimeHandler.receiveChapterStarReward': () => {
-      const { chapter_id: chapterId, star: starCount } = row('fb_cracks_chapter');
-      return { chapterId, starCount };
-    },
-    'pveFortHandler.beforeChallenge': () => ({ pveType: number(4) }),
-    'pveFortHandler.getSkills': () => ({ pveType: corridor }),
-    'pveFortHandler.selectSkill': () => ({ pveType: corridor, skillId: -1 }),
-    'pveFortHandler.challenge': () => ({ pveType: corridor }),
-    'pveFortHandler.endChallenge': () => ({ pveType: corridor, giveUp: pick([false, false, true]) }),
-    'pveFortHandler.sweep': () => ({ pveType: number(4) }),
-    'planeHandler.battle': () => ({
-      mapId: `14_${mapData[floorId + 1]?.[stop] ?? 1}_${floorId + 1}_${stop}`,
-      index: stop,
-    }),
-    'planeHandler.selectSupply': () => ({ id: pick([...randomBuff, 0]) }),
-    'threadHandler.finishEvent': () => ({ id: number(3) }),
-    'userHandler.useGiftCode': () => ({ code: pick(['HANGAR', 'hangar ', 'FIRSTLIGHT']) }),
-    'commandKnowledgeHandler.upgradeKnowledge': () => ({ type: number(5) }),
-    'commandKnowledgeHandler.upgradeCommand': () => ({ type: number(5) }),
-    'dispatchHandler.start': () => ({
-      eventId: pick([...(user.dispatchData?.eventList ?? []), 0]),
-      heroIds: units(number(5)),
-    }),
-    'pveEliteHandler.chat': () => ({ content: 'Go' }),
-  };
-  return messages[route.slice('game.'.length)]?.();
+  }
+
+  /** The corridor of the fortress assault in which the player is. */
+  get corridor(): number {
+    return this.record.own.assault?.type ?? this.number(4);
+  }
+}
+
+type Messages = Record<string, (asker: Asker) => object>;
+
+const shipSkill = (asker: Asker) => {
+  const { id, tech, type } = asker.row('mothership_skill');
+  return { techId: tech ?? type ?? asker.number(3), skillId: id };
+};
+
+const growth: Messages = {
+  'equipHandler.strong': (asker) => ({
+    equipId: asker.one(asker.record.bag.equipMap),
+    cost: [{ id: 1031, num: 200 * asker.number(9) }],
+  }),
+  'chipHandler.merge': (asker) => ({ chipIds: asker.alike(asker.record.bag.chipMap, 1 + asker.number(4)) }),
+  'shipHandler.openTech': (asker) => {
+    const { id, type } = asker.row('mothership_tech');
+    return { techId: id ?? type };
+  },
+  'shipHandler.openSkill': shipSkill,
+  'shipHandler.useSkill': shipSkill,
+  'reformHandler.upGroupLevel': (asker) => ({ groupId: asker.row('reform_group').group }),
+  'commandKnowledgeHandler.upgradeKnowledge': (asker) => ({ type: asker.number(5) }),
+  'commandKnowledgeHandler.upgradeCommand': (asker) => ({ type: asker.number(5) }),
+};
+
+const draws: Messages = {
+  'wishingHandler.setChoices': (asker) => {
+    const { pool_type: type, pool_pos: pos, id: choicesId } = asker.row('wishingPool');
+    return { type, pos, choicesId };
+  },
+  'wishingHandler.draw': (asker) => ({ type: asker.number(2), num: asker.pick([1, 10]) }),
+  'luckyDrawHandler.operation': (asker) => ({ id: asker.number(10), num: asker.pick([1, 10]) }),
+  'luckyDrawHandler.lucky': () => ({ id: 1, heroIds: [21501, 22501, 23501] }),
+  'luckyDrawHandler.blessing': (asker) => ({ id: 1, heroId: asker.pick([21501, 22501, 23501]) }),
+};
+
+const guild: Messages = {
+  'guildHandler.create': ({ pick }) => ({
+    name: `Guild${pick([...'abcdefgh'])}${pick([...'abcdefgh'])}`,
+    flag: '1-1',
+    guildNotice: 'Tea',
+    automaticJoin: pick([0, 1]),
+    limitLevel: 1,
+  }),
+  'guildHandler.setGuild': ({ pick }) => ({ params: [{ cmd: pick([2, 3, 7]), param: { text: 'Tea', outo: 1 } }] }),
+  'guildInteriorHandler.dispatch': (asker) => {
+    const errands = asker.record.user.guildWork?.interior?.errands ?? [];
+    return { key: asker.pick([...errands, { key: 0 }]).key, heroIds: asker.units(asker.number(3)) };
+  },
+  'guildWarHandler.place': (asker) => ({ queue: asker.number(3), id: asker.row('guildWarHold').id }),
+  'guildWarHandler.attack': (asker) => ({ queue: asker.number(3), id: asker.row('guildWarHold').id }),
+};
+
+const arena: Messages = {
+  'pvpQualifyingHandler.enterGroup': () => ({ group: 1 }),
+  'pvpQualifyingHandler.challenge': ({ record, pick }) => ({
+    mapId: '4_1_9',
+    enemyUserId: pick([...(record.own.climber?.offered ?? []), 1]),
+  }),
+  'pveEliteHandler.chat': () => ({ content: 'Go' }),
+};
+
+const sorties: Messages = {
+  'virtualDrillHandler.join': (asker) => {
+    const drill = asker.number(4);
+    const drills = (asker.record.user.virtualDrillData?.battleData ?? {}) as Record<number, { floor?: number }>;
+    return { mapId: `11_${drill}_${drills[drill]?.floor ?? 1}`, pveType: drill, pveSubType: drill };
+  },
+  'virtualDrillHandler.receiveLayerReward': (asker) => ({ pveType: asker.number(4) }),
+  'annihilationHandler.battleStart': (asker) => ({ mapId: `12_${asker.number(3)}_${asker.number(2)}`, type: 1 }),
+  'spaceTimeHandler.battleStart': (asker) => ({
+    mapId: `13_${asker.number(2)}_${asker.number(5)}`,
+    chapterId: 1,
+    lev: 1,
+  }),
+  'spaceTimeHandler.sweep': (asker) => ({ level: asker.row('fb_cracks_lev').dun_id }),
+  'spaceTimeHandler.receiveChapterStarReward': (asker) => {
+    const { chapter_id: chapterId, star: starCount } = asker.row('fb_cracks_chapter');
+    return { chapterId, starCount };
+  },
+  'pveFortHandler.beforeChallenge': (asker) => ({ pveType: asker.number(4) }),
+  'pveFortHandler.getSkills': ({ corridor }) => ({ pveType: corridor }),
+  'pveFortHandler.selectSkill': ({ corridor }) => ({ pveType: corridor, skillId: -1 }),
+  'pveFortHandler.challenge': ({ corridor }) => ({ pveType: corridor }),
+  'pveFortHandler.endChallenge': ({ corridor, pick }) => ({ pveType: corridor, giveUp: pick([false, false, true]) }),
+  'pveFortHandler.sweep': (asker) => ({ pveType: asker.number(4) }),
+  'planeHandler.battle': (asker) => {
+    const { floorId = 1, mapData = {} } = asker.record.user.planeData ?? {};
+    const index = asker.number(3) - 1;
+    return { mapId: `14_${mapData[floorId + 1]?.[index] ?? 1}_${floorId + 1}_${index}`, index };
+  },
+  'planeHandler.selectSupply': ({ record, pick }) => ({ id: pick([...(record.user.planeData?.randomBuff ?? []), 0]) }),
+};
+
+const others: Messages = {
+  'threadHandler.finishEvent': (asker) => ({ id: asker.number(3) }),
+  'userHandler.useGiftCode': ({ pick }) => ({ code: pick(['HANGAR', 'hangar ', 'FIRSTLIGHT']) }),
+  'dispatchHandler.start': (asker) => ({
+    eventId: asker.pick([...(asker.record.user.dispatchData?.eventList ?? []), 0]),
+    heroIds: asker.units(asker.number(5)),
+  }),
+};
+
+const messages: Partial<Messages> = { ...growth, ...draws, ...guild, ...arena, ...sorties, ...others };
+
+/** What a client would send in this situation, for routes that mere luck hardly gets through. */
+export function sensibleMessage(route: RouteName, record: PlayerRecord, pick: Pick): object | undefined {
+  return messages[route.slice('game.'.length)]?.(new Asker(record, pick));
 }
