@@ -3,7 +3,7 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattlingList } from '../battle/running/BattlingList';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
-import { askServer, type Heard } from '../net/askServer';
+import { askServer, type Heard, type Refused } from '../net/askServer';
 import type { EmbattleQueueData, Message } from '../net/protocol';
 import { type LockedUnit, lockedUnits, type SavedLineups, unitsOf, withStoredTeams } from './lineups';
 import { unitOf } from './unitInfo';
@@ -43,7 +43,7 @@ export class netBattleHelper {
   static setBattleData(
     { mode, scene, list }: Message<'game.currencyHandler.setBattleData'>,
     ok?: Heard<'game.currencyHandler.setBattleData'>,
-    fail?: Heard,
+    fail?: Refused,
   ): void {
     const sent = keepsFurtherTeams.includes(scene)
       ? withStoredTeams(list, netBattleHelper.getBattleData({ scene, mode }), firstOfType(scene, list.flatMap(unitsOf)))
@@ -60,16 +60,16 @@ export class netBattleHelper {
   }
 
   /** Takes a unit out of the lineups that protect it. */
-  static unlockBattleData(idAlias: string, ok?: Heard, fail?: Heard): void {
+  static unlockBattleData(idAlias: string, ok?: Heard, fail?: Refused): void {
     askServer('game.currencyHandler.unlockBattleData', { idAlias }, ok, fail);
   }
 
   // ---- battles
 
   /** Which battles run: the answer replaces the list. */
-  static getBattlingDataList(ok?: Heard<'game.currencyHandler.getBattlingDataList'>, fail?: Heard): void {
+  static getBattlingDataList(ok?: Heard<'game.currencyHandler.getBattlingDataList'>, fail?: Refused): void {
     const take: typeof ok = (reply) => {
-      BattlingList.setBattlingDataList(reply.result!.list);
+      BattlingList.setBattlingDataList(reply.result.list);
       ok?.(reply);
     };
     askServer('game.currencyHandler.getBattlingDataList', {}, take, fail);
@@ -79,19 +79,19 @@ export class netBattleHelper {
   static getBattlingDetailed(
     scene: number,
     ok: Heard<'game.currencyHandler.getBattlingDetailed'>,
-    fail?: Heard<'game.currencyHandler.getBattlingDetailed'>,
+    fail?: Refused<'game.currencyHandler.getBattlingDetailed'>,
   ): void {
     askServer('game.currencyHandler.getBattlingDetailed', { scene }, ok, fail);
   }
 
-  static getBattleRecord(asked: Message<'game.currencyHandler.getBattleRecord'>, ok: Heard, fail?: Heard): void {
+  static getBattleRecord(asked: Message<'game.currencyHandler.getBattleRecord'>, ok: Heard, fail?: Refused): void {
     askServer('game.currencyHandler.getBattleRecord', asked, ok, fail);
   }
 
   static giveUpBattle(
     scene: number,
     ok: Heard<'game.currencyHandler.giveUpBattle'>,
-    fail?: Heard<'game.currencyHandler.giveUpBattle'>,
+    fail?: Refused<'game.currencyHandler.giveUpBattle'>,
   ): void {
     askServer('game.currencyHandler.giveUpBattle', { scene }, ok, fail);
   }
@@ -106,14 +106,14 @@ export class netBattleHelper {
 
   // ---- fights of the campaign; the stage is being built meanwhile
 
-  static joinEngagement(asked: Message<'game.threadHandler.joinThreadBattle'>, ok: Heard, fail?: Heard): void {
+  static joinEngagement(asked: Message<'game.threadHandler.joinThreadBattle'>, ok: Heard, fail?: Refused): void {
     askServer('game.threadHandler.joinThreadBattle', asked, ok, fail, true);
   }
 
   static joinDimensionalMirror(
     asked: Message<'game.threadHandler.joinDimensionalMirror'>,
     ok: Heard,
-    fail?: Heard,
+    fail?: Refused,
   ): void {
     askServer('game.threadHandler.joinDimensionalMirror', asked, ok, fail, true);
   }

@@ -4,5 +4,5 @@ import type { Message, Result, RouteName } from './protocol';
 /** Asks for something to show. No mask covers the screen meanwhile; `done` doesn't run after a refusal. */
 export function lookUp<R extends RouteName>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
   const isQuiet = true;
-  askServer(route, message, ({ result }) => done(result as Result<R>), undefined, isQuiet);
+  askServer(route, message, ({ result }) => done(result), undefined, isQuiet);
 }

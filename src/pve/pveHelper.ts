@@ -35,7 +35,7 @@ export class pveHelper {
 
   static getList(callback: (reply: NetReply<HubReply>) => void = () => {}): void {
     AppMain.Invoke.Net.request('game.pveHandler.getList', {}, (reply) => {
-      if (reply.code === 200) pveHelper.take(reply.result!);
+      if (reply.code === 200) pveHelper.take(reply.result);
       callback(reply as NetReply<HubReply>);
     });
   }

@@ -31,7 +31,7 @@ export class buyPrefab extends DataThor<Purchase> {
   }
 
   private showPrice(): void {
-    const { price, left, limit } = this.data!;
+    const { price, left, limit } = this.content;
     const isUsedUp = left === 0;
     if (isUsedUp || !price) {
       const allowed = limit?.[1].at(-1) ?? 0;
@@ -49,7 +49,7 @@ export class buyPrefab extends DataThor<Purchase> {
   }
 
   _onBuyTouchEnd(): void {
-    const { goods, price, left, buy } = this.data!;
+    const { goods, price, left, buy } = this.content;
     if (left === 0) return TooltipText.i18nShow('3_buySysShop2');
     if (price && !checkCosts([price])) return;
     const num = this.$ui._amount.$amountPicker.amount;
@@ -65,12 +65,12 @@ export class buyPrefab extends DataThor<Purchase> {
   }
 
   private get affordable(): number {
-    const { price } = this.data!;
+    const { price } = this.content;
     return price ? Math.floor(AppMain.Invoke.Bag.getPropertyCount(price.id) / price.num) : Number.POSITIVE_INFINITY;
   }
 
   private get most(): number {
-    return Math.min(this.affordable, this.data!.left ?? Number.POSITIVE_INFINITY);
+    return Math.min(this.affordable, this.content.left ?? Number.POSITIVE_INFINITY);
   }
 }
 

@@ -32,7 +32,7 @@ export class shopHelper {
     shopHelper.isListening = true;
     Net.request('game.shopHandler.list', { shopId }, ({ code, result }) => {
       if (code !== 200) return;
-      shopHelper.keep(result!.shopMap);
+      shopHelper.keep(result.shopMap);
       onDone();
     });
   }

@@ -48,7 +48,7 @@ export class bossChallengeRankPrefab extends DataThor<Ranked> {
   }
 
   _onBtnDetailsTouchEnd(): void {
-    const { activity, scoreName } = this.data!;
+    const { activity, scoreName } = this.content;
     const bands = (activity.dataList.rankReward ?? []).map(({ above, below, reward }) => ({
       min_rank: above,
       max_rank: below,

@@ -42,13 +42,13 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
 
   /** Whoever stands in front. */
   private get foe(): number {
-    const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', numberIn(this.data!.stage, 'monster'));
+    const row = AppMain.Invoke.Config.get('npc')?.getRowFromColName('group', numberIn(this.content.stage, 'monster'));
     return row?.monster1[0] ?? 0;
   }
 
   /** One of these comes, nobody knows which. */
   private get prizes() {
-    const { stage } = this.data!;
+    const { stage } = this.content;
     const row = AppMain.Invoke.Config.get('infi_challenge_reward_2')?.getRowFrom2ColName(
       ...(['id', stage.id, 'order', stage.order] as const),
     );
@@ -56,7 +56,7 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
   }
 
   _onBtnChallengeTouchEnd(): void {
-    const { activityId, stage, mayFight } = this.data!;
+    const { activityId, stage, mayFight } = this.content;
     if (!mayFight() || BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_INFINITE)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.ACTIVITY_INFINITE,

@@ -22,7 +22,7 @@ export class pilotgiftBuy extends DataThor<FundOffer> {
   }
 
   _onBtnPayTouchEnd(): void {
-    netPayHelper.pay(this.data!.pay, () => {
+    netPayHelper.pay(this.content.pay, () => {
       if (this.isValid) this.close();
     });
   }

@@ -52,13 +52,13 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
   }
 
   _onTouchEnd(): void {
-    const { state, claim } = this.data!;
+    const { state, claim } = this.content;
     if (state === 'ready') claim();
     else TooltipText.i18nShow(state === 'claimed' ? '2_10074' : '8_sevenActivity_3');
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.data!.gift.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.gift.id, idAlias: '' });
   }
 }
 

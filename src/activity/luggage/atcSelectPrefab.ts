@@ -38,7 +38,7 @@ export class atcSelectPrefab extends DataThor<Choice> {
 
   /** Shown once the server has noted it. */
   private choose({ bigRewardId }: BigRewardOption): void {
-    const { levels, level, choose } = this.data!;
+    const { levels, level, choose } = this.content;
     choose(bigRewardId, () => {
       if (!this.isValid) return;
       for (const option of levels[level - 1].rewards) option.select = option.bigRewardId === bigRewardId;

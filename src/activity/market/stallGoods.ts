@@ -48,7 +48,7 @@ export class stallGoods extends DataThor<StallGoods> {
     tweens.stop(_thing);
     _thing.$Widget.align();
     const { x, y } = _thing;
-    const opacity = this.data!.left ? 255 : 70;
+    const opacity = this.content.left ? 255 : 70;
     tween(_thing)
       .set({ opacity: 255 })
       .to(0.13, { y: y + 34, x: x - 20 }, 'sineOut')
@@ -63,7 +63,7 @@ export class stallGoods extends DataThor<StallGoods> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.data!.goods.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.goods.id, idAlias: '' });
   }
 }
 

@@ -28,13 +28,13 @@ export class monthSignItem1 extends DataThor<SignSum> {
   }
 
   _onTouchEnd(): void {
-    const { state, reward, claim } = this.data!;
+    const { state, reward, claim } = this.content;
     if (state === 'ready') claim();
     else itemInfoPrefab.show({ id: reward.id, idAlias: '' });
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
   }
 }
 

@@ -31,7 +31,7 @@ export class spaceChallengePrefab extends ActivityPanel {
 
   private askForPlace(): void {
     AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.riftStars }, ({ code, result }) => {
-      if (code === 200) this.takePlace(ownRow(result!).rank);
+      if (code === 200) this.takePlace(ownRow(result).rank);
     });
   }
 

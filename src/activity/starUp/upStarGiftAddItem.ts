@@ -25,7 +25,7 @@ export class upStarGiftAddItem extends DataThor<UnitToRaise> {
   }
 
   _onTouchEnd(): void {
-    const { isGet, select } = this.data!;
+    const { isGet, select } = this.content;
     if (isGet) select();
     else TooltipText.i18nShow('7_activity17');
   }

@@ -40,13 +40,13 @@ export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
   }
 
   _onTouchEnd(): void {
-    const { state, claim } = this.data!;
+    const { state, claim } = this.content;
     if (state === 'ready') claim();
     else TooltipText.i18nShow(state === 'taken' ? '9_activity_6' : '2_10073');
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.data!.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
   }
 }
 

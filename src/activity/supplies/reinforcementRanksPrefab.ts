@@ -17,7 +17,7 @@ import { rankRow } from '../../rank/rows/RankRow';
 export class reinforcementRanksPrefab extends Thor {
   override start(): void {
     AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ code, result }) => {
-      if (code === 200) this.showRanks(result!);
+      if (code === 200) this.showRanks(result);
     });
   }
 

@@ -27,7 +27,7 @@ export class netTaskHelper {
     const { Net, taskData } = AppMain.Invoke;
     netTaskHelper.hearChanges();
     Net.request('game.taskHandler.getList', {}, ({ code, result }) => {
-      if (code === 200) taskData.setTaskList(result!.taskList);
+      if (code === 200) taskData.setTaskList(result.taskList);
     });
   }
 

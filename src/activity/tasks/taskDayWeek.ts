@@ -73,7 +73,7 @@ export class taskDayWeek extends DataThor<number> {
     const { Bag, Config, taskData } = AppMain.Invoke;
     const tasks = this.order.filter((id) => stateOf(id) === 'ready');
     const points = Bag.getPropertyCount(this.pointItem) + sum(tasks.map((id) => rewardOf(id)[0].num));
-    const boxes = boxesOf(this.data!).filter(
+    const boxes = boxesOf(this.content).filter(
       (id) => !taskData.isReceiveByTaskId(id) && points >= (Config.getRowAttr('task', 'id', id, 'num') ?? Infinity),
     );
     return [...tasks, ...boxes];

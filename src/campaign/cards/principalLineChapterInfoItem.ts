@@ -69,7 +69,8 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
       const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.GetChapterAllInfo(backThreadId));
       return ['1_reversi_event_100023', [`${share}%`]];
     }
-    if (this.data!.state !== 'ongoing' || !threadPro) return [this.data!.state === 'finished' ? 'ui_chapterDone' : ''];
+    if (this.content.state !== 'ongoing' || !threadPro)
+      return [this.content.state === 'finished' ? 'ui_chapterDone' : ''];
     return ['1_reversi_event_100017', [PrincipalLineMgr.GetChapterNameLevShow(...threadPro).join('-')]];
   }
 
@@ -84,7 +85,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   // ---- what can be done with the chosen one
 
   private showMore(): void {
-    const { row, state } = this.data!;
+    const { row, state } = this.content;
     const { _replay, _btn_start, _btn_again, _txt_warn, _rewards, _img_price, _txt_price } = this.$ui;
     const isFinished = state === 'finished';
     const needed = row.need_chapter;
@@ -115,7 +116,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
 
   _onBtn_againTouchEnd(): void {
     const { Bag, principalLineData } = AppMain.Invoke;
-    const [price] = this.data!.row.cost;
+    const [price] = this.content.row.cost;
     const { backChapterId = -1 } = principalLineData.getMainLineInfo();
     if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
     if (backChapterId !== -1) return openPopup(replayNotice, goToReplay);

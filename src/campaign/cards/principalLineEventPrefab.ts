@@ -73,7 +73,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   }
 
   private get entry(): EventSlotEntry {
-    return this.data!.face.open!;
+    return this.content.face.open!;
   }
 
   // ---- what it tells
@@ -142,7 +142,7 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
   /** The card grows out of its place in the stack; the rest follows, and a double tap brings it at once. */
   private come(): void {
     const { _mask, _band, _card, _story, _rewards, _btn_back, _btn_start, _btn_startway } = this.$ui;
-    const { from } = this.data!;
+    const { from } = this.content;
     this.intro.bring(_mask, 0, 0.3);
     this.intro.bring(_card, 0, 0.3, { ...from, scale: 0.75 });
     this.intro.bring(_band, 0.1, 0.3, { height: 0 });

@@ -49,13 +49,13 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
   }
 
   _onBtn_goToTouchEnd(): void {
-    visitChapter(this.data! - 1);
+    visitChapter(this.content - 1);
     this.close();
   }
 
   _onBtn_replayTouchEnd(): void {
     if (offerRunningReplay(() => this.close())) return;
-    const chapterId = this.data!;
+    const chapterId = this.content;
     mainLineHelper.threadBack({ chapterId }, () => {
       TooltipText.i18nShow('6_mainLine_10059');
       visitChapter(chapterId);

@@ -38,7 +38,7 @@ const countTime = 0.5;
 /** Beside the map of a finished chapter: how much of its end the player has seen, the next chapter, and the replay. */
 export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
   private get chapter(): number {
-    return AppMain.Invoke.mainLineData.GetChapterLev(this.data!.oThreadId)?.[0] ?? 0;
+    return AppMain.Invoke.mainLineData.GetChapterLev(this.content.oThreadId)?.[0] ?? 0;
   }
 
   protected override show({ oThreadId, isPassBack = false }: ChapterEnd): void {

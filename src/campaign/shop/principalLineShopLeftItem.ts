@@ -31,12 +31,12 @@ export class principalLineShopLeftItem extends DataThor<StageEntry> {
 
   _onFaceTouchEnd(): void {
     if (this.isLocked) return TooltipText.i18nShow('1_reversi_10048');
-    Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'updateChapterSelection', this.data!.row);
+    Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'updateChapterSelection', this.content.row);
   }
 
   private get isLocked(): boolean {
     const reached = AppMain.Invoke.principalLineData.getPrinciPalLineChapterInfo();
-    return this.data!.row.big_chapter > reached;
+    return this.content.row.big_chapter > reached;
   }
 }
 

@@ -54,7 +54,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
   }
 
   private goods(): GoodsEntry[] {
-    const { chapter, camp } = this.data!;
+    const { chapter, camp } = this.content;
     const stage = chapter.big_chapter;
     return rowsOf(AppMain.Invoke.Config, 'shopPrincipal', 'big_chapter', stage)
       .filter((row) => row.renown[0] === camp)
@@ -62,7 +62,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
   }
 
   _onBtnAddTouchEnd(): void {
-    const { chapter, camp } = this.data!;
+    const { chapter, camp } = this.content;
     const { renown, most } = campView(camp);
     if (renown >= most) return TooltipText.i18nShow('1_handbook_100035');
     const position = chapter.camp_id.indexOf(camp);

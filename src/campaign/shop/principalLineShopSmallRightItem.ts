@@ -40,7 +40,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private showGoods(): void {
-    const goods = this.data!.row.goods;
+    const goods = this.content.row.goods;
     for (let place = 0; place < mostGoods; place++) {
       this.$ui[`_place${place}`].active = place < goods.length;
       if (goods[place]) this.$ui[`_icon${place}`].$itemIconPrefab.setData({ ...goods[place], isClickShowInfo: true });
@@ -51,7 +51,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private showLimit(): void {
-    const { row } = this.data!;
+    const { row } = this.content;
     const limit = limits[row.limit_type];
     const bought = shopHelper.getBuyNum(campaignShop, row.id);
     this.$ui._txt_limit.$i18nLabel.init(limit?.label ?? '', [bought, row.limit_num]);
@@ -61,7 +61,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
     const { Bag, Loader } = AppMain.Invoke;
     const { _price, _img_price, _txt_price, _soldOut } = this.$ui;
     const { id, num } = this.price;
-    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.data!.row.id) === 0;
+    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.content.row.id) === 0;
     _soldOut.active = isSoldOut;
     _price.active = !isSoldOut;
     Loader.loadSpriteFrame(Bag.picture(id), _img_price.$Sprite);
@@ -71,11 +71,11 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 
   _onGroundTouchEnd(): void {
     if (!this.isTrusted) return TooltipText.i18nShow('6_mainLine_10058');
-    buyPrefab.show({ shopId: campaignShop, goodsId: this.data!.row.id });
+    buyPrefab.show({ shopId: campaignShop, goodsId: this.content.row.id });
   }
 
   private get price() {
-    return this.data!.row.price[0];
+    return this.content.row.price[0];
   }
 
   private get isAffordable(): boolean {
@@ -83,7 +83,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   }
 
   private get isTrusted(): boolean {
-    const [camp, needed] = this.data!.row.renown;
+    const [camp, needed] = this.content.row.renown;
     return renownWith(camp) >= needed;
   }
 }

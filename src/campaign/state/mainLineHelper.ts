@@ -65,8 +65,8 @@ export class mainLineHelper {
     AppMain.Invoke.Net.request('game.threadHandler.getList', {}, ({ code, result }) => {
       if (code === 200) {
         const known = AppMain.Invoke.mainLineData.getMainLineInfo();
-        const isElsewhere = places.some((place) => known[place] !== undefined && known[place] !== result!.model[place]);
-        takeState(result!.model);
+        const isElsewhere = places.some((place) => known[place] !== undefined && known[place] !== result.model[place]);
+        takeState(result.model);
         if (isElsewhere) Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
       }
       onDone();
@@ -96,7 +96,7 @@ export class mainLineHelper {
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
     Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
       if (reply.code !== 200) return onFail(reply.code);
-      const outcome = takeOutcome(played, reply.result!);
+      const outcome = takeOutcome(played, reply.result);
       if (outcome.bWin) LastWord.expect(outcome.event_id);
       onDone(outcome);
       markCampaignDots();

@@ -72,7 +72,7 @@ export class equip_details extends DataThor<Details> {
   }
 
   _onBtn_wearTouchEnd(): void {
-    const { info, pos, type } = this.data!;
+    const { info, pos, type } = this.content;
     if (type === Mode.offered) return this.wear(0);
     if (type === Mode.worn) {
       openPopup('mainScene/prefabs/torvikPrefab/torvikEquipPrefab', { heroInfo: info, equipPos: pos });
@@ -85,7 +85,7 @@ export class equip_details extends DataThor<Details> {
   }
 
   private wear(operation: 0 | 1): void {
-    const { info } = this.data!;
+    const { info } = this.content;
     if (!info || !this.equip) return;
     cardHelper.wearEquip(info.idAlias, operation, [this.equip.idAlias], () => {
       Event.emit(EventKeyEnum.update_card_equip);
@@ -103,7 +103,7 @@ export class equip_details extends DataThor<Details> {
   }
 
   private openForge(type: number): void {
-    const { info, pos } = this.data!;
+    const { info, pos } = this.content;
     openPopup('mainScene/prefabs/CardDetails/cardEquip/equipStrongResonateContentPrefab', {
       info,
       equipdata: this.equip,

@@ -105,7 +105,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   _onBtnUnwearTouchEnd(): void {
-    const { heroInfo } = this.data!;
+    const { heroInfo } = this.content;
     const { idAlias, toHeroIdAlias } = this.chip!;
     const heroId = heroInfo?.idAlias ?? toHeroIdAlias;
     cardChipHelper.wearChip(heroId, 1, [{ chipId: idAlias, pos: heroInfo?.selectIndex ?? 0 }], () => {
@@ -116,7 +116,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   _onBtnChangeTouchEnd(): void {
-    openPopup('mainScene/prefabs/CardDetails/cardChip/cardWearChipPrefab', this.data!.heroInfo);
+    openPopup('mainScene/prefabs/CardDetails/cardChip/cardWearChipPrefab', this.content.heroInfo);
     this.close();
   }
 
@@ -139,7 +139,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   _onBtnRecaseTouchEnd(): void {
-    const { heroInfo } = this.data!;
+    const { heroInfo } = this.content;
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/CardDetails/cardChip/cardChipRecasePrefab', 'Canvas', (node) =>
       node.getComponent<RecastPage>('cardChipRecasePrefab')?.setData(this.chip!, heroInfo ?? null),
     );

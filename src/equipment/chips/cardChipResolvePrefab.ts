@@ -31,7 +31,7 @@ export class cardChipResolvePrefab extends DataThor<Dismantled> {
   }
 
   _onBtnResolveTouchEnd(): void {
-    cardChipHelper.dismantle(this.data!.chipAliasIds, (_, { rewards }) => this.finish(rewards));
+    cardChipHelper.dismantle(this.content.chipAliasIds, (_, { rewards }) => this.finish(rewards));
   }
 
   @isComponentValid

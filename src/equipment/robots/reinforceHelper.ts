@@ -163,7 +163,7 @@ export class reinforceHelper {
   static getList(_message: object, callback?: (reply: NetReply) => void): void {
     AppMain.Invoke.Net.request('game.reinforceHandler.getList', {}, (reply) => {
       if (reply.code !== 200) return;
-      const { industryLevel, industryExp = 0, reinforceList = [] } = reply.result!;
+      const { industryLevel, industryExp = 0, reinforceList = [] } = reply.result;
       const robots = { industryLevel, industryExp, reinforceList };
       reinforceHelper.setWarOrderData(robots, reinforceHelper.state.selectRobot ?? undefined);
       reinforceHelper.changed();
@@ -176,7 +176,7 @@ export class reinforceHelper {
       if (reply.code !== 200) return;
       const gained = reinforceHelper.rules.typeOf(id)?.reinforce_exp ?? 0;
       const rise = reinforceHelper.learn(gained);
-      reinforceHelper.setWarOrderData({ reinforceList: reply.result!.reinforceList }, { id });
+      reinforceHelper.setWarOrderData({ reinforceList: reply.result.reinforceList }, { id });
       reinforceHelper.changed();
       callback?.(reply, rise);
     });

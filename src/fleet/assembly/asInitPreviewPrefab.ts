@@ -40,7 +40,7 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
     if (!items) return this.close();
     const { _after } = this.$ui;
     _after.active = true;
-    _after.$itemIconPrefab.setData({ id: this.data!.id, fixedStar: star, fixedHeroLevel: 1 });
+    _after.$itemIconPrefab.setData({ id: this.content.id, fixedStar: star, fixedHeroLevel: 1 });
     const [units, materials] = partition(items, ({ id }) => isUnit(id));
     this.$ui._materials.$ScrollViewE.initScrollview(materials, 'asRePreviewItemPrefab');
     this.$ui._units.$ScrollViewE.initScrollview(
@@ -55,14 +55,14 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
 
   _onBtnOkTouchEnd(): void {
     if (!AppMain.Invoke.Bag.covers(this.price)) return TooltipText.i18nShow('4_wish23');
-    assemblyHelper.initHero(this.data!.idAlias, (items) => this.onReset(items));
+    assemblyHelper.initHero(this.content.idAlias, (items) => this.onReset(items));
   }
 
   @isComponentValid
   private onReset(items: ItemEntry[]): void {
     getItems.show({ getItemList: items });
     Event.emit(EventKeyEnum.ASSEMBLING_REDUCTION_TAG, 3);
-    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.content.idAlias);
     this.close();
   }
 }

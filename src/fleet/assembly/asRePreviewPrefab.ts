@@ -66,7 +66,7 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
     const { isFree, price } = this;
     if (!isFree && !checkCosts([price])) return;
     assemblyHelper.resetLevel(
-      this.data!.idAlias,
+      this.content.idAlias,
       isFree,
       (items) => this.onReset(items),
       () => this.askAgain(),
@@ -76,7 +76,7 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
   @isComponentValid
   private onReset(items: ItemEntry[]): void {
     getItems.show({ getItemList: items });
-    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.data!.idAlias);
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.content.idAlias);
     this.close();
   }
 

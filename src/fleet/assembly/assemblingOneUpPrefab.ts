@@ -33,7 +33,7 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
   }
 
   private onTick(index: number, isChosen: boolean): void {
-    this.data![index].select = isChosen;
+    this.content[index].select = isChosen;
     this.showReturned();
   }
 

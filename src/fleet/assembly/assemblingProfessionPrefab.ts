@@ -20,7 +20,7 @@ export class assemblingProfessionPrefab extends DataThor<number> {
   }
 
   _onTouchEnd(): void {
-    this.onTap(this.data!);
+    this.onTap(this.content);
   }
 }
 

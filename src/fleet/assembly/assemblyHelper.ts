@@ -29,7 +29,7 @@ export class assemblyHelper {
   /** What a reset would give back, nothing after a refusal, and the star that the unit would have then. */
   static preview(type: ResetKind, heroId: string, done: (items: ItemEntry[] | null, star: number) => void): void {
     AppMain.Invoke.Net.request('game.commonViewHandler.back', { type, params: [heroId] }, ({ code, result }) => {
-      if (code === 200) done(listed(result!.rewards), result!.star);
+      if (code === 200) done(listed(result.rewards), result.star);
       else done(null, 0);
     });
   }

@@ -21,7 +21,7 @@ export class reserchDetailsPrefab extends DataThor<number> {
   }
 
   private get work(): Work | undefined {
-    return reserchHelper.getWorks()[this.data! - 1];
+    return reserchHelper.getWorks()[this.content - 1];
   }
 
   protected override show(): void {
@@ -62,7 +62,7 @@ export class reserchDetailsPrefab extends DataThor<number> {
 
   _onBtnFinishTouchEnd(): void {
     if (!checkCosts(this.price)) return;
-    reserchHelper.finishNow(this.data!, (rewards) => {
+    reserchHelper.finishNow(this.content, (rewards) => {
       getItems.show({ getItemList: rewards });
       this.close();
     });

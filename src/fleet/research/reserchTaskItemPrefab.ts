@@ -13,7 +13,7 @@ import smallReward from '../../home/items/rewards/smallReward';
 /** An experiment: how far it is, what it gives, and where it is done. */
 export class reserchTaskItemPrefab extends DataThor<number> {
   private get row(): TableRow<'task'> {
-    return AppMain.Invoke.Config.get('task')!.getRowFromColName('id', this.data!)!;
+    return AppMain.Invoke.Config.get('task')!.getRowFromColName('id', this.content)!;
   }
 
   protected override show(id: number): void {
@@ -39,7 +39,7 @@ export class reserchTaskItemPrefab extends DataThor<number> {
   }
 
   _onBtnClaimTouchEnd(): void {
-    claimTasks([this.data!]);
+    claimTasks([this.content]);
   }
 
   _onBtnGoTouchEnd(): void {

@@ -58,7 +58,7 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
   _onBtnRemoveTouchEnd(): void {
     const queue = CurEmbattleMgr.getCurEmbattleQueueId();
     const robots = CurEmbattleMgr.getCurBattleData_reinforceIdList(queue);
-    const others = robots.map((robot) => (robot === this.data!.id ? null : robot));
+    const others = robots.map((robot) => (robot === this.content.id ? null : robot));
     CurEmbattleMgr.setCurBattleData_reinforceIdList(queue, others);
     this.updateUI();
     Event.emit(EventKeyEnum.battleCarrierSupportRemove);
@@ -66,13 +66,13 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
   }
 
   _onBtnBuildTouchEnd(): void {
-    reinforceHelper.setSelectRobot({ id: this.data!.id, index: this.index });
+    reinforceHelper.setSelectRobot({ id: this.content.id, index: this.index });
     AppMain.Invoke.Loader.loadPrefab(robotScreen, 'TopFullScreen');
   }
 
   _onImgRobotTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(details, 'Canvas', (node) => {
-      node.getComponent<DataThor<RobotWithPower>>('battleCfgCarrierSupportDetail')?.setData(this.data!);
+      node.getComponent<DataThor<RobotWithPower>>('battleCfgCarrierSupportDetail')?.setData(this.content);
     });
   }
 }

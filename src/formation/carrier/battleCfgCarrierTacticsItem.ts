@@ -40,7 +40,7 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
   }
 
   _onBtnUseTouchEnd(): void {
-    const { tacticsId } = this.data!;
+    const { tacticsId } = this.content;
     if (isKept(CurEmbattleMgr.getQueueIdByTacticsType(tacticsId))) return;
     CurEmbattleMgr.setCurBattleData_tacticsType(CurEmbattleMgr.getCurEmbattleQueueId(), tacticsId);
     Event.emit(EventKeyEnum.battleCfgCarrierTacticsItem_updateUI);

@@ -42,8 +42,8 @@ export class battleCfgCarrierTech extends DataThor<{ tech: number }> {
   }
 
   _onBtnSortieTouchEnd(): void {
-    if (!carrierHelper.skillsOf(this.data!.tech).length) return TooltipText.i18nShow('5_battleCfgCarrier_1');
-    this.choose(this.data!.tech);
+    if (!carrierHelper.skillsOf(this.content.tech).length) return TooltipText.i18nShow('5_battleCfgCarrier_1');
+    this.choose(this.content.tech);
   }
 
   _onBtnBackTouchEnd(): void {

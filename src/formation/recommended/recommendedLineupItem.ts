@@ -50,7 +50,7 @@ export class recommendedLineupItem extends DataThor<LineupEntry> {
   }
 
   _onBtnDetailsTouchEnd(): void {
-    const entry = this.data!;
+    const entry = this.content;
     entry.bShowDetails = !entry.bShowDetails;
     this.showDetails(entry);
     entry.cb();

@@ -12,6 +12,11 @@ export abstract class DataThor<Data> extends Thor {
     return this.data !== null && this.data !== undefined;
   }
 
+  /** The same for whatever runs only when there is some: drawing, and what the player taps. */
+  protected get content(): Data {
+    return this.data as Data;
+  }
+
   setData(data: Data): void {
     this.data = data;
     this.updateUI();
@@ -23,7 +28,7 @@ export abstract class DataThor<Data> extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    if (this.started && this.hasContent) this.show(this.data!);
+    if (this.started && this.hasContent) this.show(this.content);
   }
 
   protected abstract show(data: Data): void;

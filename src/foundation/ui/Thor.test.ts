@@ -101,7 +101,7 @@ test('what still waits for its data hears no taps but the one that closes it', (
   class offer extends DataThor<string> {
     protected show(): void {}
     _onBtnBuyTouchEnd(): void {
-      taps.push(this.data!.toUpperCase());
+      taps.push(this.content.toUpperCase());
     }
     override _onBtnCloseTouchEnd(): void {
       taps.push('close');

@@ -25,7 +25,7 @@ export class guildAdventureHelper {
     AppMain.Invoke.Net.request(
       'game.guildAdventureHandler.getRecords',
       {},
-      ({ code, result }) => code === 200 && done(result!),
+      ({ code, result }) => code === 200 && done(result),
     );
   }
 
@@ -33,7 +33,7 @@ export class guildAdventureHelper {
     AppMain.Invoke.Net.request(
       'game.guildAdventureHandler.getRankList',
       {},
-      ({ code, result }) => code === 200 && done(result!.rankList),
+      ({ code, result }) => code === 200 && done(result.rankList),
     );
   }
 }

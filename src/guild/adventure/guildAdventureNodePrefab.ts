@@ -68,7 +68,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
 
   private take(difficulty: number): void {
     this.difficulty = difficulty;
-    this.show(this.data!);
+    this.show(this.content);
   }
 
   _onBtnWay1TouchEnd(): void {
@@ -84,11 +84,11 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
   }
 
   _onBtnMarkTouchEnd(): void {
-    guildAdventureHelper.mark(this.data!.enemy_id);
+    guildAdventureHelper.mark(this.content.enemy_id);
   }
 
   _onBtnChallengeTouchEnd(): void {
-    const enemy = this.data!;
+    const enemy = this.content;
     const { hits, level } = currentAdventure()!;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_ADV)) return;
     if (!isOpen(enemies(), hits, enemy)) return TooltipText.i18nShow(this.lineOf(enemy, false));

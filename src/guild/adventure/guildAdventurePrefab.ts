@@ -77,12 +77,12 @@ export class guildAdventureItemPrefab extends DataThor<Expedition> {
   }
 
   private get isKnown(): boolean {
-    return StorageEx.getFloat(this.key) === this.data!.adventure.startTime;
+    return StorageEx.getFloat(this.key) === this.content.adventure.startTime;
   }
 
   _onBtnGoTouchEnd(): void {
-    StorageEx.set(this.key, this.data!.adventure.startTime);
-    this.data!.go();
+    StorageEx.set(this.key, this.content.adventure.startTime);
+    this.content.go();
   }
 
   _onBtnBoxesTouchEnd(): void {

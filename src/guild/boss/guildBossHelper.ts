@@ -21,7 +21,7 @@ export class guildBossHelper {
     AppMain.Invoke.Net.request(
       'game.guildBossHandler.getRankList',
       {},
-      ({ code, result }) => code === 200 && done(result!.rankList),
+      ({ code, result }) => code === 200 && done(result.rankList),
     );
   }
 }

@@ -23,7 +23,7 @@ export class guildBossHurtItemPrefab extends DataThor<DamageMark> {
   }
 
   _onBtnTakeTouchEnd(): void {
-    guildBossHelper.receiveDamageReward(this.data!.id, (getItemList) => getItems.show({ getItemList }));
+    guildBossHelper.receiveDamageReward(this.content.id, (getItemList) => getItems.show({ getItemList }));
   }
 }
 

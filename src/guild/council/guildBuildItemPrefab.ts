@@ -24,7 +24,7 @@ export class guildBuildItemPrefab extends DataThor<ActiveBox> {
   }
 
   _onTouchEnd(): void {
-    const { id, goal, state } = this.data!;
+    const { id, goal, state } = this.content;
     if (state === 'open') TooltipText.i18nShow('3_taskPrefab10', [goal]);
     if (state === 'ready') guildHelper.receiveBox(id, (getItemList) => getItems.show({ getItemList }));
   }

@@ -30,7 +30,7 @@ export class guildTaskItemPrefab extends DataThor<GuildTask> {
   }
 
   _onBtnGoTouchEnd(): void {
-    JumpManager.jump(this.data!.row.target_ui);
+    JumpManager.jump(this.content.row.target_ui);
   }
 }
 

@@ -47,7 +47,7 @@ export class guildInteriorItemPrefab extends DataThor<Errand> {
   }
 
   _onBtnGoTouchEnd(): void {
-    const { key, id } = this.data!;
+    const { key, id } = this.content;
     const units = AppMain.Invoke.Config.getRowAttr('guildInteriorTask', 'id', id, 'units') ?? 1;
     const chosen = unitsFor(units);
     if (chosen) guildHelper.dispatch(key, chosen, () => Event.emit(EventKeyEnum.GUILD_INTERIOR));

@@ -42,7 +42,7 @@ export class guildReformLabAttrItem extends DataThor<LabGroup> {
   }
 
   _onTouchEnd(): void {
-    const { group, missing } = this.data!;
+    const { group, missing } = this.content;
     if (missing) TooltipText.i18nShow('guild_labMissing', [missing]);
     else openPopup(levelPopup, group);
   }

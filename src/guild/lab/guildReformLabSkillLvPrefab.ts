@@ -48,7 +48,7 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
   }
 
   _onBtnRaiseTouchEnd(): void {
-    const groupId = this.data!;
+    const groupId = this.content;
     const { cost, missing } = labGroup(groupId);
     if (missing) return TooltipText.i18nShow('guild_labMissing', [missing]);
     if (!checkCosts(cost)) return;

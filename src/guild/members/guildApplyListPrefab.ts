@@ -56,7 +56,7 @@ export class guildApplyListItemPrefab extends DataThor<Applicant> {
   }
 
   private answer(accept: 0 | 1): void {
-    guildHelper.answerApply(this.data!.userId, accept, () => AppMain.Invoke.AudioMgr.playSound('click'));
+    guildHelper.answerApply(this.content.userId, accept, () => AppMain.Invoke.AudioMgr.playSound('click'));
   }
 }
 

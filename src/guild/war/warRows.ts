@@ -83,7 +83,7 @@ export class guildWarClearItemPrefab extends DataThor<Band> {
   }
 
   _onBtnSweepTouchEnd(): void {
-    this.data!.sweep(this.data!.id);
+    this.content.sweep(this.content.id);
   }
 }
 
@@ -110,11 +110,11 @@ export class warCandidate extends DataThor<Candidate> {
   }
 
   _onBtnAcceptTouchEnd(): void {
-    guildWarHelper.setCommander(this.data!.face.userId, true);
+    guildWarHelper.setCommander(this.content.face.userId, true);
   }
 
   _onBtnDismissTouchEnd(): void {
-    guildWarHelper.setCommander(this.data!.face.userId, false);
+    guildWarHelper.setCommander(this.content.face.userId, false);
   }
 }
 
@@ -144,11 +144,11 @@ export class guildWarTipTeamPrefab extends DataThor<Listed> {
   }
 
   _onBtnSendTouchEnd(): void {
-    this.data!.choose();
+    this.content.choose();
   }
 
   _onBtnEntrustTouchEnd(): void {
-    const { queue, isEntrusted } = this.data!.team;
+    const { queue, isEntrusted } = this.content.team;
     guildWarHelper.entrust(queue, !isEntrusted);
   }
 }
@@ -195,7 +195,7 @@ export class warStageRow extends DataThor<{ tier: number; count: number }> {
   }
 
   _onTouchEnd(): void {
-    openPopup(`${folder}guildWarStageRewardPrefab`, this.data!.tier);
+    openPopup(`${folder}guildWarStageRewardPrefab`, this.content.tier);
   }
 }
 

@@ -36,6 +36,6 @@ export class guildWelfareLuckyItem extends DataThor<Gift> {
   }
 
   _onBtnTakeTouchEnd(): void {
-    guildHelper.receiveGift(this.data!.number, (getItemList) => getItems.show({ getItemList }));
+    guildHelper.receiveGift(this.content.number, (getItemList) => getItems.show({ getItemList }));
   }
 }

@@ -53,7 +53,7 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
   }
 
   private get mostUses(): number {
-    const { id } = this.data!;
+    const { id } = this.content;
     return Math.floor(AppMain.Invoke.Bag.getPropertyCount(id) / costOfUse(id));
   }
 }

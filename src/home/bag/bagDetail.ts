@@ -67,7 +67,7 @@ export class bagDetail extends DataThor<BagEntry> {
   }
 
   private get sale(): Sale {
-    const { id, idAlias, num } = this.data!;
+    const { id, idAlias, num } = this.content;
     return num === undefined ? { id, num: 1, idAlias } : { id, num: this.amount };
   }
 
@@ -76,7 +76,7 @@ export class bagDetail extends DataThor<BagEntry> {
   }
 
   private get isBox(): boolean {
-    return AppMain.Invoke.Bag.GetUseTypeById(this.data!.id) === UseType.box;
+    return AppMain.Invoke.Bag.GetUseTypeById(this.content.id) === UseType.box;
   }
 
   private get amount(): number {

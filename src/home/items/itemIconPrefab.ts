@@ -130,7 +130,7 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
   }
 
   private onTouch(event: TouchEvent): void {
-    const { id, idAlias, isAllowPreventSwallow } = this.data!;
+    const { id, idAlias, isAllowPreventSwallow } = this.content;
     if (!isAllowPreventSwallow) event.stopPropagation();
     else if (event.type === Touch.start) event.pass();
     if (event.type === Touch.end) itemInfoPrefab.show({ id: id!, idAlias: idAlias ?? '' });

@@ -31,7 +31,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
   private camp = 0;
 
   private get mission() {
-    return dispatchHelper.rules.mission(this.data!.eventID)!;
+    return dispatchHelper.rules.mission(this.content.eventID)!;
   }
 
   override start(): void {
@@ -48,7 +48,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
 
   /** The crew may have left already when the line was lost. */
   private onLogin(): void {
-    if (!dispatchHelper.getDispatchData().eventList?.includes(this.data!.eventID)) this.close();
+    if (!dispatchHelper.getDispatchData().eventList?.includes(this.content.eventID)) this.close();
   }
 
   protected override show(): void {
@@ -136,7 +136,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     if (!fits(mission, crew)) return TooltipText.i18nShow('port_crewUnfit');
     if (dispatchHelper.isFull()) return TooltipText.i18nShow('port_crewsOut');
     if (point < mission.cost) return TooltipText.i18nShow('port_noEnergy');
-    const { eventID } = this.data!;
+    const { eventID } = this.content;
     const heroIds = crew.map(({ idAlias }) => idAlias);
     dispatchHelper.start(eventID, heroIds, () => {
       Event.emit(EventKeyEnum.DispatchItem_Refresh, { eventData: { eventId: eventID } });

@@ -40,12 +40,12 @@ export class dispatchItem extends DataThor<DispatchRow> {
   }
 
   private get mission() {
-    return dispatchHelper.rules.mission(this.data!.eventID);
+    return dispatchHelper.rules.mission(this.content.eventID);
   }
 
   /** Nothing while it is on offer. */
   private get outing(): StartedMission | undefined {
-    const { index } = this.data!;
+    const { index } = this.content;
     return index === undefined ? undefined : dispatchHelper.getDispatchData().processingList?.[index];
   }
 
@@ -98,7 +98,7 @@ export class dispatchItem extends DataThor<DispatchRow> {
     dispatchHelper.eventEnd((getItemList) => {
       Event.emit(EventKeyEnum.DispatchPrefab_update_list);
       getItems.show({ getItemList });
-    }, this.data!.eventID);
+    }, this.content.eventID);
   }
 }
 

@@ -19,7 +19,7 @@ export class workshopAddHero extends DataThor<number> {
   }
 
   private showUnits(): void {
-    const facility = this.data!;
+    const facility = this.content;
     const { rules, station } = workshopHelper;
     const wanted = rules.wantedUnit(facility, station);
     const units = candidatesFor(facility).map(
@@ -38,7 +38,7 @@ export class workshopAddHero extends DataThor<number> {
   }
 
   private toggle(idAlias: string): void {
-    const places = crewOf(this.data!).length;
+    const places = crewOf(this.content).length;
     if (this.chosen.includes(idAlias)) this.chosen = this.chosen.filter((one) => one !== idAlias);
     else if (this.chosen.length < places) this.chosen = [...this.chosen, idAlias];
     else return TooltipText.i18nShow('workshop_crewFull', [places]);
@@ -46,12 +46,12 @@ export class workshopAddHero extends DataThor<number> {
   }
 
   _onBtnFillTouchEnd(): void {
-    this.chosen = bestCrew(this.data!).map(({ idAlias }) => idAlias);
+    this.chosen = bestCrew(this.content).map(({ idAlias }) => idAlias);
     this.showUnits();
   }
 
   _onBtnOkTouchEnd(): void {
-    workshopHelper.setHeroes(this.data!, this.chosen, () => {
+    workshopHelper.setHeroes(this.content, this.chosen, () => {
       AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
       this.close();
     });

@@ -29,7 +29,7 @@ export class workshopFacilitiesHero extends DataThor<CrewPlace> {
   }
 
   _onPlaceTouchEnd(): void {
-    openPopup('mainScene/prefabs/workshop/workshopAddHero', this.data!.facility);
+    openPopup('mainScene/prefabs/workshop/workshopAddHero', this.content.facility);
   }
 }
 

@@ -23,7 +23,7 @@ export class workshopFacilitiesTask extends DataThor<number> {
   }
 
   private get goal(): number | undefined {
-    return workshopHelper.rules.goal(this.data!, levelOf(this.data!));
+    return workshopHelper.rules.goal(this.content, levelOf(this.content));
   }
 
   protected override show(facility: number): void {
@@ -52,7 +52,7 @@ export class workshopFacilitiesTask extends DataThor<number> {
     const { Config, taskData } = AppMain.Invoke;
     if (!goal) return TooltipText.i18nShow('sys_quest_max');
     if (!taskData.isReachByTaskId(goal)) return TooltipText.i18nShow('workshop_goalOpen');
-    const facility = this.data!;
+    const facility = this.content;
     const before = workshopHelper.getResourcesSpeedList();
     const tell = () => openRise('workshopHeroAddTask', before);
     if (taskData.isReceiveByTaskId(goal)) return workshopHelper.upFacility(facility, tell);

@@ -22,7 +22,7 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
   }
 
   _onBtnSweepTouchEnd(): void {
-    requestOnce('game.annihilationHandler.sweep', { type: this.data!.type }, ({ rewards }) => this.take(rewards));
+    requestOnce('game.annihilationHandler.sweep', { type: this.content.type }, ({ rewards }) => this.take(rewards));
   }
 
   /** For the screen beneath it is a fight like any other. */

@@ -49,7 +49,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   }
 
   private get line(): QuarryRow {
-    const { type, floor } = this.data!;
+    const { type, floor } = this.content;
     return pveMAHelper.floorsOf(type)[floor - 1];
   }
 
@@ -60,7 +60,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
       grade: pveMAHelper.gradeAt(type, index + 1),
       isOpen: index <= pveMAHelper.cleared(type),
       isChosen: index + 1 === chosen,
-      choose: () => this.data!.choose(index + 1),
+      choose: () => this.content.choose(index + 1),
     }));
     _floors.$ScrollViewE.initScrollview(floors, 'quarryFloor');
     if (this.shownType !== type) _floors.$ScrollViewE.scrollToIndex(Math.max(0, chosen - 3));
@@ -84,7 +84,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   }
 
   _onBtnHuntTouchEnd(): void {
-    const { type, floor } = this.data!;
+    const { type, floor } = this.content;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_ANNI)) return;
     if (!this.mayFight()) return;
     if (floor > pveMAHelper.cleared(type) + 1) return TooltipText.i18nShow('5_pveFA1_2');
@@ -98,14 +98,14 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   }
 
   _onBtnSweepTouchEnd(): void {
-    const { type } = this.data!;
+    const { type } = this.content;
     if (!this.mayFight()) return;
     if (pveMAHelper.sweepFloor(type)) openPopup(sweepPath, { type });
     else TooltipText.i18nShow('sorties_noSweep', ['A']);
   }
 
   private mayFight(): boolean {
-    const { type } = this.data!;
+    const { type } = this.content;
     if (!pveMAHelper.isOpenToday(type)) {
       TooltipText.i18nShow('4_MA3', [daysOf(this.line.open_day)]);
       return false;

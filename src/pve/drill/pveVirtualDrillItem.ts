@@ -66,11 +66,11 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   }
 
   private get row() {
-    return AppMain.Invoke.Config.get('Virtual_drill_type')!.getRowFromColName('type', this.data!.pveSubType)!;
+    return AppMain.Invoke.Config.get('Virtual_drill_type')!.getRowFromColName('type', this.content.pveSubType)!;
   }
 
   private get floor(): number {
-    return Math.min(drills.getPveProgress(this.data!.pveSubType), this.row.max_floor);
+    return Math.min(drills.getPveProgress(this.content.pveSubType), this.row.max_floor);
   }
 
   private showCamps(): void {
@@ -124,7 +124,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _labToGo.$i18nLabel.init('sorties_toGo', [goal - progress + 1]);
     _giftRewards.$rewardRow.setData(milestone.reward);
     _labMilestone.$i18nLabel.init('5_pveVirtualDrill1', [progress - 1, goal]);
-    const { width } = this.data!;
+    const { width } = this.content;
     const bottom = Math.min(586, this.heightOf(goal) + (width > 360 ? 190 : 150));
     _gift.$Widget.place = { centerX: width * 0.34, bottom };
   }
@@ -202,7 +202,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   }
 
   _onBtnChallengeTouchEnd(): void {
-    const { pveSubType } = this.data!;
+    const { pveSubType } = this.content;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_VIR) || !drills.isHaveChallengeNum(pveSubType)) return;
     const pveFloor = drills.getPveProgress(pveSubType);
     CurEmbattleMgr.goEmbattle({

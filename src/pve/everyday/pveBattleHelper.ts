@@ -50,7 +50,7 @@ export class pveBattleHelper {
   static getList(done: () => void): void {
     AppMain.Invoke.Net.request('game.everydayBattleHandler.getList', {}, ({ code, result }) => {
       if (code !== 200) return;
-      pveBattleHelper.take(result!);
+      pveBattleHelper.take(result);
       done();
     });
   }

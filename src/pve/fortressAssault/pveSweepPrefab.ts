@@ -26,7 +26,7 @@ export class pveSweepPrefab extends DataThor<{ corridor: number }> {
   }
 
   _onBtnSweepTouchEnd(): void {
-    pveFortHelper.sweep(this.data!.corridor, (rewards) => this.take(rewards));
+    pveFortHelper.sweep(this.content.corridor, (rewards) => this.take(rewards));
   }
 
   @isComponentValid

@@ -61,7 +61,7 @@ export class pveMobileFortressPrefab extends Thor {
       'game.mobileFortressHandler.getLocalRankList',
       { type: RankListType.mobileFortress },
       ({ code, result }) => {
-        if (code === 200) this.showRanks(result!);
+        if (code === 200) this.showRanks(result);
       },
     );
   }

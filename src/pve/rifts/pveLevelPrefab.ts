@@ -33,13 +33,13 @@ export class pveLevelPrefab extends DataThor<SpaceTimeChapter> {
   }
 
   private get barrier(): Line | undefined {
-    return pveSpaceTimeHelper.barrier(pveSpaceTimeHelper.level(this.data!.chapter_id, 1));
+    return pveSpaceTimeHelper.barrier(pveSpaceTimeHelper.level(this.content.chapter_id, 1));
   }
 
   _onTouchEnd(): void {
     const { barrier } = this;
     if (barrier) TooltipText.i18nShow(...barrier);
-    else Event.emit(EventKeyEnum.PVEST_CLICK_ITEM, { chapterId: this.data!.chapter_id });
+    else Event.emit(EventKeyEnum.PVEST_CLICK_ITEM, { chapterId: this.content.chapter_id });
   }
 }
 

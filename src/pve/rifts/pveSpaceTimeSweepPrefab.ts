@@ -19,7 +19,7 @@ export class pveSpaceTimeSweepPrefab extends DataThor<RiftLevel> {
   }
 
   _onBtnSweepTouchEnd(): void {
-    const level = this.data!.dun_id;
+    const level = this.content.dun_id;
     requestOnce('game.spaceTimeHandler.sweep', { level }, ({ rewards }) => this.take(rewards));
   }
 

@@ -54,14 +54,14 @@ export class EliteStands extends EliteCalendar {
   static requestLobbyInfo(ok?: Heard<'game.pveEliteHandler.lobbyInfo'>): void {
     EliteStands.addEvents();
     askServer('game.pveEliteHandler.lobbyInfo', {}, (reply) => {
-      EliteStands.lobbyInfo = reply.result!;
+      EliteStands.lobbyInfo = reply.result;
       ok?.(reply);
     });
   }
 
   static requestGussInfo(ok?: Heard<'game.pveEliteHandler.gussInfo'>): void {
     askServer('game.pveEliteHandler.gussInfo', {}, (reply) => {
-      EliteStands.gussInfo = reply.result!;
+      EliteStands.gussInfo = reply.result;
       ok?.(reply);
     });
   }

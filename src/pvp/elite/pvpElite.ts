@@ -29,7 +29,7 @@ export class pvpElite extends Thor {
       this.$ui[toggles[name]].on(toggled, () => this.setSelectTab(name));
     }
     this.setSelectTab(this.tab);
-    pvpEliteHelper.requestLobbyInfo(({ result }) => this.greet(result!));
+    pvpEliteHelper.requestLobbyInfo(({ result }) => this.greet(result));
   }
 
   /** May come before the screen stands. */
@@ -43,7 +43,7 @@ export class pvpElite extends Thor {
   /** Each tournament is told once: that it goes on without the player, or how it went. */
   @isComponentValid
   private greet({ status, isIn, startTime }: EliteLobby): void {
-    if (status === -1) return pvpEliteHelper.requestLastMatchResult(({ result }) => this.tellResult(result!));
+    if (status === -1) return pvpEliteHelper.requestLastMatchResult(({ result }) => this.tellResult(result));
     if (!isIn && isNews('_pvpEliteNotMatch', startTime)) {
       openPopup(`${folder}pvpEliteNotMatch`, () => this.setSelectTab('interact'));
     }

@@ -167,7 +167,7 @@ export class pvpQualifying extends Thor {
     this.showTheirTeam([]);
     if (!rival) return;
     netBattleHelper.getOtherBattleData({ userId, mode: BATTLE_MODE.DEFENSE, scene }, ({ result }) => {
-      if (this.isValid && this.chosen === userId) this.showTheirTeam(result!.list.slice(0, 1));
+      if (this.isValid && this.chosen === userId) this.showTheirTeam(result.list.slice(0, 1));
     });
   }
 

@@ -5,7 +5,7 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { VipRight } from '../../data/vipRight';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { askServer, type Heard } from '../../net/askServer';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
 import type { ItemEntry, Message, QualifyingState, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { QualifyingData } from './QualifyingData';
@@ -43,7 +43,7 @@ export class pvpQualifyingHelper {
       AppMain.Invoke.Net.request('game.pvpQualifyingHandler.getTimetable', {}, ({ code, result }) => {
         pvpQualifyingHelper.isAsking = false;
         if (code !== 200) return;
-        pvpQualifyingHelper.timetable = result!;
+        pvpQualifyingHelper.timetable = result;
         ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       });
     }
@@ -70,7 +70,7 @@ export class pvpQualifyingHelper {
 
   static getList(bRefresh = false, ok: () => void = () => {}): void {
     askServer('game.pvpQualifyingHandler.getList', { bRefresh }, ({ result }) => {
-      pvpQualifyingHelper.state = result!;
+      pvpQualifyingHelper.state = result;
       ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       ok();
     });
@@ -90,11 +90,11 @@ export class pvpQualifyingHelper {
     askServer('game.pvpQualifyingHandler.checkUserRank', message, ok, fail);
   }
 
-  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
     askServer('game.pvpQualifyingHandler.challenge', message, ok, fail);
   }
 
-  static endChallenge(ok: Heard<End>, fail: Heard<End>): void {
+  static endChallenge(ok: Heard<End>, fail: Refused<End>): void {
     askServer('game.pvpQualifyingHandler.endChallenge', {}, ok, fail);
   }
 

@@ -10,7 +10,7 @@ import { pvpQualifyingRecordItem } from './pvpQualifyingRecordItem';
 /** The fights for places. */
 export class pvpQualifyingRecord extends Thor {
   override start(): void {
-    askServer('game.pvpQualifyingHandler.getReports', {}, ({ result }) => this.show(result!.list));
+    askServer('game.pvpQualifyingHandler.getReports', {}, ({ result }) => this.show(result.list));
   }
 
   @isComponentValid

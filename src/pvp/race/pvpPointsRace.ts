@@ -98,7 +98,7 @@ export class pvpPointsRace extends Thor {
   // ---- the others
 
   private match(bRefresh: boolean): void {
-    pvpPointsRaceHelper.matching(bRefresh, ({ result }) => this.lineUp(result!.list));
+    pvpPointsRaceHelper.matching(bRefresh, ({ result }) => this.lineUp(result.list));
   }
 
   @isComponentValid
@@ -138,7 +138,7 @@ export class pvpPointsRace extends Thor {
       CurEmbattleMgr.goEmbattle({
         battleScene: scene,
         battleMode: BATTLE_MODE.ATTACK,
-        battleDataEnemy: result!.list.slice(0, 1),
+        battleDataEnemy: result.list.slice(0, 1),
         pvpSceneParam: { pointsRaceParam: { bSkip: false, defIndex } },
       });
     });

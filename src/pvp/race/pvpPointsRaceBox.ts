@@ -61,12 +61,12 @@ export class pvpPointsRaceBox extends DataThor<RaceBox> {
   }
 
   _onClosedTouchEnd(): void {
-    Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, this.data!.count);
+    Event.emit(EventKeyEnum.pvpPointsRaceBox_close_other_reward_info, this.content.count);
     this.$ui._bubble.active = !this.$ui._bubble.active;
   }
 
   _onOpenTouchEnd(): void {
-    const { count, reward } = this.data!;
+    const { count, reward } = this.content;
     if (!pvpPointsRaceHelper.isReady(count)) return;
     pvpPointsRaceHelper.receiveGift({ challengeCount: count }, () => {
       getItems.show({ getItemList: reward, i18nTitleString: '3_pvpPointsRace15' });

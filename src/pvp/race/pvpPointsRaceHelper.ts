@@ -7,7 +7,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
-import { askServer, type Heard } from '../../net/askServer';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
 import type { ItemEntry, Message, Result } from '../../net/protocol';
 
 type PointsRaceRecord = Result<'game.pvpIngHandler.getMyData'>;
@@ -33,7 +33,7 @@ export class pvpPointsRaceHelper {
 
   static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}, isQuiet = false): void {
     const take: Heard<'game.pvpIngHandler.getMyData'> = (reply) => {
-      pvpPointsRaceHelper.myData = reply.result!;
+      pvpPointsRaceHelper.myData = reply.result;
       AppMain.Invoke.serverRedData.getCTakeoverSRedMap().pvpIngRedMap = true;
       ReminderProxy.changeValue(Kind.PvpIngServer);
       refreshDots();
@@ -62,7 +62,7 @@ export class pvpPointsRaceHelper {
     askServer('game.pvpIngHandler.matching', { bRefresh }, ok, undefined, true);
   }
 
-  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+  static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
     const isDebug = AppConst.isWebTest() && AppConst.getUrlParamValue('pvpDebug') === '1';
     const count: Heard<Challenge> = (reply) => {
       const { myData } = pvpPointsRaceHelper;
@@ -77,7 +77,7 @@ export class pvpPointsRaceHelper {
   }
 
   /** A challenge that the server settles at once, as it does with `bSkip`. */
-  static challengeAndSettlement(message: Message<Challenge>, ok: Heard<Challenge>, fail: Heard<Challenge>): void {
+  static challengeAndSettlement(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
     const take: Heard<Challenge> = (reply) => {
       takeStanding(reply.result);
       ok(reply);
@@ -85,7 +85,7 @@ export class pvpPointsRaceHelper {
     pvpPointsRaceHelper.challenge(message, take, fail);
   }
 
-  static challengeSettlement(message: Message<Settlement>, ok: Heard<Settlement>, fail: Heard<Settlement>): void {
+  static challengeSettlement(message: Message<Settlement>, ok: Heard<Settlement>, fail: Refused<Settlement>): void {
     const take: Heard<Settlement> = (reply) => {
       takeStanding(reply.result);
       Event.emit(EventKeyEnum.pvpPointsRace_updateUI);
@@ -106,7 +106,7 @@ export class pvpPointsRaceHelper {
     message: { userId: number | string },
     ok: (player: Result<'game.currencyHandler.getUserInfo'>) => void,
   ): void {
-    askServer('game.currencyHandler.getUserInfo', message, ({ result }) => ok(result!));
+    askServer('game.currencyHandler.getUserInfo', message, ({ result }) => ok(result));
   }
 
   // ---- what is left to do

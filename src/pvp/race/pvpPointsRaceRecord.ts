@@ -21,13 +21,13 @@ export class pvpPointsRaceRecord extends Thor {
     _tabReports.$Toggle.isChecked = true;
     _tabReports.on(toggled, () => this.choose(true));
     _tabStatistics.on(toggled, () => this.choose(false));
-    pvpPointsRaceHelper.getBattleList(({ result }) => this.showReports(result!.list));
+    pvpPointsRaceHelper.getBattleList(({ result }) => this.showReports(result.list));
   }
 
   private choose(isReports: boolean): void {
     this.$ui._reports.active = isReports;
     this.$ui._statistics.active = !isReports;
-    if (!isReports) pvpPointsRaceHelper.getBattleStatistics(({ result }) => this.showStatistics(result!));
+    if (!isReports) pvpPointsRaceHelper.getBattleStatistics(({ result }) => this.showStatistics(result));
   }
 
   @isComponentValid

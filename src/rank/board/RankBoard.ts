@@ -41,7 +41,7 @@ export abstract class RankBoard extends Thor {
     const { type } = this;
     if (!type) return;
     AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type }, ({ code, result }) => {
-      if (code === 200 && type === this.type) this.take(result!);
+      if (code === 200 && type === this.type) this.take(result);
     });
   }
 

@@ -49,7 +49,7 @@ export class rankRewardItem extends DataThor<RankMark> {
   }
 
   _onBtnReceiveTouchEnd(): void {
-    const { id } = this.data!;
+    const { id } = this.content;
     requestOnce('game.rankHandler.rankReward', { id }, ({ rewards }) => {
       if (rewards?.length) getItems.show({ getItemList: rewards });
       if (!this.isValid) return;

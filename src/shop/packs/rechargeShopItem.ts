@@ -42,7 +42,7 @@ export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
   }
 
   private get payId(): number {
-    return AppMain.Invoke.Config.getRowAttr('rechargeShop', 'id', this.data!.id, 'pay') ?? 0;
+    return AppMain.Invoke.Config.getRowAttr('rechargeShop', 'id', this.content.id, 'pay') ?? 0;
   }
 }
 

@@ -119,28 +119,28 @@ export class passBelts extends DataThor<Pass> {
   }
 
   _onTaskTouchEnd(): void {
-    openPopup(`${folder}warOrderTaskListPrefab`, this.data!.tasks);
+    openPopup(`${folder}warOrderTaskListPrefab`, this.content.tasks);
   }
 
   _onBuyLevelTouchEnd(): void {
-    if (!this.data!.ladder.maxExp) TooltipText.i18nShow('4_reinforce20');
+    if (!this.content.ladder.maxExp) TooltipText.i18nShow('4_reinforce20');
     else openPopup(`${folder}warOrderBuyPrefab`, this.data);
   }
 
   _onExpTouchEnd(): void {
-    const { record, expPack } = this.data!;
+    const { record, expPack } = this.content;
     if (!record.unLock2) TooltipText.i18nShow('4_WARORDER27');
     else if (expPack!.isTaken) TooltipText.i18nShow('4_SPACE6');
     else expPack!.take();
   }
 
   _onUnLockTouchEnd(): void {
-    this.data!.openFree?.();
+    this.content.openFree?.();
   }
 
   _onUnLock2TouchEnd(): void {
-    if (this.data!.offer) openPopup(`${folder}warOrderUnLockPrefab`, this.data);
-    else netPayHelper.pay(this.data!.payId);
+    if (this.content.offer) openPopup(`${folder}warOrderUnLockPrefab`, this.data);
+    else netPayHelper.pay(this.content.payId);
   }
 }
 

@@ -21,7 +21,7 @@ export class warOrderBuyPrefab extends DataThor<Pass> {
   }
 
   private showPrice(): void {
-    const { ladder } = this.data!;
+    const { ladder } = this.content;
     const { _labNow, _labMore, _labLast, _price } = this.$ui;
     _labNow.$Label.string = ladder.level;
     _labMore.$Label.string = `+${this.amount}`;
@@ -34,12 +34,12 @@ export class warOrderBuyPrefab extends DataThor<Pass> {
   }
 
   private get price() {
-    const { id, num } = this.data!.levelPrice!;
+    const { id, num } = this.content.levelPrice!;
     return { id, num: num * this.amount };
   }
 
   _onBuyTouchEnd(): void {
-    if (checkCosts([this.price])) this.data!.buyLevels(this.amount, () => this.close());
+    if (checkCosts([this.price])) this.content.buyLevels(this.amount, () => this.close());
   }
 
   _onCancelTouchEnd(): void {

@@ -22,7 +22,7 @@ export class warOrderTagItemPrefab extends DataThor<PassTab> {
   }
 
   _onGroundTouchEnd(): void {
-    if (!this.data!.isChosen) this.data!.choose();
+    if (!this.content.isChosen) this.content.choose();
   }
 }
 

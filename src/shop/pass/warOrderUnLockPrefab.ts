@@ -41,11 +41,11 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
   }
 
   _onBuyTouchEnd(): void {
-    netPayHelper.pay(this.data!.payId);
+    netPayHelper.pay(this.content.payId);
   }
 
   private onRecharge(payId: number): void {
-    if (payId === this.data!.payId) this.close();
+    if (payId === this.content.payId) this.close();
   }
 }
 

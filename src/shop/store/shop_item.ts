@@ -48,13 +48,13 @@ export class shop_item extends DataThor<Goods> {
   }
 
   _onGoodsTouchEnd(): void {
-    const { shopId, goodsId } = this.data!;
+    const { shopId, goodsId } = this.content;
     if (shopId === systemShop) buySysShop.show({ id: goodsId });
     else buyPrefab.show({ shopId, goodsId });
   }
 
   _onGoodsTouchLong(): void {
-    const { shopId, goodsId } = this.data!;
+    const { shopId, goodsId } = this.content;
     const [goods] = shopHelper.goodsRow(shopId, goodsId)!.goods;
     itemInfoPrefab.show({ id: goods.id, idAlias: '' });
   }

@@ -28,7 +28,7 @@ export class shop_item1 extends DataThor<ShopTab> {
   }
 
   _onGroundTouchEnd(): void {
-    const { locked, isChosen, choose } = this.data!;
+    const { locked, isChosen, choose } = this.content;
     if (locked) UnlockManager.getInstance().showUnlockTips(locked);
     else if (!isChosen) choose();
   }

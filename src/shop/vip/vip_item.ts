@@ -46,7 +46,7 @@ export class vip_item extends DataThor<number> {
   }
 
   _onBtnBuyTouchEnd(): void {
-    const id = this.data!;
+    const id = this.content;
     const level = this.row.limit_vip;
     if (AppMain.Invoke.userData.getVip().vip < level) return TooltipText.i18nShow('2_10023', [level]);
     if (!checkCosts(this.row.cost)) return;
@@ -54,7 +54,7 @@ export class vip_item extends DataThor<number> {
   }
 
   private get row() {
-    return AppMain.Invoke.Config.get('vipPack')!.getRowFromColName('id', this.data!)!;
+    return AppMain.Invoke.Config.get('vipPack')!.getRowFromColName('id', this.content)!;
   }
 }
 

@@ -46,7 +46,7 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
   }
 
   private get userId(): number {
-    return Number(this.data!.userId);
+    return Number(this.content.userId);
   }
 
   protected override show({ scene }: CardInput): void {
@@ -54,7 +54,7 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
     const { _btnAdd, _btnPractice, _btnChat, _btnBlock } = this.$ui;
     pvpPointsRaceHelper.getUserInfo({ userId }, (profile) => this.takeProfile(profile));
     const asked = { userId, mode: BATTLE_MODE.DEFENSE, scene: scene || BATTLE_SCENE.PVP_ING };
-    netBattleHelper.getOtherBattleData(asked, ({ result }) => this.takeDefence(result!));
+    netBattleHelper.getOtherBattleData(asked, ({ result }) => this.takeDefence(result));
     const isOwn = userId === AppMain.Invoke.userData.getUserInfo().userId;
     const isInChat = isServerChatOpen();
     _btnChat.active = _btnBlock.active = !isOwn;

@@ -62,8 +62,8 @@ export class friendItem extends DataThor<FriendCard> {
   }
 
   /** The picture of their face. */
-  private face(mood = this.data!.entry.online ? '' : '_away'): string {
-    const { flag, gender } = this.data!.entry;
+  private face(mood = this.content.entry.online ? '' : '_away'): string {
+    const { flag, gender } = this.content.entry;
     const name = AppMain.Invoke.Config.getRowAttr('avatarConfig', 'id', flag, 'name') || `head${gender}`;
     return `ui/face/${name}${mood}`;
   }
@@ -71,7 +71,7 @@ export class friendItem extends DataThor<FriendCard> {
   /** A gift flies to the face, which is glad for a moment. */
   sendOff(): void {
     const { _flying, _btnGift, _face } = this.$ui;
-    const { entry } = this.data!;
+    const { entry } = this.content;
     const look = (mood?: string) => {
       if (this.data?.entry === entry) AppMain.Invoke.Loader.changeSpriteFrame(this.face(mood), _face.$Sprite);
     };

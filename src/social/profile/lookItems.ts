@@ -65,7 +65,7 @@ class LookItem extends DataThor<Look> {
   }
 
   _onTouchEnd(): void {
-    const { isLocked, desc, jump, choose } = this.data!;
+    const { isLocked, desc, jump, choose } = this.content;
     if (!isLocked) return choose();
     if (jump) askToGo(desc, [], jump);
     else TooltipText.i18nShow(desc);
@@ -126,7 +126,7 @@ export class personalHonorItem extends DataThor<TitleChoice> {
   }
 
   _onTouchEnd(): void {
-    const { row, isValid, choose } = this.data!;
+    const { row, isValid, choose } = this.content;
     if (isValid) return choose();
     const jump = row.jump_id;
     const place = AppMain.Invoke.Config.getRowAttr('jump', 'id', jump, 'name') ?? '';

@@ -121,7 +121,7 @@ export class personalInfoPrefab extends Thor {
     if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
     if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return;
     pvpPointsRaceHelper.requestMyData(({ result }) => {
-      if (this.isValid) this.write(2, result!.myIntegral);
+      if (this.isValid) this.write(2, result.myIntegral);
     }, true);
   }
 

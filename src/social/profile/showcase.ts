@@ -14,7 +14,7 @@ export function loadShowcase(done: (units: HeroData[]) => void): void {
   const { userData, heroData } = AppMain.Invoke;
   const { userId = 0 } = userData.getUserInfo();
   netBattleHelper.getOtherBattleData({ userId, ...place }, ({ result }) => {
-    const keys = result!.list[0]?.heroIdAliasList ?? [];
+    const keys = result.list[0]?.heroIdAliasList ?? [];
     done(keys.flatMap((idAlias) => (idAlias && heroData.getDataByIdAlias(idAlias)) || []));
   });
 }

@@ -75,7 +75,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
   private showReward(heroId: number): void {
     const { _icon, _txt_state, _btn_claim } = this.$ui;
     const state = AppMain.Invoke.handbookData.getHandBookState(heroId);
-    const [reward] = this.data!.config.reward;
+    const [reward] = this.content.config.reward;
     _icon.$itemIconPrefab.setData({ ...reward, isClickShowInfo: true });
     _txt_state.$i18nLabel.init(stateTexts[state]);
     _btn_claim.active = state === HandBookState.rewardWaits;

@@ -39,11 +39,11 @@ export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
   }
 
   private get picks(): string[] {
-    return cardHelper.getTorvikReformRecord(this.data!.type);
+    return cardHelper.getTorvikReformRecord(this.content.type);
   }
 
   private onTap(hero: HeroRecord): void {
-    const { cost, type } = this.data!;
+    const { cost, type } = this.content;
     const { picks } = this;
     if (picks.includes(hero.idAlias)) {
       cardHelper.setTorvikReformRecord(

@@ -37,7 +37,7 @@ export class card_star_success extends RiseResult<RiseData> {
     const { _stars, _flare, _shaken, _shine } = this.$ui;
     const [row] = _stars.children;
     const stars: Node[] = row.children;
-    const last = this.data!.heroInfo.star % slots;
+    const last = this.content.heroInfo.star % slots;
     stars.forEach((star, index) => {
       star.opacity = 0;
       if (index < last)

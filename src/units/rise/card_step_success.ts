@@ -27,7 +27,7 @@ export class card_step_success extends RiseResult<StepData> {
   }
 
   protected playSigns(): void {
-    this.scheduleOnce(() => this.$ui._pips.$breakPips.show(this.data!.heroInfo.steps + 1, true), 0.3);
+    this.scheduleOnce(() => this.$ui._pips.$breakPips.show(this.content.heroInfo.steps + 1, true), 0.3);
   }
 
   override close(): void {
@@ -35,7 +35,7 @@ export class card_step_success extends RiseResult<StepData> {
     if (skill_data.some(({ skill_id }) => skill_id)) {
       openPopup('mainScene/prefabs/CardDetails/cardProperty/card_skill_success', {
         skill_data,
-        heroInfo: this.data!.heroInfo,
+        heroInfo: this.content.heroInfo,
       });
     }
     super.close();

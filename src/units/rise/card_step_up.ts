@@ -69,7 +69,7 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
   }
 
   private get need() {
-    return cardHelper.rules().stepCost(this.data!.heroInfo.steps);
+    return cardHelper.rules().stepCost(this.content.heroInfo.steps);
   }
 
   _onBtnClose1TouchEnd(): void {

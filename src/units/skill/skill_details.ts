@@ -46,7 +46,7 @@ export class skill_details extends DataThor<SkillDetails> {
   /** What a later level brings; dull until it is reached. */
   private showLevel(level: 2 | 3, isReached: boolean): void {
     const row = this.$ui[`_level${level}`];
-    const { SkillID } = this.data!;
+    const { SkillID } = this.content;
     const { Config } = AppMain.Invoke;
     row.active = Boolean(Config.get('skill_lev')?.getRowFrom2ColName('skill_group_id', SkillID, 'lev', level));
     if (!row.active) return;
@@ -63,7 +63,7 @@ export class skill_details extends DataThor<SkillDetails> {
     if (isReached) return;
     const row = AppMain.Invoke.Config.get('skill_lev')?.getRowFrom2ColName(
       'skill_group_id',
-      this.data!.SkillID,
+      this.content.SkillID,
       'lev',
       level,
     );

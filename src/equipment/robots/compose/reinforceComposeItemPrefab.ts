@@ -74,7 +74,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
 
   _onBtnTouchEnd(): void {
     if (this.count <= 0) return TooltipText.i18nShow('7_reinforce1');
-    const id = this.data!.id;
+    const id = this.content.id;
     reinforceHelper.itemCompose({ id, num: this.count }, ({ result }) => {
       getItems.show({ getItemList: result!.rewards });
       this.onMade();

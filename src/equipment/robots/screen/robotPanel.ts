@@ -107,7 +107,7 @@ export class robotPanel extends DataThor<RobotEntry> {
   }
 
   _onBtnManufactureTouchEnd(): void {
-    const { id, line } = this.data!;
+    const { id, line } = this.content;
     if (!checkCosts(line.cost)) return;
     if (reinforceHelper.getIndustryLevel() < line.need_reinforce_lev) return TooltipText.i18nShow('4_reinforce22');
     reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(id, rise));

@@ -51,17 +51,17 @@ export class carrierDetailScienceItem extends DataThor<SkillEntry> {
   }
 
   _onBtnOpenTouchEnd(): void {
-    const { ship, skill } = this.data!;
+    const { ship, skill } = this.content;
     const cost = AppMain.Invoke.Carrier.rules.skill(skill)?.cost ?? [];
     if (checkCosts(cost)) activateSkill(ship, skill);
   }
 
   _onBtnUseTouchEnd(): void {
-    carrierHelper.useSkill(this.data!.ship, this.data!.skill);
+    carrierHelper.useSkill(this.content.ship, this.content.skill);
   }
 
   _onBtnRankTouchEnd(): void {
-    this.data!.leave();
+    this.content.leave();
     AppMain.Invoke.Loader.loadPrefab(
       'mainScene/prefabs/carrierPrefab/carrierCaptain/carrierTeamCaptainPrefab',
       'TopFullScreen',

@@ -32,7 +32,7 @@ export class carrierPageScienceUnLockPrefab extends DataThor<number> {
   }
 
   _onBtnOkTouchEnd(): void {
-    const ship = this.data!;
+    const ship = this.content;
     const cost = AppMain.Invoke.Carrier.rules.tech(ship)?.cost ?? [];
     if (checkCosts(cost)) activateShip(ship, () => this.close());
   }

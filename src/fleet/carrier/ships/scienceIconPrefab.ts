@@ -26,7 +26,7 @@ export class scienceIconPrefab extends DataThor<{ ship: number; skill: number }>
   }
 
   _onTouchEnd(): void {
-    openPopup(`${folder}carrierTeamDetailSkillPrefab`, this.data!.ship);
+    openPopup(`${folder}carrierTeamDetailSkillPrefab`, this.content.ship);
   }
 }
 

@@ -27,7 +27,7 @@ export class commanderResetPrefab extends DataThor<number> {
   }
 
   _onBtnOkTouchEnd(): void {
-    commanderHelper.resetCommand({ type: this.data! }, ({ code, result: returned }) => {
+    commanderHelper.resetCommand({ type: this.content }, ({ code, result: returned }) => {
       if (code === 200) this.done(returned?.rewards ?? []);
     });
   }

@@ -24,7 +24,7 @@ export class carrierTacticsResetPrefab extends DataThor<number> {
   }
 
   _onBtnOkTouchEnd(): void {
-    carrierHelper.resetTactics(this.data!, (items) => {
+    carrierHelper.resetTactics(this.content, (items) => {
       openPopup(`${folder}carrierTacticsResetSuccPrefab`, items);
       this.close();
     });

@@ -60,7 +60,7 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
 
   _onBtnOkTouchEnd(): void {
     if (!this.chosen) return TooltipText.i18nShow('3_syncTargetSelectTitle');
-    netSyncDataHelper.addSyncHero(this.chosen, this.data!.pos, () => this.done());
+    netSyncDataHelper.addSyncHero(this.chosen, this.content.pos, () => this.done());
   }
 
   @isComponentValid

@@ -48,7 +48,7 @@ export class annihilationWin extends DataThor<HuntResult> {
   private take({ turned, flips, others }: Turned): void {
     const cards = this.cards();
     for (const { place, ...reward } of turned) cards[place].open(reward, true);
-    annihilationCard.setOpenCount(this.data!.flips - flips);
+    annihilationCard.setOpenCount(this.content.flips - flips);
     this.showLeft(flips);
     if (!others) return;
     this.others = others;

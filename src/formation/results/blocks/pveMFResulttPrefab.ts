@@ -61,7 +61,7 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   }
 
   private showNext({ myRankData }: DamageRanking): void {
-    const { rewards = [], todayHurt = 0 } = this.data!;
+    const { rewards = [], todayHurt = 0 } = this.content;
     const marks = rowsOf(AppMain.Invoke.Config, 'fb_world_damage');
     const next = marks.find((row) => row.hurt > myRankData.integral);
     if (rewards.length || !next) return;

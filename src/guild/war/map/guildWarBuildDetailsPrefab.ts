@@ -76,7 +76,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
   private showOrder(team: OwnTeam, isOwn: boolean): void {
     const { _btnGo, _labCost } = this.$ui;
     const status = warState()?.status;
-    const isHere = isOwn && team.hold === this.data!.hold.id;
+    const isHere = isOwn && team.hold === this.content.hold.id;
     relabel(_btnGo, isHere ? 'guild_warRecall' : isOwn ? 'guild_warStation' : 'guild_warAttack');
     const isFree = isHere || status === WarStatus.garrison;
     const name = nameOfTeam(team);
@@ -87,7 +87,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
   }
 
   _onBtnGoTouchEnd(): void {
-    const { hold, team } = this.data!;
+    const { hold, team } = this.content;
     const isOwn = warMap()!.holds[hold.id].owner === ownSide();
     const { status = 0 } = warState() ?? {};
     if (team.state === 'none') return TooltipText.i18nShow('7_guild127');

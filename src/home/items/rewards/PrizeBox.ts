@@ -65,7 +65,7 @@ export abstract class PrizeBox<Data> extends DataThor<Data> {
   }
 
   _onTouchEnd(): void {
-    const { state, title, rewards, claim } = this.prize(this.data!);
+    const { state, title, rewards, claim } = this.prize(this.content);
     if (state === 'ready') return claim();
     const at = this.node.toWorld({ x: 0, y: -this.node.height / 2 });
     openPopup('mainScene/prefabs/taskPrefab/taskBoxReward', { title, rewards, at });

@@ -72,7 +72,7 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
   }
 
   _onTouchEnd(): void {
-    const { floor, index } = this.data!;
+    const { floor, index } = this.content;
     Event.emit(EventKeyEnum.DimensionWarMove, nameOf(floor, index));
   }
 }

@@ -71,7 +71,7 @@ export class DimensionWarRepair extends DataThor<UnitList> {
 
   _onBtnRepairTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('heal');
-    DimensionWarHelper.finish(this.data!.index ?? 0, () => this.close());
+    DimensionWarHelper.finish(this.content.index ?? 0, () => this.close());
   }
 
   _onBtnUseTouchEnd(): void {

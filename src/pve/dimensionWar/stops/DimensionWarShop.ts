@@ -51,13 +51,13 @@ export class DimensionWarShop extends GlassOffers<Stall> {
       DimensionWarHelper.getShopList(
         floor,
         index,
-        (left) => this.isValid && this.setData({ ...this.data!, goods: left }),
+        (left) => this.isValid && this.setData({ ...this.content, goods: left }),
       );
     });
   }
 
   _onBtnPassTouchEnd(): void {
-    requestOnce('game.planeHandler.passShop', { index: this.data!.index }, () => this.close());
+    requestOnce('game.planeHandler.passShop', { index: this.content.index }, () => this.close());
   }
 }
 

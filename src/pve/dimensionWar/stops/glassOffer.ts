@@ -79,7 +79,7 @@ export class glassOffer extends DataThor<ShownOffer> {
   }
 
   _onTouchEnd(): void {
-    if (!this.data!.isOff) this.data!.choose();
+    if (!this.content.isOff) this.content.choose();
   }
 }
 

@@ -62,12 +62,12 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
   // ---- chips
 
   private isOpen(place: number): boolean {
-    const { level, syncLevel, star } = this.data!;
+    const { level, syncLevel, star } = this.content;
     return isChipPlaceOpen(AppMain.Invoke.Config, place, { level: Math.max(level, syncLevel), star });
   }
 
   private chipAt(place: number) {
-    return Object.values(this.data!.wearChipMap ?? {}).find(({ pos }) => Number(pos) === place);
+    return Object.values(this.content.wearChipMap ?? {}).find(({ pos }) => Number(pos) === place);
   }
 
   private showChip(place: number): void {
@@ -82,7 +82,7 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
     if (!this.isOpen(place)) {
       return TooltipText.i18nShow(`chipunlockdesc${place + 1}`, chipPlaceNeeds(AppMain.Invoke.Config, place));
     }
-    this.data!.selectIndex = place;
+    this.content.selectIndex = place;
     const chipData = this.chipAt(place);
     if (chipData)
       openPopup('public/prefabs/cardChipDetailsPrefab', { chipData, heroInfo: this.data, userType: foreign });

@@ -57,7 +57,7 @@ export class pvpEliteSchedule extends Thor {
   }
 
   private ask(): void {
-    EliteStands.requestMatchGroupList(({ result }) => this.take(result!));
+    EliteStands.requestMatchGroupList(({ result }) => this.take(result));
   }
 
   @isComponentValid

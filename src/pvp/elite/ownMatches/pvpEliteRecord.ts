@@ -10,7 +10,7 @@ import { pvpEliteRecordItem } from './pvpEliteRecordItem';
 /** The player's matches of the last tournament. */
 export class pvpEliteRecord extends Thor {
   override start(): void {
-    EliteStands.requestMatchList(({ result }) => this.show(result!.list));
+    EliteStands.requestMatchList(({ result }) => this.show(result.list));
   }
 
   @isComponentValid

@@ -43,7 +43,7 @@ export class pvpEliteInteractBet extends DataThor<BetOn> {
   _onBtnSupportTouchEnd(): void {
     const bet = this.$ui._amount.$amountPicker.amount;
     if (bet < least) return TooltipText.i18nShow('arena_leastBet', [least]);
-    const { userId, done } = this.data!;
+    const { userId, done } = this.content;
     EliteStands.guss({ gussUserId: userId, bet }, () => {
       done();
       this.close();

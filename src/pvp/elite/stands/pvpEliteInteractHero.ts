@@ -36,7 +36,7 @@ export class pvpEliteInteractHero extends DataThor<LineupUnit> {
     if (!unit || !userId) return;
     const asked = { userId, scene: BATTLE_SCENE.PVP_ELITE, mode: BATTLE_MODE.ATTACK };
     EliteStands.getBattleDataHeroDetail(asked, ({ result }) => {
-      const detail = result!.userBattleData.heroDataArr.find(({ heroId }) => heroId === unit.heroId);
+      const detail = result.userBattleData.heroDataArr.find(({ heroId }) => heroId === unit.heroId);
       if (!detail) return;
       const { equipArr, chipArr, combat, attr } = detail;
       const equipment = equipArr.map((worn) => [worn.idAlias, { ...worn, pos: slotOf(worn.id) }]);
