@@ -56,15 +56,15 @@ function outcome() {
   const units = stage().cast.units();
   return {
     stage: units.map((unit) => [
-      unit.heroData!.id,
+      unit.heroData.id,
       unit.health.hp,
       unit.health.surplusHpShield,
       unit.isDie(),
-      unit.heroData!.pos,
+      unit.heroData.pos,
     ]),
-    numbers: units.map(({ heroData }) => heroData!.hp + (shown.get(heroData!.id) ?? 0)),
+    numbers: units.map(({ heroData }) => heroData.hp + (shown.get(heroData.id) ?? 0)),
     fight: units
-      .map((unit) => unit.heroData!.id)
+      .map((unit) => unit.heroData.id)
       .map((id) => [
         id,
         reader.getHeroSurplusHp(id),

@@ -246,6 +246,11 @@ export function redDot(place: Box = {}): Piece {
   return picture('ReminderBadge', 'ui/dot', { right: 0, top: -2, width: 16, height: 16, active: false, ...place });
 }
 
+/** For a dot that the screen itself counts, without a kind of red dots. */
+export function showDot(node: Node, isDue: boolean): void {
+  node.getChildByName('ReminderBadge')!.active = isDue;
+}
+
 /** What can be tapped and carries a red dot: `with: dottedButton`, and `redDot()` in it. */
 export function dottedButton(node: Node): void {
   node.addComponent(Button);

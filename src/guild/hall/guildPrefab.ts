@@ -6,6 +6,7 @@ import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { showDot } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { lookUp } from '../../net/lookUp';
@@ -91,7 +92,7 @@ export class guildPrefab extends Thor {
     const maySet = guildData.may(GuildRight.settings);
     $ui._btnNotice.active = $ui._btnSettings.active = maySet;
     $ui._btnApplications.active = guildData.may(GuildRight.applications);
-    $ui._btnApplications.getChildByName('ReminderBadge')!.active = guildData.getRed() > 0;
+    showDot($ui._btnApplications, guildData.getRed() > 0);
     this.askForLeader();
   }
 

@@ -5,7 +5,7 @@ import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { redDot } from '../../foundation/layout/controls';
+import { redDot, showDot } from '../../foundation/layout/controls';
 import { box, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../items/itemIconPrefab';
@@ -52,7 +52,7 @@ export class bagItem extends DataThor<BagEntry> {
     _icon.$itemIconPrefab.setData({ id, idAlias, num: isFragment ? undefined : num });
     const owned = num ?? 0;
     const needed = isFragment ? costOfUse(id) : 0;
-    this.node.getChildByName('ReminderBadge')!.active = isFragment && owned >= needed;
+    showDot(this.node, isFragment && owned >= needed);
     _pieces.active = isFragment;
     if (!isFragment) return;
     this.$ui._piecesBar.$ProgressBar.progress = owned / needed;

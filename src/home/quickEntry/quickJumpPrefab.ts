@@ -5,6 +5,7 @@ import { Unlock } from '../../data/unlocks/Unlock';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { showDot } from '../../foundation/layout/controls';
 import { framed, grid, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { menuButton } from '../menuButton';
@@ -56,7 +57,7 @@ export class quickJumpPrefab extends Thor {
     for (const group of Object.keys(entries)) {
       const entry = this.$ui[`_${group}`];
       const isOpen = !entry.getComponent(Unlock)?.isLocked;
-      entry.getChildByName('ReminderBadge')!.active = isOpen && hasWork(redPointMap[group] ?? []);
+      showDot(entry, isOpen && hasWork(redPointMap[group] ?? []));
     }
   }
 }

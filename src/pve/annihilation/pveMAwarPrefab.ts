@@ -7,7 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { iconButton } from '../../foundation/layout/controls';
+import { iconButton, showDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, type Piece, picture, placed, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -75,7 +75,7 @@ export class pveMAwarPrefab extends Thor {
     const { type, floor } = this;
     this.$ui._card.$pveMAwarItem1Prefab.setData({ type, floor, choose: (floor) => this.choose(floor) });
     const waiting = pveMAHelper.firstClearsToClaim();
-    this.$ui._btnFirst.getChildByName('ReminderBadge')!.active = waiting > 0;
+    showDot(this.$ui._btnFirst, waiting > 0);
   }
 
   private choose(floor: number): void {

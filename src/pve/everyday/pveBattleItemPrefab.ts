@@ -6,7 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button, panel, redDot } from '../../foundation/layout/controls';
+import { button, panel, redDot, showDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
@@ -51,7 +51,7 @@ export class pveBattleItemPrefab extends Thor {
     const isHighest = index === pveBattleHelper.getPveBattleData().floorId;
     dressFrame(_btnGo, isHighest ? 'ui/buttonMain' : 'ui/button');
     label.$Label.color = isHighest ? color.onAmber : color.text;
-    _btnGo.getChildByName('ReminderBadge')!.active = this.free > 0;
+    showDot(_btnGo, this.free > 0);
   }
 
   private showCost(): void {

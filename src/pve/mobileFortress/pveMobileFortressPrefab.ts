@@ -10,7 +10,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { lightAmber, showDot } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { TimeTool } from '../../foundation/tools/TimeTool';
@@ -85,7 +85,7 @@ export class pveMobileFortressPrefab extends Thor {
     const [left, total] = [pveMobileFortressHelper.fightsLeft(), pveMobileFortressHelper.fightsToday()];
     _labLeft.$i18nLabel.init('4_MA1', [`${left}/${total}`]);
     lightAmber(_btnChallenge, left > 0);
-    _btnFirst.getChildByName('ReminderBadge')!.active = pveMobileFortressHelper.firstClearsToClaim() > 0;
+    showDot(_btnFirst, pveMobileFortressHelper.firstClearsToClaim() > 0);
     this.showMarks();
     this.climb(damage);
   }

@@ -12,7 +12,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { lightAmber, relabel, showDot } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -78,7 +78,7 @@ export class pvpQualifying extends Thor {
     const { _labGroup, _btnRecord } = this.$ui;
     this.showWhatIsAsked(true);
     _labGroup.$i18nLabel.init(groupNames[state.group] || '5_pvpQualifying45');
-    _btnRecord.getChildByName('ReminderBadge')!.active = state.visits > 0;
+    showDot(_btnRecord, state.visits > 0);
     const place = state.group ? i18nMgr._getLabel(placeNames[state.group], [state.rank]) : '';
     this.$ui._labPlace.$i18nLabel.showPlain(place && `${i18nMgr._getLabel('5_pvpQualifying10')} ${place}`);
     this.showPromotion(state);

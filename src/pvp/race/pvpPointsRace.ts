@@ -16,6 +16,7 @@ import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { showDot } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { checkCosts } from '../../home/prices/costs';
@@ -76,7 +77,7 @@ export class pvpPointsRace extends Thor {
     $ui._visits.active = visits.num > 0;
     const points = visits.points > 0 ? `+${visits.points}` : String(visits.points);
     $ui._labVisits.$i18nLabel.init('arena_visits', [visits.num, points]);
-    $ui._btnRecord.getChildByName('ReminderBadge')!.active = visits.num > 0;
+    showDot($ui._btnRecord, visits.num > 0);
     this.showBoxes();
     this.showRivals();
   }

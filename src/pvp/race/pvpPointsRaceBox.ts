@@ -3,7 +3,7 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { redDot } from '../../foundation/layout/controls';
+import { redDot, showDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -38,7 +38,7 @@ export class pvpPointsRaceBox extends DataThor<RaceBox> {
     $ui._open.opacity = isTaken ? 100 : 255;
     $ui._tick.active = isTaken;
     $ui._glow.active = isReady;
-    node.getChildByName('ReminderBadge')!.active = isReady;
+    showDot(node, isReady);
     $ui._labClosed.$Label.string = $ui._labOpen.$Label.string = count;
     $ui._labBubble.$i18nLabel.init('3_pvpPointsRace14', [count]);
     $ui._rewards.$rewardRow.setData(reward);

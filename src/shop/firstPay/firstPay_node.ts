@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { lightAmber, relabel, showDot } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
@@ -39,7 +39,7 @@ export class firstPay_node extends Thor {
     const isDue = firstPayHelper.due(this.tier).length > 0;
     relabel(_btn, !isReached ? '8_firstRecharge_4' : isDue ? '8_firstRecharge_5' : '8_firstRecharge_1');
     lightAmber(_btn, isDue || !isReached);
-    _btn.getChildByName('ReminderBadge')!.active = isDue;
+    showDot(_btn, isDue);
     fillRows(this.$ui._cells, cell, this.rewards());
   }
 

@@ -4,7 +4,16 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, button, lightAmber, list, progressBar, redDot, relabel } from '../../foundation/layout/controls';
+import {
+  amberButton,
+  button,
+  lightAmber,
+  list,
+  progressBar,
+  redDot,
+  relabel,
+  showDot,
+} from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -48,11 +57,11 @@ export class passBelts extends DataThor<Pass> {
     $ui._labExp.$Label.string = ladder.maxExp ? `${inThousands(ladder.nowExp)} / ${inThousands(ladder.maxExp)}` : 'MAX';
     $ui._bar.$ProgressBar.progress = ladder.maxExp ? ladder.nowExp / ladder.maxExp : 1;
     $ui._task.active = tasks.length > 0;
-    $ui._task.getChildByName('ReminderBadge')!.active = hasTaskDone(tasks);
+    showDot($ui._task, hasTaskDone(tasks));
     $ui._buyLevel.active = Boolean(levelPrice);
     $ui._exp.active = Boolean(expPack);
     if (expPack) relabel($ui._exp, expPack.title);
-    $ui._exp.getChildByName('ReminderBadge')!.active = isPackDue(pass);
+    showDot($ui._exp, isPackDue(pass));
     $ui._exp.opacity = isPackDue(pass) ? 255 : 150;
     $ui._locked.active = !record.unLock2;
     $ui._unLock.active = Boolean(cost);

@@ -1,7 +1,7 @@
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { button, iconButton, redDot } from '../../foundation/layout/controls';
+import { button, iconButton, redDot, showDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -55,7 +55,7 @@ export class friendItem extends DataThor<FriendCard> {
   private showGift({ hasGift, isGifted }: FriendEntry): void {
     const { _btnGift, _gift, _gone } = this.$ui;
     dressFrame(_btnGift, hasGift ? 'ui/panelAmber' : 'ui/button');
-    _btnGift.getChildByName('ReminderBadge')!.active = hasGift;
+    showDot(_btnGift, hasGift);
     _gift.active = hasGift || !isGifted;
     _gift.$Sprite.color = hasGift ? color.amber : color.text;
     _gone.active = !_gift.active;

@@ -101,7 +101,7 @@ export class Cast {
 
   /** The units of a side in the order of their ids. */
   unitsOf(side: BattleSide): hero3dPfb[] {
-    return this.units().filter(({ heroData }) => heroData!.teamId === side);
+    return this.units().filter(({ heroData }) => heroData.teamId === side);
   }
 
   units(): hero3dPfb[] {
@@ -133,11 +133,11 @@ export class Cast {
   moveToPlace(
     unit: hero3dPfb,
     seconds: number,
-    pos = BattleInfoMgr.getCurPlayBattleData()?.getHeroPosById(unit.heroData!.id),
+    pos = BattleInfoMgr.getCurPlayBattleData()?.getHeroPosById(unit.heroData.id),
   ): void {
-    const { teamId } = unit.heroData!;
+    const { teamId } = unit.heroData;
     if (!pos) return;
-    unit.heroData!.pos = pos;
+    unit.heroData.pos = pos;
     const to = this.placeOf(teamId, pos);
     const { node } = unit;
     if (node.x === to.x && node.z === to.z) return;

@@ -28,7 +28,7 @@ export class RobotSkill extends SkillPlay {
 
   play(): void {
     const { stage, payload, row, robot } = this;
-    const { heroId, teamId } = robot.heroData!;
+    const { heroId, teamId } = robot.heroData;
     logger.log(`robot skill ${payload.skillId}, group ${row.id}, robot ${heroId}`);
     stage.spotlight.fadeOutOtherHero(payload, darkSeconds);
     stage.effects.playShipAttackEffect(payload, row);

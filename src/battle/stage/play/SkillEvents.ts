@@ -75,7 +75,7 @@ export class SkillEvents {
     const unit = this.cast.getHero(payload.id);
     const offset = (row.offsetXY?.[0] ?? 0) * FormationCfg.SCALE_TO_3D * (unit?.getSpineScale() ?? 1);
     const own = unit
-      ? this.cast.placeOf(payload.teamId, unit.heroData!.pos)
+      ? this.cast.placeOf(payload.teamId, unit.heroData.pos)
       : FormationCfg.getTeamCenter3DPos(payload.teamId);
     const goal = this.focusOf(payload, row, own);
     this.perform(text, payload, own, { ...goal, x: goal.x + offset * ahead(payload.teamId) });

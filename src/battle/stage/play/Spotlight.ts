@@ -22,7 +22,7 @@ export class Spotlight {
       involved.add(target);
       for (const share of shareDefHeroInfoArr) involved.add(share.id);
     }
-    this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData!.id));
+    this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData.id));
     this.lightShips(seconds, false);
     const depth = Math.min(...[...involved].map((one) => this.cast.getHero(one)?.node.z ?? 0));
     for (const unit of this.dimmed) unit.shade.fadeOutHero(seconds, unit.node.z > depth);

@@ -70,7 +70,7 @@ export class StageEffects {
       this.targetsOf(payload).forEach((id, i) => {
         const unit = this.cast.getHero(id);
         const [onEvent, onEnd] = i === 0 ? [cbEvent, cbEnd] : [null, null];
-        unit?.effects.playAttackEffect(effect, animation, unit.heroData!.teamId === side, onEvent, onEnd);
+        unit?.effects.playAttackEffect(effect, animation, unit.heroData.teamId === side, onEvent, onEnd);
       });
     }
   }
@@ -112,7 +112,7 @@ export class StageEffects {
 
   private playOn(payload: PlayedSkill, id: number, effects: string, index: number): void {
     const unit = this.cast.getHero(id);
-    unit?.effects.playHitEffect(effects, index, unit.heroData!.teamId === payload.teamId);
+    unit?.effects.playHitEffect(effects, index, unit.heroData.teamId === payload.teamId);
   }
 
   // --- of whole sides

@@ -50,9 +50,9 @@ export class UnitSkill extends SkillPlay {
 
   play(): void {
     const { stage, unit, payload, row } = this;
-    const { pilotId } = unit.heroData!;
+    const { pilotId } = unit.heroData;
     const animation = animationOf(row.action);
-    const { heroId } = unit.heroData!;
+    const { heroId } = unit.heroData;
     logger.log(`skill ${payload.skillId}, group ${row.id}, unit ${heroId}, ${row.action}`);
     if (pilotId) this.callPilot(pilotId);
     const { hits, hasCamera } = tellOf(unit.skeleton, animation);
@@ -196,7 +196,7 @@ export class UnitSkill extends SkillPlay {
     }
     const { heroData, node } = target;
     if (moveTo === 3) {
-      const { y, z } = stage.cast.placeOf(heroData!.teamId, heroData!.pos);
+      const { y, z } = stage.cast.placeOf(heroData.teamId, heroData.pos);
       return shift({ x: 0, y, z }, ahead(payload.teamId));
     }
     return shift({ x: node.x, y: node.y, z: node.z }, unit.node.x <= node.x ? 1 : -1);
@@ -225,7 +225,7 @@ export class UnitSkill extends SkillPlay {
     if (--this.open > 0 || !this.isOn) return;
     const { stage, unit } = this;
     if (this.isLit) this.stepOutOfLight();
-    const home = stage.cast.getPositionById(unit.heroData!.id);
+    const home = stage.cast.getPositionById(unit.heroData.id);
     if (!home || unit.isDie() || this.isAt(home)) this.done();
     else {
       unit.moves.playBack(returnSeconds, home, () => {

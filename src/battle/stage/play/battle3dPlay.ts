@@ -153,7 +153,7 @@ export class battle3dPlay extends Thor {
     }
     for (const { heroData, buffs } of this.cast.units()) {
       buffs.updateBuffList();
-      for (const buff of reader.getBuffIdListById(heroData!.id)) buffs.playBuffLoopEffect(buff.buffId, buff.uniqueId);
+      for (const buff of reader.getBuffIdListById(heroData.id)) buffs.playBuffLoopEffect(buff.buffId, buff.uniqueId);
     }
   }
 

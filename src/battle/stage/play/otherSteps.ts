@@ -96,7 +96,7 @@ export class OtherSteps {
     const { cast } = this.stage;
     for (const unit of cast.units()) {
       const { heroData } = unit;
-      if (heroData!.id === id || (heroData!.c_followSummoner && heroData!.c_summonerId === id)) {
+      if (heroData.id === id || (heroData.c_followSummoner && heroData.c_summonerId === id)) {
         cast.moveToPlace(unit, moveSeconds);
       }
     }

@@ -28,7 +28,7 @@ export class UnitBuffs {
   constructor(private readonly unit: hero3dPfb) {}
 
   private get held(): readonly HeldBuff[] {
-    return BattleInfoMgr.getCurPlayBattleData()?.getBuffIdListById(this.unit.heroData!.id) ?? [];
+    return BattleInfoMgr.getCurPlayBattleData()?.getBuffIdListById(this.unit.heroData.id) ?? [];
   }
 
   /** The types of the buffs that the unit has now. */

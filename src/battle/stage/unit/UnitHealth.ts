@@ -53,7 +53,7 @@ export class UnitHealth {
 
   /** As the fight itself has it. */
   follow(reader: PlayBattleData): void {
-    const { id } = this.unit.heroData!;
+    const { id } = this.unit.heroData;
     this.take(
       this.maxHp,
       reader.getHeroSurplusHp(id),
@@ -67,7 +67,7 @@ export class UnitHealth {
 
   showBar(): void {
     const { unit } = this;
-    const { teamId, level, syncLevel } = unit.heroData!;
+    const { teamId, level, syncLevel } = unit.heroData;
     const [x, y] = unit.spineAttr('hpbar_move') ?? usualBarPlace;
     unit.$ui._headBar.setPosition(x * unit.spineScale, y * unit.spineScale);
     unit.$ui._ring.$SpacePicture.color = ringColors[teamId];
@@ -93,12 +93,12 @@ export class UnitHealth {
   /** Effects beside the figure come and go with the bar. */
   setHeadBarActive(on: boolean): void {
     const { heroData, $ui } = this.unit;
-    if (this.bar?.isValid) this.bar.node.active = on && !this.isBoss() && !heroData!.c_followSummoner;
+    if (this.bar?.isValid) this.bar.node.active = on && !this.isBoss() && !heroData.c_followSummoner;
     for (const name of ['_rootOtherSpine_B', '_rootOtherSpine', '_addSpineB', '_addSpineT']) $ui[name].active = on;
   }
 
   isBoss(): boolean {
-    const { teamId, type, heroId } = this.unit.heroData!;
+    const { teamId, type, heroId } = this.unit.heroData;
     return (
       teamId === 2 && type === 3 && AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'isboss', true) === true
     );
@@ -106,7 +106,7 @@ export class UnitHealth {
 
   /** The interface shows a gauge with several bars instead. */
   isShowBossHpBar(): boolean {
-    const { heroId } = this.unit.heroData!;
+    const { heroId } = this.unit.heroData;
     return this.isBoss() && Boolean(AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'hp_pow', true));
   }
 
@@ -119,7 +119,7 @@ export class UnitHealth {
   }
 
   updateHp(): void {
-    if (this.unit.heroData!.teamId === 2 && isScene(BATTLE_SCENE.ACTIVITY_BOSS)) {
+    if (this.unit.heroData.teamId === 2 && isScene(BATTLE_SCENE.ACTIVITY_BOSS)) {
       this.bar?.showHp(1, 1);
       return;
     }
@@ -150,7 +150,7 @@ export class UnitHealth {
 
   /** Two modes count what their boss loses. */
   private tellMode(amount: number): void {
-    if (this.unit.heroData!.teamId !== 2) return;
+    if (this.unit.heroData.teamId !== 2) return;
     const isFortress = isScene(BATTLE_SCENE.PVE_FORTRESS);
     if (!isFortress && !isScene(BATTLE_SCENE.ACTIVITY_BOSS)) return;
     const place = this.unit.camera3d!.getComponent(Camera3D)!.worldToScreen(this.unit.aim.getHitWorldPosition());
@@ -166,7 +166,7 @@ export class UnitHealth {
     if (this.isShowBossHpBar()) Event.emit(EventKeyEnum.battle3d_bossHpChange, this.hp);
     const amount = Math.trunc(damage.hp);
     const isShield = (damage.bShield || damage.bArmor) && amount !== 0;
-    const { id, teamId } = this.unit.heroData!;
+    const { id, teamId } = this.unit.heroData;
     Event.emit(EventKeyEnum.battle3dAddHpChange, {
       id,
       teamId,
@@ -202,7 +202,7 @@ export class UnitHealth {
   }
 
   private tellText(buffId: number, i18nName?: string): void {
-    const { id, teamId } = this.unit.heroData!;
+    const { id, teamId } = this.unit.heroData;
     const follow3dNode = this.unit.$ui._nodeHit;
     Event.emit(EventKeyEnum.battle3dAddBuffText, { id, teamId, buffId, i18nName, follow3dNode });
   }

@@ -44,7 +44,7 @@ export class UnitShade {
 
   takeLight(): void {
     const { skeleton, node, heroData, mirror, heroHeight, spineScale } = this.unit;
-    this.light = eveningLight(heroData!.teamId, (mirror * node.x) / 14, heroHeight / spineScale);
+    this.light = eveningLight(heroData.teamId, (mirror * node.x) / 14, heroHeight / spineScale);
     skeleton.lighting = this.light;
     this.setVisableShadow(false);
     this.takeHaze();

@@ -50,7 +50,8 @@ const hoverer = { spine: '20508', buffType: 40570 };
 export class hero3dPfb extends Thor {
   camera3d: Node | null = null;
   uiCanvas: Node | null = null;
-  heroData: FightUnit | null = null;
+  /** There before anything else is asked of it. */
+  heroData!: FightUnit;
   heroType: HeroType = 'hero';
   cbSpineLoadSucc: (() => void) | null = null;
   spineName = '';
@@ -99,7 +100,7 @@ export class hero3dPfb extends Thor {
     if (reader) this.health.follow(reader);
     this.updateUI();
     // Fallen before anybody watched.
-    if (!reader?.isDieMecha(this.heroData!.id)) return;
+    if (!reader?.isDieMecha(this.heroData.id)) return;
     this._bDie = true;
     this.health.setHeadBarActive(false);
     this.shade.setOpacity(0);
@@ -164,14 +165,14 @@ export class hero3dPfb extends Thor {
   /** A cell that units and monsters both have. */
   rowAttr(column: 'model_scale' | 'race'): number | null {
     const { Config } = AppMain.Invoke;
-    const { heroId } = this.heroData!;
+    const { heroId } = this.heroData;
     if (this.heroType === 'hero') return Config.getRowAttr('hero', 'id', heroId, column, true);
     return Config.getRowAttr('monster', 'bid', heroId, column, true);
   }
 
   /** An enemy's family; machines belong to camps instead. */
   get family(): string {
-    const { heroId } = this.heroData!;
+    const { heroId } = this.heroData;
     return this.heroType === 'hero' ? '' : (AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'family') ?? '');
   }
 
@@ -374,7 +375,7 @@ export class hero3dPfb extends Thor {
   }
 
   playDie(callback: () => void): void {
-    if (this.heroData!.c_followSummoner) {
+    if (this.heroData.c_followSummoner) {
       this.shade.setOpacity(0);
       callback();
       return;

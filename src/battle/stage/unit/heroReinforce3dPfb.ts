@@ -16,7 +16,8 @@ import { eveningLight } from './UnitShade';
 
 /** A support robot: it shows only while it acts. */
 export class heroReinforce3dPfb extends Thor {
-  heroData: BattleRobotEntry | null = null;
+  /** There before anything else is asked of it. */
+  heroData!: BattleRobotEntry;
   cbSpineLoadSucc: (() => void) | null = null;
 
   private lastLoadSpinePath = '';
@@ -41,7 +42,7 @@ export class heroReinforce3dPfb extends Thor {
 
   /** What it fires burns in its camp's colour. */
   get lance(): string {
-    return `lance_${AppMain.Invoke.Config.getRowAttr('hero', 'id', this.heroData!.heroId, 'race', true)}`;
+    return `lance_${AppMain.Invoke.Config.getRowAttr('hero', 'id', this.heroData.heroId, 'race', true)}`;
   }
 
   get skeleton(): Skeleton {
@@ -70,7 +71,7 @@ export class heroReinforce3dPfb extends Thor {
       this.isLoadSpineSkeleton = true;
       if (asset) {
         this.skeleton.skeletonData = asset;
-        this.skeleton.lighting = eveningLight(this.heroData!.teamId, 0);
+        this.skeleton.lighting = eveningLight(this.heroData.teamId, 0);
       }
       const asked = this.pendingAnimInfo;
       this.pendingAnimInfo = null;
