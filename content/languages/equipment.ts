@@ -56,6 +56,7 @@ export const equipment = texts({
     'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',
     'Kết quả chưa lưu tốt hơn hiện tại và sẽ bị thay thế. Vẫn đúc lại?',
   ],
+  ui_traitFromStar: ['{0}星起的装备才有特性', 'From {0} stars on', 'Từ {0} sao trở lên'],
   ui_nothingToRecast: [
     '该装备没有可重铸的属性',
     'This piece has nothing to recast',

@@ -93,6 +93,7 @@ export const fleet = texts({
     'Đạt cấp yêu cầu và có đủ nguyên liệu để thăng hàm: mỗi bậc tăng sức mạnh hạm đội và có thưởng, các bậc đầu còn mở kỹ năng mới của tàu.\nHuấn luyện hạm đội nâng cấp tàu mẹ: mỗi cấp cần vài lần huấn luyện.\nThuộc tính hạm đội được chia đều cho cơ giáp trong đội.',
   ],
   ui_fleetPromotion: ['等级 {0} 可晋升', 'Promotion at level {0}', 'Thăng hàm ở cấp {0}'],
+  ui_fleetPromotionCost: ['晋升需要{0}：{1} / {2}', 'Promotion takes {0}: {1} / {2}', 'Thăng hàm cần {0}: {1} / {2}'],
   ui_fleetPromotionReady: ['可以晋升', 'Ready for promotion', 'Có thể thăng hàm'],
   // The carrier
   '1_carrier_10003': ['进 阶', 'Promote', 'Thăng hàm'],

@@ -1,4 +1,6 @@
+import { LEVEL_UPS } from '../../content/taskTypes';
 import { emptySlot } from '../../src/fleet/sync/SyncRules';
+import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, owned, take } from '../rules/inventory';
@@ -55,12 +57,13 @@ export const sync = feature({
   },
 
   'game.syncHandler.upLevel': (player) => {
-    const { breach, syncLevel } = centreOf(player);
+    const { breach, slots, syncLevel } = centreOf(player);
     if (!breach) throw refuse(Code.notActive);
     const cost = syncRules.upgradeCost(syncLevel);
     if (!cost.length) throw refuse(Code.atItsLimit);
     take(player, cost);
     changeSync(player, { syncLevel: syncLevel + 1 });
+    did(player, LEVEL_UPS, slots.filter(({ idAlias }) => idAlias).length);
     return {};
   },
 

@@ -2,10 +2,11 @@ import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfes
 import { type ReminderCount, ReminderProxy } from '../data/reminders/ReminderProxy';
 import { Feature } from '../data/unlocks/Feature';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
+import { levelCapOf } from '../equipment/forge/strengthening';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
-import { numberOf, rowsOf } from '../foundation/config/Tables';
+import { rowsOf } from '../foundation/config/Tables';
 import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
 import { cardHelper } from './cardHelper';
 import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
@@ -104,7 +105,7 @@ function canStrengthen({ heroIdAlias, pos }: PlaceQuestion): boolean {
   const { Bag, Config, equipData, heroData } = AppMain.Invoke;
   const worn = heroData.getHeroWearEquipInfo(heroData.getMap(true)[heroIdAlias], pos);
   const equip = equipData.getMap(true)[worn?.idAlias ?? ''];
-  if (!equip || equip.strong >= numberOf(Config, 'equip_config', 'id', 1, 'max_lev')) return false;
+  if (!equip || equip.strong >= levelCapOf(Config, equip.id)) return false;
   const pairs = Config.getRowAttr('equip_config', 'id', 1, 'cost') ?? [];
   return pairs.some((itemId, index) => index % 2 === 0 && Bag.getPropertyCount(itemId) > 0);
 }

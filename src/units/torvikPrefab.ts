@@ -163,7 +163,11 @@ export class torvikPrefab extends Thor {
   /** The unit that a page works on, else the chosen one. */
   private showOnStand(idAlias = ''): void {
     const hero = AppMain.Invoke.heroData.getMap(true)[idAlias] ?? this.selectHeroInfo;
-    if (hero) this.$ui._stand.$unitStand.showUnit(hero.id);
+    if (!hero) return;
+    this.$ui._stand.$unitStand.showUnit(hero.id);
+    if (this.page !== pageViewType.HeroUpgradeStar) return;
+    const [price] = cardHelper.GetHeroStarNeed(hero.id, hero.star).need3;
+    this.$ui._res2.$itemNum.setData({ id: price?.id ?? alloy });
   }
 
   private updateBaseInfo(): void {

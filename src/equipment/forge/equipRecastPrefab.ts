@@ -84,19 +84,23 @@ export class equipRecastPrefab extends Thor {
     if (!canRecast) return;
     this.showAttributes('_recastBefor', randomAttr, randomAttr.length);
     this.showAttributes('_recastAfter', reloadAttr, randomAttr.length);
-    $ui._recastBeforSkill.$traitCard.setData({
-      skill: skill[0],
-      kind: 'equip',
-      instead: '2_10122',
-      params: [this.skillLimit],
-    });
+    const hasTrait = AppMain.Invoke.Bag.GetEquipAllNumById(equip.id).skill_group > 0;
+    const none = hasTrait ? null : { instead: 'ui_traitFromStar', params: [this.firstStarWithTrait], isRandom: false };
+    $ui._btn_preview2.active = hasTrait;
+    const now = { instead: '2_10122', params: [this.skillLimit], ...none };
+    $ui._recastBeforSkill.$traitCard.setData({ skill: skill[0], kind: 'equip', ...now });
     const pending = this.isLocked ? skill[0] : equip.reloadSkill[0];
-    $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', instead: '2_10065', isRandom: true });
+    const after = { instead: '2_10065', isRandom: true, ...none };
+    $ui._recastAfterSkill.$traitCard.setData({ skill: pending, kind: 'equip', ...after });
     showRecastChange(this, reloadAttr.length ? equipRecastGain(equip) : null);
   }
 
   private get skillLimit(): number {
     return AppMain.Invoke.Config.getRowAttr('equip_config', 'id', 1, 'skill_limit') ?? 0;
+  }
+
+  private get firstStarWithTrait(): number {
+    return rowsOf(AppMain.Invoke.Config, 'itemEquip').find(({ skill_group }) => skill_group > 0)?.star ?? 0;
   }
 
   private showAttributes(side: string, entries: AttrEntry[], count: number): void {

@@ -1,12 +1,14 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { equipmentId, FINE_OIL, GOLD, OIL, RECAST_DIE, TRAIT_CLAMP } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { equipRecastGain } from '../pieces/recastChange';
 import { Materials } from './Materials';
-import { expAt, expOfEquip, strengthened, strengtheningPrice } from './strengthening';
+import { expAt, expOfEquip, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
 
 const FALCON = 23401;
 const ASSAULT = 3;
@@ -107,4 +109,16 @@ test('saving a recast changes the power of its wearer by what was shown', async 
     await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
     await client.pass(() => wearer().combat === promised);
   }
+});
+
+test('a piece that its stars let rise no further shows no dot, whatever oil is left', async () => {
+  const plain = equipmentId(ASSAULT, 1, 1);
+  await client.give({ id: plain, num: 1 }, { id: FINE_OIL, num: 90 });
+  const [{ idAlias }] = pieces(plain);
+  const heroIdAlias = wearer().idAlias;
+  await done((callback) => cardHelper.wearEquip(heroIdAlias, 0, [idAlias], callback));
+  const dots = () => ReminderProxy.getReminderCount(Kind.MainHeroEquipByHeroIdAliasCostItem, { heroIdAlias, pos: 1 });
+  expect(dots()).toBe(1);
+  await done((callback) => cardHelper.strongEquip(idAlias, [{ id: FINE_OIL, num: 40 }], callback));
+  expect([piece(idAlias).strong, dots()]).toEqual([levelCapOf(AppMain.Invoke.Config, plain), 0]);
 });

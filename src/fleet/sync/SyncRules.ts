@@ -65,6 +65,12 @@ export class SyncRules {
     return this.tables.get('syncUpgrade')?.getRowFromColName('id', syncLevel)?.cost_item ?? [];
   }
 
+  /** As far as the sync level rises. */
+  get topLevel(): number {
+    const rows = this.tables.get('syncUpgrade');
+    return rows ? numberIn(rows.getRow(rows.size() - 1), 'id') : 0;
+  }
+
   /** The breakthrough step that belongs to a level. */
   stepsAt(level: number): number {
     const rows = this.tables.get('heroPromotion');

@@ -19,7 +19,7 @@ const sweepPath = 'mainScene/prefabs/pveMAwarPrefab/pveMASweepPrefab';
 const weekdays = ['4_MA7', '4_MA8', '4_MA9', '4_MA10', '4_MA11', '4_MA12', '4_MA13'];
 
 /** The weekdays of a quarry as one text. */
-export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('\\');
+export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('/');
 
 interface Quarry {
   type: number;

@@ -143,8 +143,10 @@ export class torvikHeroDataPrefab extends Thor {
     $ui._upgradeWord.$i18nLabel.init(hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009');
     $ui._upgradeWord.$Label.color = hero.syncLevel ? color.dim : color.onAmber;
     dressFrame($ui._btn_upgrade, hero.syncLevel ? 'ui/buttonOff' : 'ui/buttonMain');
-    $ui._txt_synced.active = hero.syncLevel > 0;
-    $ui._txt_synced.$i18nLabel.init('ui_syncLifted', [hero.level, hero.syncLevel - hero.level]);
+    const offered = AppMain.Invoke.syncData.getSyncMinLevel();
+    $ui._txt_synced.active = hero.syncLevel > 0 || (isAtTop && offered > hero.level);
+    if (hero.syncLevel) $ui._txt_synced.$i18nLabel.init('ui_syncLifted', [hero.level, hero.syncLevel - hero.level]);
+    else $ui._txt_synced.$i18nLabel.init('ui_syncWaits', [offered]);
     if (isAtTop) $ui._img_costItem0.active = $ui._img_costItem1.active = false;
   }
 

@@ -3,7 +3,7 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { amberButton, popup } from '../../../foundation/layout/controls';
+import { amberButton, lightAmber, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, has, type Piece, picture, screen, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
@@ -62,6 +62,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
     $ui._levelNeed.$Label.string = `${level}/${needed}`;
     $ui._levelNeed.$Label.color = level < needed ? short : '#D6F432';
     const [cost] = Carrier.GetDatasByStepCostItems(step);
+    lightAmber($ui._btnStep, level >= needed && Bag.covers(...Carrier.GetDatasByStepCostItems(step)));
     for (const node of [$ui._costName, $ui._costIcon, $ui._costCount]) node.active = Boolean(cost);
     $ui._levelName.setPosition(cost ? -173 : -65, 0);
     $ui._levelNeed.setPosition(cost ? -86 : 22, 0);

@@ -9,8 +9,8 @@ import { color } from '../../../foundation/layout/look';
 import { framed, has, picture, row, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
-import costCount from '../../../home/prices/costCount';
 import { checkCosts } from '../../../home/prices/costs';
+import ownedOf from '../../../home/prices/ownedOf';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 
 /** Behind the breached limit the sync level is bought, level by level. */
@@ -30,9 +30,10 @@ export class syncUpgrade extends Thor {
     const isTop = !cost.length;
     $ui._txtNow.$Label.string = `Lv.${level}`;
     $ui._txtNext.$Label.string = `Lv.${level + 1}`;
-    for (const node of [$ui._arrow, $ui._txtNext, $ui._txtCost, $ui._btnUpgrade]) node.active = !isTop;
+    $ui._txtGoal.$i18nLabel.init('ui_syncGoal', [syncData.rules.topLevel]);
+    for (const node of [$ui._arrow, $ui._txtNext, $ui._txtGoal, $ui._txtCost, $ui._btnUpgrade]) node.active = !isTop;
     $ui._top.active = isTop;
-    fillRows($ui._cost, costCount, cost);
+    fillRows($ui._cost, ownedOf, cost);
     lightAmber($ui._btnUpgrade, Bag.covers(...cost));
   }
 
@@ -54,6 +55,15 @@ export default widget(syncUpgrade, 0, 0, [
       text('_txtNext', { size: 34, bold: true, color: color.amber }),
     ]),
   ]),
+  text('_txtGoal', {
+    size: 17,
+    weight: 600,
+    color: color.text,
+    width: 300,
+    centerY: 358,
+    align: 'center',
+    outline: { color: color.ink, width: 3 },
+  }),
   text('_txtCost', {
     key: '3_syncDataPrefab7',
     size: 17,
