@@ -29,7 +29,7 @@ test('every captain has a name of their own that players could have, too', () =>
 test.each([
   // `npm run weeks` tells the power of a player who comes daily and pays nothing.
   [1, 25, 100, 230],
-  [7, 53, 60, 150],
+  [7, 53, 60, 170],
   [28, 126, 50, 125],
   [42, 166, 20, 85],
   [63, 210, 15, 70],
