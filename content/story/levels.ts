@@ -62,10 +62,19 @@ const SURPRISE_LEVEL = 4;
 /** Second and third choices are for the bold. Not so before a boss: there they are the easier ways of its enemies' friends. */
 const boldness = ({ boss, enemies, slot }: NumberedEvent) => (enemies && !boss ? 2 * (slot - 1) : 0);
 
-export const enemyLevel = (event: NumberedEvent) => {
-  const { thread, harder = 0 } = event;
-  return thread ? Math.max(1, stepAt(thread)[1] + harder + boldness(event)) : SURPRISE_LEVEL;
-};
+const levelFrom = (base: number, event: NumberedEvent) => Math.max(1, base + (event.harder ?? 0) + boldness(event));
+
+export const enemyLevel = (event: NumberedEvent) =>
+  event.thread ? levelFrom(stepAt(event.thread)[1], event) : SURPRISE_LEVEL;
+
+/** So far units are ahead of their captain, more or less. */
+const UNITS_AHEAD = 8;
+
+/** Enemies show the level of the units that a captain brings there: theirs would frighten whoever is about to win. */
+export const shownLevel = (event: NumberedEvent) =>
+  event.thread
+    ? Math.min(enemyLevel(event), levelFrom(captainLevel(event.thread) + UNITS_AHEAD, event))
+    : SURPRISE_LEVEL;
 
 const FIRST_ACT = 2;
 export const isLate = ({ chapter }: Thread) => chapter > FIRST_ACT;

@@ -12,16 +12,17 @@ import {
 } from '../enemies';
 import { range } from '../rows';
 import { events, type NumberedEvent } from '../story';
-import { enemyLevel } from '../story/levels';
+import { enemyLevel, shownLevel } from '../story/levels';
 import { monster } from './monsters';
 
-/** A monster and its level, or nothing: one place of the layout. */
+/** A monster and the level that it shows, or nothing: one place of the layout. */
 export type NpcPlace = [monsterId: number, level: number] | [];
 
 export interface NpcRow {
   group: number;
   formation: number;
-  /** In percent of what monsters of their levels are by themselves. */
+  /** They are as strong as monsters of this level, and in percent of that. */
+  grown: number;
   strength: number;
   monster1: NpcPlace;
   monster2: NpcPlace;
@@ -31,11 +32,19 @@ export interface NpcRow {
   monster6: NpcPlace;
 }
 
-const npcRow = (group: number, formation: number, level: number, bids: number[], strength = 100): NpcRow => {
+const npcRow = (
+  group: number,
+  formation: number,
+  level: number,
+  bids: number[],
+  strength = 100,
+  grown = level,
+): NpcRow => {
   const place = (index: number): NpcPlace => (bids[index] ? [bids[index], level] : []);
   return {
     group,
     formation,
+    grown,
     strength,
     monster1: place(0),
     monster2: place(1),
@@ -85,10 +94,13 @@ const BOSS_SHARE = 0.88;
 
 /** The enemies that a fight of the story names; where a boss is the first of them, the others stay behind it. */
 const storyRow = (event: NumberedEvent, party: readonly number[]) => {
-  const [group, level, [leader, second, third]] = [storyGroup(event.id), enemyLevel(event), party];
-  if (event.boss) return npcRow(group, COURT, level, court(event.boss as (typeof BOSSES)[number], level));
-  const isLed = (BOSSES as readonly number[]).includes(leader);
-  return isLed ? npcRow(group, COURT, level, [leader, 0, 0, second, 0, third]) : partyRow(group, level, party);
+  const level = enemyLevel(event);
+  const [leader, second, third] = party;
+  const row = (layout: number, bids: number[]) =>
+    npcRow(storyGroup(event.id), layout, shownLevel(event), bids, 100, level);
+  if (event.boss) return row(COURT, court(event.boss as (typeof BOSSES)[number], level));
+  if ((BOSSES as readonly number[]).includes(leader)) return row(COURT, [leader, 0, 0, second, 0, third]);
+  return row(layoutFor(party.length, level), inOrder(party));
 };
 
 export const npc: NpcRow[] = [
