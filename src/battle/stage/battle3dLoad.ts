@@ -44,7 +44,7 @@ declare global {
 
 /** The screen between "start" and the first frame of the battle: it waits for the battle and builds the stage. */
 export class battle3dLoad extends Thor {
-  uiCanvas: Node | null = null;
+  uiCanvas!: Node;
   loadProgress = 0;
 
   private cbWaitNotifyBattle: (() => void) | null = null;
@@ -58,7 +58,7 @@ export class battle3dLoad extends Thor {
     Event.on(EventKeyEnum.battleMain_destroy, this.onEventDestroy, this);
     const isPvp = BattleMgr.isPvpByScene(BattleMgr.getPlayingBattleScene());
     AppMain.Invoke.AudioMgr.playMusic(isPvp ? 'battlePvp' : 'battle');
-    this.uiCanvas = game.root.getChildByName('Canvas');
+    this.uiCanvas = game.root.getChildByName('Canvas')!;
     this.updateUI();
   }
 
@@ -116,15 +116,15 @@ export class battle3dLoad extends Thor {
 
     const followRoot = hud.find('_node2dFollowNode3dRoot')!;
     const layer = await this.open(`${scene}battle3dUI/node2dFollowNode3dRoot`, followRoot);
-    layer.getComponent(node2dFollowNode3dRoot)!.init(_MainCamera, this.uiCanvas!);
+    layer.getComponent(node2dFollowNode3dRoot)!.init(_MainCamera, this.uiCanvas);
     this.addProgress(10);
 
-    await this.open(`${scene}battle3dMask`, this.uiCanvas!);
+    await this.open(`${scene}battle3dMask`, this.uiCanvas);
     this.addProgress(10);
 
     const { $battle3dPlay } = await this.open(`${scene}battle3dPlay`, _battle3dPlayRoot);
     BattleSceneEndMgr.preloadEnd(BattleInfoMgr.getCurBattleSceneMapId());
-    $battle3dPlay.init(_MainCamera, this.uiCanvas!, hud.find('_shipFollowSkillRoot')!);
+    $battle3dPlay.init(_MainCamera, this.uiCanvas, hud.find('_shipFollowSkillRoot')!);
     this.addProgress(10);
 
     await new Promise<void>((resolve) => $battle3dPlay.initBattle({}, resolve));

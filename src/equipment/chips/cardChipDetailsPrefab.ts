@@ -44,7 +44,7 @@ const previews = 'mainScene/prefabs/CardDetails/cardChip/cardPreviewChipPrefab';
 
 /** One tactical chip, and what can be done with it where it was opened. */
 export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
-  private chip: ChipRecord | null = null;
+  private chip!: ChipRecord;
 
   override start(): void {
     super.start();
@@ -98,7 +98,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   private toggleLock(): void {
-    cardChipHelper.lockChip(this.chip!.idAlias, () => {
+    cardChipHelper.lockChip(this.chip.idAlias, () => {
       this.updateUI();
       Event.emit(EventKeyEnum.TORVIKUPDATEUPDATEEQUIP, 'updateEquipInfomation');
     });
@@ -106,7 +106,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
 
   _onBtnUnwearTouchEnd(): void {
     const { heroInfo } = this.content;
-    const { idAlias, toHeroIdAlias } = this.chip!;
+    const { idAlias, toHeroIdAlias } = this.chip;
     const heroId = heroInfo?.idAlias ?? toHeroIdAlias;
     cardChipHelper.wearChip(heroId, 1, [{ chipId: idAlias, pos: heroInfo?.selectIndex ?? 0 }], () => {
       Event.emit(EventKeyEnum.drop_chip);
@@ -133,7 +133,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   _onBtnResolveTouchEnd(): void {
-    const { id, idAlias, isWear, lock } = this.chip!;
+    const { id, idAlias, isWear, lock } = this.chip;
     if (Number(isWear) || lock) return TooltipText.i18nShow('code_613');
     openPopup('public/prefabs/cardChipResolvePrefab', { chipAliasIds: [idAlias], chipIds: [id] });
   }
@@ -141,7 +141,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   _onBtnRecaseTouchEnd(): void {
     const { heroInfo } = this.content;
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/CardDetails/cardChip/cardChipRecasePrefab', 'Canvas', (node) =>
-      node.getComponent<RecastPage>('cardChipRecasePrefab')?.setData(this.chip!, heroInfo ?? null),
+      node.getComponent<RecastPage>('cardChipRecasePrefab')?.setData(this.chip, heroInfo ?? null),
     );
     this.close();
   }

@@ -24,7 +24,7 @@ const places = [0, 1];
 
 /** Recasting a chip: new attributes and skills, which wait beside the present ones until they are saved. */
 export class cardChipRecasePrefab extends Thor {
-  private chip: ChipRecord | null = null;
+  private chip!: ChipRecord;
   private hero: HeroRecord | null = null;
 
   setData(chip: ChipRecord, hero: HeroRecord | null): void {
@@ -54,7 +54,7 @@ export class cardChipRecasePrefab extends Thor {
     const { chipData, heroData } = AppMain.Invoke;
     const worn = Object.keys(heroData.getMap(true)[this.hero?.idAlias ?? '']?.wearChipMap ?? {});
     const chips = worn.flatMap((idAlias) => chipData.getMap(true)[idAlias] ?? []);
-    return chips.some(({ idAlias }) => idAlias === this.chip!.idAlias) ? chips : [this.chip!];
+    return chips.some(({ idAlias }) => idAlias === this.chip.idAlias) ? chips : [this.chip];
   }
 
   // ---- what it shows
@@ -89,7 +89,7 @@ export class cardChipRecasePrefab extends Thor {
 
   private showSide(side: string, attributes: AttrEntry[], skills: number[]): void {
     const { $ui } = this;
-    const { attr, skill } = this.chip!;
+    const { attr, skill } = this.chip;
     for (const index of places) {
       const row = $ui[`${side}Attr${index}`].$equipPropertyItemPrefab;
       row.setData(attributes[index], index < attr.length, 0, '1_cardChipCompound_10044');
@@ -105,7 +105,7 @@ export class cardChipRecasePrefab extends Thor {
   }
 
   private get costs() {
-    return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', this.chip!.id, 'ref_expend') ?? [];
+    return AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', this.chip.id, 'ref_expend') ?? [];
   }
 
   private showCosts(): void {
@@ -120,7 +120,7 @@ export class cardChipRecasePrefab extends Thor {
   /** How many recasts of this type count towards a lucky one, and how many it takes; 0 for a type that has none. */
   private get luck(): { count: number; needed: number } {
     const { Config, userData } = AppMain.Invoke;
-    const { id } = this.chip!;
+    const { id } = this.chip;
     const needed = Config.getRowAttr('tactics_chip', 'id', id, 'lucky_ref_num') ?? 0;
     return { count: userData.getUserInfo().chipLuckMap?.[id] ?? 0, needed };
   }
@@ -157,7 +157,7 @@ export class cardChipRecasePrefab extends Thor {
   }
 
   _onBtnRecaseTouchEnd(): void {
-    const chip = this.chip!;
+    const chip = this.chip;
     if (!AppMain.Invoke.Bag.covers(...this.costs)) {
       return TooltipText.i18nShow('1_cardChipCompound_10046');
     }
@@ -183,7 +183,7 @@ export class cardChipRecasePrefab extends Thor {
 
   _onBtnSaveTouchEnd(): void {
     const { hero } = this;
-    cardChipHelper.reloadChipSave(this.chip!.idAlias, () => {
+    cardChipHelper.reloadChipSave(this.chip.idAlias, () => {
       TooltipText.i18nShow('1_cardChipCompound_10050');
       this.readAgain();
       if (!hero) return;
@@ -208,8 +208,8 @@ export class cardChipRecasePrefab extends Thor {
   /** What a recast can give: the first attribute comes from one pool, the second from another. */
   _onBtnAttributesTouchEnd(): void {
     const { _tip, _tipRows } = this.$ui;
-    const row = AppMain.Invoke.Config.get('tactics_chip_attr')?.getRowFromColName('id', this.chip!.id);
-    const hasSecond = this.chip!.attr.length > 1;
+    const row = AppMain.Invoke.Config.get('tactics_chip_attr')?.getRowFromColName('id', this.chip.id);
+    const hasSecond = this.chip.attr.length > 1;
     const pools = { ...row?.attr_fixed, ...(hasSecond && row?.attr_per) };
     _tipRows.destroyAllChildren();
     for (const [id, value] of Object.entries(pools)) {

@@ -22,7 +22,7 @@ const pictures = 'mainScene/img/pveBattlePrefab/';
 
 /** A floor of the everyday battles: who waits there, what it drops, and what a fight costs now. */
 export class pveBattleItemPrefab extends Thor {
-  private floor: EverydayFloor | null = null;
+  private floor!: EverydayFloor;
   private free = 0;
 
   setData(floor: EverydayFloor, index: number): void {
@@ -64,13 +64,13 @@ export class pveBattleItemPrefab extends Thor {
 
   /** What is sold at once shows as the money that it brings. */
   private shownDrops(): ItemEntry[] {
-    const [first, ...others] = this.floor!.line.show_drop_items;
+    const [first, ...others] = this.floor.line.show_drop_items;
     const [money] = autoResolve.isOn() ? AppMain.Invoke.Bag.GetitemMoneyById(first.id) : [];
     return [money ? { id: money.id, num: money.num * first.num } : first, ...others];
   }
 
   private get isSwept(): boolean {
-    return this.floor!.complete && AppMain.Invoke.userData.getLevel() >= pveBattleHelper.setting('sweep_open_lev');
+    return this.floor.complete && AppMain.Invoke.userData.getLevel() >= pveBattleHelper.setting('sweep_open_lev');
   }
 
   _onTicketTouchEnd(): void {
@@ -78,7 +78,7 @@ export class pveBattleItemPrefab extends Thor {
   }
 
   _onBtnGoTouchEnd(): void {
-    const { time, battleNum, battleCount, lev, line } = this.floor!;
+    const { time, battleNum, battleCount, lev, line } = this.floor;
     if (!this.free && !checkCosts([pveBattleHelper.ticket()])) return;
     if (time > 0 && time <= battleNum) return TooltipText.i18nShow('4_battle6');
     if (battleCount >= pveBattleHelper.setting('boss_limit_num')) return TooltipText.i18nShow('4_battle7');
