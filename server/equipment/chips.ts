@@ -1,5 +1,5 @@
 import { tactics_chip_config, tactics_chip_skill } from '../../content/tables/chips';
-import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
+import { isChipPlaceOpen } from '../../src/equipment/chips/chipPlaces';
 import type { ChipData } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';

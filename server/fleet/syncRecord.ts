@@ -1,5 +1,5 @@
 import { Feature } from '../../src/data/unlocks/Feature';
-import { isChipPlaceOpen } from '../../src/equipment/chipPlaces';
+import { isChipPlaceOpen } from '../../src/equipment/chips/chipPlaces';
 import { SyncRules, type SyncState } from '../../src/fleet/sync/SyncRules';
 import type { HeroData } from '../../src/net/protocol';
 import { isTouched } from '../players/lazyCopy';

@@ -47,7 +47,7 @@ import { pvpEliteHelper } from '../pvp/elite/pvpEliteHelper';
 import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../pvp/race/pvpPointsRaceHelper';
 import { rankHelper } from '../rank/rankHelper';
-import { firstPayHelper } from '../shop/firstPayHelper';
+import { firstPayHelper } from '../shop/firstPay/firstPayHelper';
 import { warOrderHelper } from '../shop/pass/warOrderHelper';
 import { shopHelper, systemShop } from '../shop/shopHelper';
 import { chatHelper } from '../social/chat/chatHelper';

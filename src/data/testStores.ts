@@ -1,8 +1,8 @@
 import { taskData } from '../activity/tasks/taskData';
 import { mainLineData } from '../campaign/state/mainLineData';
 import { principalLineManager } from '../campaign/tables/principalLineManager';
-import { ChipManager } from '../equipment/ChipManager';
-import { chipData } from '../equipment/chipData';
+import { ChipManager } from '../equipment/chips/ChipManager';
+import { chipData } from '../equipment/chips/chipData';
 import { equipData } from '../equipment/equipData';
 import { carrierData } from '../fleet/carrier/carrierData';
 import { pilotData } from '../fleet/pilots/pilotData';

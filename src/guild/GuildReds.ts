@@ -3,21 +3,13 @@ import { type ReminderCount, ReminderProxy } from '../data/reminders/ReminderPro
 import { AppMain } from '../foundation/AppMain';
 import { canRaid, ownBoxes } from './adventure/adventureState';
 import { damageMarks, fightsLeft } from './boss/bossState';
-import {
-  activeBoxes,
-  errands,
-  giftsToOpen,
-  giftsToSend,
-  interiorCost,
-  isBack,
-  isWaiting,
-  nextDonation,
-  unitsFor,
-} from './council';
+import { activeBoxes, nextDonation } from './council/donations';
 import type { GuildRecord } from './GuildRecord';
+import { errands, interiorCost, isBack, isWaiting, unitsFor } from './interior/errands';
 import { GuildRight } from './rights';
 import { canSignUp } from './war/gate';
 import { canPlace, isAtWar } from './war/warState';
+import { giftsToOpen, giftsToSend } from './welfare/gifts';
 
 /** What waits in the guild, each kind by itself. */
 export abstract class GuildReds {

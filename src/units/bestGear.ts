@@ -1,6 +1,6 @@
 import { groupBy, sortBy } from 'es-toolkit';
-import type { ChipRecord } from '../equipment/chipData';
-import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chipPlaces';
+import type { ChipRecord } from '../equipment/chips/chipData';
+import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chips/chipPlaces';
 import type { EquipRecord } from '../equipment/equipData';
 import { AppMain } from '../foundation/AppMain';
 import { numberOf } from '../foundation/config/Tables';

@@ -1,5 +1,5 @@
 import { keyBy, once } from 'es-toolkit';
-import type { ChipRecord } from '../../equipment/chipData';
+import type { ChipRecord } from '../../equipment/chips/chipData';
 import type { EquipRecord } from '../../equipment/equipData';
 import type { PilotRecord } from '../../fleet/pilots/pilotData';
 import { AppMain } from '../../foundation/AppMain';

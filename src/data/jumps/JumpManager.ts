@@ -9,7 +9,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { logger } from '../../foundation/tools/logger';
-import { guildAdventureData } from '../../guild/guildAdventureData';
+import { guildAdventureData } from '../../guild/adventure/guildAdventureData';
 import { shopPath, shopPrefab } from '../../shop/openShop';
 import { Feature } from '../unlocks/Feature';
 import { UnlockManager } from '../unlocks/UnlockManager';

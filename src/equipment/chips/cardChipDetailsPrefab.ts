@@ -12,10 +12,10 @@ import type { Thor } from '../../foundation/ui/Thor';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import { lockButton } from '../card/lockButton';
-import { cardChipHelper } from '../cardChipHelper';
-import type { ChipRecord } from '../chipData';
 import { followBag } from '../pieces/followBag';
 import traitCard from '../pieces/traitCard';
+import { cardChipHelper } from './cardChipHelper';
+import type { ChipRecord } from './chipData';
 import chipIcon from './chipIconPrefab';
 
 /** What the details are opened for; without any they only tell. */

@@ -6,10 +6,10 @@ import { amberButton, button, lightAmber, list, popup } from '../../foundation/l
 import { color } from '../../foundation/layout/look';
 import { framed, type Piece, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { cardChipHelper } from '../cardChipHelper';
-import type { ChipRecord } from '../chipData';
 import traitCard from '../pieces/traitCard';
+import { cardChipHelper } from './cardChipHelper';
 import chipCell, { cardPreviewChipListItem } from './cardPreviewChipListItem';
+import type { ChipRecord } from './chipData';
 
 const PICKS = 3;
 

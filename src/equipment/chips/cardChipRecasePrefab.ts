@@ -11,13 +11,13 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem, { type equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
-import { cardChipHelper } from '../cardChipHelper';
-import type { ChipRecord } from '../chipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
 import { chipRecastGain, showRecastChange } from '../pieces/recastChange';
 import { turnToFront } from '../pieces/turnToFront';
+import { cardChipHelper } from './cardChipHelper';
 import type { cardChipLuckyRecasePrefab } from './cardChipLuckyRecasePrefab';
+import type { ChipRecord } from './chipData';
 
 const folder = 'mainScene/prefabs/CardDetails/cardChip/';
 const places = [0, 1];

@@ -12,7 +12,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
 import rewardIcon from '../../home/items/rewards/rewardIcon';
 import type { ItemEntry } from '../../net/protocol';
-import { cardChipHelper } from '../cardChipHelper';
+import { cardChipHelper } from './cardChipHelper';
 
 /** Chips by their keys, and their types in the same order. */
 interface Dismantled {

@@ -4,7 +4,7 @@ import { picture, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { square } from '../../home/items/square';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from './chipData';
 
 /** As much of a chip as its icon shows. */
 type ShownChip = Pick<ChipRecord, 'id'> & Partial<Pick<ChipRecord, 'lock'>>;

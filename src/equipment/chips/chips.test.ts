@@ -4,10 +4,10 @@ import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
-import { cardChipHelper } from '../cardChipHelper';
 import { cardWearChipListItem } from '../picker/cardWearChipListItem';
 import { cardWearChipPrefab } from '../picker/cardWearChipPrefab';
 import { chipRecastGain } from '../pieces/recastChange';
+import { cardChipHelper } from './cardChipHelper';
 
 const FALCON = 23401;
 let client: Awaited<ReturnType<typeof startTestClient>>;

@@ -3,7 +3,7 @@ import { has, placed, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { chosenMark } from '../../home/items/chosenMark';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from '../chips/chipData';
 import chipIcon from '../chips/chipIconPrefab';
 
 /** A chip that can be merged; holding it tells about it. */

@@ -4,7 +4,7 @@ import { amberButton, button, list, popup } from '../../foundation/layout/contro
 import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from '../chips/chipData';
 import chipCell, { cardChipCompoundPickOnItemPrefab } from './cardChipCompoundPickOnItemPrefab';
 import { MOST_CHIPS, toggleMaterial } from './materials';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from '../chips/chipData';
 import { quickFill, toggleMaterial } from './materials';
 
 const chips = (type: number, count: number) =>

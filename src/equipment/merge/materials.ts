@@ -1,5 +1,5 @@
 import { groupBy } from 'es-toolkit';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from '../chips/chipData';
 
 export const LEAST_CHIPS = 2;
 export const MOST_CHIPS = 5;

@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { type Box, type Piece, picture, row, text } from '../../foundation/layout/pieces';
 import type { Thor } from '../../foundation/ui/Thor';
-import type { ChipRecord } from '../chipData';
+import type { ChipRecord } from '../chips/chipData';
 import type { EquipRecord } from '../equipData';
 
 /** What saving a recast would change of the power. */

@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
-import { chipPlaceNeeds, isChipPlaceOpen } from '../chipPlaces';
+import { chipPlaceNeeds, isChipPlaceOpen } from '../chips/chipPlaces';
 
 const places = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];

@@ -5,9 +5,9 @@ import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
 import type { GuildAdventure, GuildMember } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
-import { guildAdventureData } from '../guildAdventureData';
 import { ownWork } from '../ownWork';
 import { dayOf, groupAt, levelFor, type Place, raidsADay } from './board';
+import { guildAdventureData } from './guildAdventureData';
 
 export interface Enemy extends Place {
   /** A language key. */

@@ -3,8 +3,8 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/rewards/getItems';
-import type { ActiveBox } from '../council';
 import { guildHelper } from '../guildHelper';
+import type { ActiveBox } from './donations';
 
 /** A box that opens when all members together have done enough today. */
 export class guildBuildItemPrefab extends DataThor<ActiveBox> {

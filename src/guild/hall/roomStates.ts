@@ -1,8 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { currentAdventure, enemies, isAdventureOpen } from '../adventure/adventureState';
 import { guardsDown } from '../adventure/board';
+import { guildAdventureData } from '../adventure/guildAdventureData';
 import { currentBoss, lifeLeft, unitOf } from '../boss/bossState';
-import { guildAdventureData } from '../guildAdventureData';
 import { addedLevels } from '../lab/groups';
 import { barrier } from '../war/gate';
 import { periodNames } from '../war/warRows';

@@ -7,10 +7,10 @@ import { box, dressFrame, framed, picture, row, text, whole, widget } from '../.
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { rewards } from '../../home/items/rewards/rewardRow';
-import { isBack, isWaiting, unitsFor } from '../council';
 import type { Errand } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
+import { isBack, isWaiting, unitsFor } from './errands';
 
 const merit = 6;
 

@@ -11,10 +11,10 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
-import { errands, interiorCost, isBack } from '../council';
 import { nearRoom, roomHeight } from '../council/nearRoom';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
+import { errands, interiorCost, isBack } from './errands';
 import guildInteriorItemPrefab from './guildInteriorItemPrefab';
 
 const lastLevel = 10;

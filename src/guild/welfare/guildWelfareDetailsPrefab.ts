@@ -4,8 +4,8 @@ import { color } from '../../foundation/layout/look';
 import { type Piece, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
-import type { Gift } from '../council';
 import giftShare from './giftShare';
+import type { Gift } from './gifts';
 
 /** Who a gift is from, and who has taken how much of it. */
 export class guildWelfareDetailsPrefab extends DataThor<Gift> {

@@ -5,8 +5,8 @@ import { dressFrame } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/rewards/getItems';
-import type { Gift } from '../council';
 import { guildHelper } from '../guildHelper';
+import type { Gift } from './gifts';
 
 const details = 'mainScene/prefabs/guildPrefab/guildWelfareDetailsPrefab';
 

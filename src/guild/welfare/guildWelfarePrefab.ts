@@ -13,13 +13,13 @@ import { Thor } from '../../foundation/ui/Thor';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceText } from '../../shop/money';
-import { gifts, partsADay } from '../council';
 import { nearRoom, roomHeight } from '../council/nearRoom';
 import { followGuild } from '../followGuild';
 import { doneToday } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
 import { giftCard } from './giftCard';
+import { gifts, partsADay } from './gifts';
 
 const records = 'mainScene/prefabs/guildPrefab/guildWelfareRecordsPrefab';
 const kinds = [1, 2, 3] as const;

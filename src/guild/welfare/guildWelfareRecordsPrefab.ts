@@ -4,8 +4,8 @@ import { Event } from '../../foundation/EventManager';
 import { list, popup } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { gifts } from '../council';
 import giftShare from './giftShare';
+import { gifts } from './gifts';
 
 /** Who has taken what of the gifts of the last day. */
 export class guildWelfareRecordsPrefab extends Thor {

@@ -21,7 +21,7 @@ import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
-import type { GiftOffer } from '../../shop/specialGiftHelper';
+import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
 import { isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
 
 const minute = 60_000;

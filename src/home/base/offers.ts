@@ -7,7 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { CharTool } from '../../foundation/tools/CharTool';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
-import type { GiftOffer } from '../../shop/specialGiftHelper';
+import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
 
 interface ActivityButton {
   node: string;

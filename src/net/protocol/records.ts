@@ -3,7 +3,7 @@ import type { Claims } from '../../activity/Claims';
 import type { SavedLineups } from '../../formation/lineups';
 import type { GuildWarState } from '../../guild/war/WarRecord';
 import type { FirstTopUps } from '../../shop/firstPay/firstTopUp';
-import type { GiftOffer } from '../../shop/specialGiftHelper';
+import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
 import { changeOf, changesOf } from './changes';
 import { featureParts } from './featureParts';
 import { bit, counts, flag, formOf, id, int, list, mapOf, maybe, nullable, num, shape, text } from './shapes';

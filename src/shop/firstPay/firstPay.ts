@@ -8,8 +8,8 @@ import { popup, tab } from '../../foundation/layout/controls';
 import { box, has, row, screen } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
 import { Panels } from '../../foundation/ui/Panels';
-import { firstPayHelper } from '../firstPayHelper';
 import { priceText } from '../money';
+import { firstPayHelper } from './firstPayHelper';
 
 const pages = [
   'mainScene/prefabs/ActivityPrefab/firstPay/firstPay_node1',

@@ -8,8 +8,8 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
 import { viewUnit } from '../../units/handbook/openUnitPage';
-import { firstPayHelper } from '../firstPayHelper';
 import { rechargePrefab } from '../openShop';
+import { firstPayHelper } from './firstPayHelper';
 import cell, { type FirstPayCellData } from './firstPayItem';
 
 const days = ['8_firstRecharge_9', '8_firstRecharge_10', '8_firstRecharge_11'];

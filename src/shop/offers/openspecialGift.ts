@@ -1,6 +1,6 @@
-import { type GiftOffer, specialGiftHelper } from '../specialGiftHelper';
 import { offerPopup } from './offerPopup';
 import { specialGift } from './specialGift';
+import { type GiftOffer, specialGiftHelper } from './specialGiftHelper';
 
 /** The offers of one of the server's first days: one that was bought stays in sight. */
 export class openspecialGift extends specialGift {

@@ -10,8 +10,8 @@ import { offerTimeLeft } from '../../home/base/offers';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
-import { type GiftOffer, specialGiftHelper } from '../specialGiftHelper';
 import { offerPopup } from './offerPopup';
+import { type GiftOffer, specialGiftHelper } from './specialGiftHelper';
 
 /** Offers that were made to this player alone, one at a time. */
 export class specialGift extends AlertBase {

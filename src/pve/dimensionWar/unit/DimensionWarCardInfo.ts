@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import { Button } from '../../../engine/ui/Button';
-import { chipPlaceNeeds, isChipPlaceOpen } from '../../../equipment/chipPlaces';
 import chip from '../../../equipment/chips/chipIconPrefab';
+import { chipPlaceNeeds, isChipPlaceOpen } from '../../../equipment/chips/chipPlaces';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { list, popup } from '../../../foundation/layout/controls';

@@ -1,9 +1,9 @@
-import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../data/reminders/ReminderProxy';
-import { AppMain } from '../foundation/AppMain';
-import type { Reply } from '../net/connection/connectorHelper';
-import type { Message, Result, RouteName } from '../net/protocol';
-import { CombatChange } from '../units/CombatChange';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import type { Reply } from '../../net/connection/connectorHelper';
+import type { Message, Result, RouteName } from '../../net/protocol';
+import { CombatChange } from '../../units/CombatChange';
 
 type Done<R extends RouteName> = (reply: Reply<R>, result: Result<R>) => void;
 type Worn = Message<'game.chipHandler.wear'>['chips'];

@@ -1,13 +1,13 @@
-import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../data/reminders/ReminderProxy';
-import { AppMain } from '../foundation/AppMain';
-import { rowsOf, type TableRow } from '../foundation/config/Tables';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
-import { Event } from '../foundation/EventManager';
-import { TimeTool } from '../foundation/tools/TimeTool';
-import type { ItemEntry } from '../net/protocol';
-import { requestOnce } from '../net/requestOnce';
-import { dayOf, type FirstTopUps, rewardsDue } from './firstPay/firstTopUp';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
+import { dayOf, type FirstTopUps, rewardsDue } from './firstTopUp';
 
 type Tier = TableRow<'fristRecharge'>;
 

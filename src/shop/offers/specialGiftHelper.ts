@@ -1,10 +1,10 @@
-import { AppMain } from '../foundation/AppMain';
-import type { EventKey } from '../foundation/EventKeyEnum';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
-import { Event } from '../foundation/EventManager';
-import { PopupManager, PopupType } from '../foundation/PopupManager';
-import { TimeTool } from '../foundation/tools/TimeTool';
-import { serverListHelper } from '../net/serverListHelper';
+import { AppMain } from '../../foundation/AppMain';
+import type { EventKey } from '../../foundation/EventKeyEnum';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { PopupManager, PopupType } from '../../foundation/PopupManager';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { serverListHelper } from '../../net/serverListHelper';
 
 export interface GiftOffer {
   giftid: number;

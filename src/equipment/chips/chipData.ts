@@ -1,8 +1,8 @@
 import { once, sortBy } from 'es-toolkit';
-import { OwnedMap, type RecordChange } from '../data/OwnedMap';
-import { AppMain } from '../foundation/AppMain';
-import type { ChipData } from '../net/protocol';
-import { chipPower, chipPowerForWearer } from './powerScore';
+import { OwnedMap, type RecordChange } from '../../data/OwnedMap';
+import { AppMain } from '../../foundation/AppMain';
+import type { ChipData } from '../../net/protocol';
+import { chipPower, chipPowerForWearer } from '../powerScore';
 
 /** One owned tactical chip with the power that the client works out for it. */
 export type ChipRecord = ChipData & { combat?: number };

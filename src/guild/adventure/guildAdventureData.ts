@@ -1,5 +1,5 @@
 import { once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
+import { AppMain } from '../../foundation/AppMain';
 
 /** Settings of the guild adventure. */
 export class guildAdventureData {

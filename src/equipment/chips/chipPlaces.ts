@@ -1,4 +1,4 @@
-import type { Tables } from '../foundation/config/Tables';
+import type { Tables } from '../../foundation/config/Tables';
 
 /** A unit has two places for chips, the first (0) and the second (1): each opens at a level and a star. */
 export function chipPlaceNeeds(tables: Tables, pos: number): [level: number, star: number] {

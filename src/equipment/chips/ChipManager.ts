@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
-import { AppMain } from '../foundation/AppMain';
-import { rowsOf, type TableRow } from '../foundation/config/Tables';
-import type { ItemEntry } from '../net/protocol';
+import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import type { ItemEntry } from '../../net/protocol';
 
 const LEAST_MATERIAL = 2;
 
