@@ -23,11 +23,17 @@ const preloadLimit = 5000;
 const isBuild = (...names: string[]) => names.includes(AppConst.PLATFORM_NAME);
 const isFirstGooglePlay = () => isBuild('gp-zelmo2') && AppConst.GP_TEST_PASS;
 
+const home = 'mainScene/prefabs/basePrefab';
+const createRole = 'mainScene/prefabs/login/createRolePrefab';
+const battleLoad = 'battle3dScene/prefabs/battle3dUI/battle3dLoad';
+
+type Progress = (finished: number, total: number) => void;
+
 /** One step: its tip, what it does, and where the bar stands afterwards. */
 interface Step {
   tip: string;
   bar: number;
-  work: (progress: (finished: number, total: number) => void) => Promise<unknown>;
+  work: (progress: Progress) => Promise<unknown>;
   /** The bar moves inside this step from here on. */
   from?: number;
 }
@@ -83,54 +89,34 @@ function stepsFor(screen: loadGamePrefab): Step[] {
     { tip: 'LOAD_CFG', bar: 0.14, work: () => fetched(loadTables) },
     { tip: 'LOAD_BUNDLERES', bar: 0.16, work: () => bundle('bundleRes') },
     { tip: 'LOAD_BUNDLEHERO3D', bar: 0.18, work: () => bundle('bundleHero3d') },
-    {
-      tip: 'LOAD_BUNDLEBATTLE',
-      bar: 0.2,
-      work: () => bundle('bundleBattle'),
-    },
+    { tip: 'LOAD_BUNDLEBATTLE', bar: 0.2, work: () => bundle('bundleBattle') },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
     { tip: 'LOAD_IMG', bar: 0.3, work: keepPictures },
     { tip: 'LOAD_TTF', bar: 0.4, work: () => orWithout(loadFonts()) },
     { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(loadWordList()) },
-    {
-      tip: 'LOAD_GUIDE',
-      bar: 0.5,
-      from: 0.45,
-      work: async (progress) => {
-        const prefab = await open('mainScene/prefabs/guidePrefab', null, progress);
-        GuideManager.setGuideUI(layer(screen, '_nodeGuide'), prefab.addRef());
-      },
-    },
-    {
-      tip: 'LOAD_MAINDLG',
-      bar: 0.6,
-      from: 0.5,
-      work: (progress) => open('mainScene/prefabs/basePrefab', layer(screen, '_baseRoot'), progress),
-    },
+    { tip: 'LOAD_GUIDE', from: 0.45, bar: 0.5, work: (progress) => openGuide(screen, progress) },
+    { tip: 'LOAD_MAINDLG', from: 0.5, bar: 0.6, work: (progress) => open(home, layer(screen, '_baseRoot'), progress) },
     {
       tip: 'LOAD_CREATE_ROLE',
-      bar: 0.7,
       from: 0.6,
-      work: (progress) => open('mainScene/prefabs/login/createRolePrefab', layer(screen, '_createRoleRoot'), progress),
+      bar: 0.7,
+      work: (progress) => open(createRole, layer(screen, '_createRoleRoot'), progress),
     },
-    {
-      tip: 'LOAD_BATTLELOAD',
-      bar: 0.8,
-      from: 0.7,
-      work: (progress) => preload('battle3dScene/prefabs/battle3dUI/battle3dLoad', progress),
-    },
-    {
-      tip: 'LOAD_LOGIN',
-      bar: 1,
-      from: 0.8,
-      work: async (progress) => {
-        // It tells of a lost connection, over which it couldn't come any more.
-        await preload('public/prefabs/Confirm');
-        await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
-        await Promise.race([fetched(loadLoginLetters), pause(preloadLimit)]);
-      },
-    },
+    { tip: 'LOAD_BATTLELOAD', from: 0.7, bar: 0.8, work: (progress) => preload(battleLoad, progress) },
+    { tip: 'LOAD_LOGIN', from: 0.8, bar: 1, work: (progress) => openLogin(screen, progress) },
   ];
+}
+
+async function openGuide(screen: loadGamePrefab, progress: Progress): Promise<void> {
+  const prefab = await open('mainScene/prefabs/guidePrefab', null, progress);
+  GuideManager.setGuideUI(layer(screen, '_nodeGuide'), prefab.addRef());
+}
+
+async function openLogin(screen: loadGamePrefab, progress: Progress): Promise<void> {
+  // It tells of a lost connection, over which it couldn't come any more.
+  await preload('public/prefabs/Confirm');
+  await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
+  await Promise.race([fetched(loadLoginLetters), pause(preloadLimit)]);
 }
 
 /** For what the game can be played without. */
@@ -218,7 +204,7 @@ function layer(screen: loadGamePrefab, name: string): Node {
 }
 
 /** Opens a prefab in a node, or only loads it when there is none. */
-function open(path: string, parent: Parent, onProgress: (finished: number, total: number) => void): Promise<Prefab> {
+function open(path: string, parent: Parent, onProgress: Progress): Promise<Prefab> {
   return new Promise((resolve, reject) => {
     const fail = () => reject(new Error(`can't open ${path}`));
     AppMain.Invoke.Loader.loadPrefab(path, parent, (_node, prefab) => resolve(prefab), fail, onProgress);
@@ -226,7 +212,7 @@ function open(path: string, parent: Parent, onProgress: (finished: number, total
 }
 
 /** A screen that isn't part of this client yet needs no preload. */
-async function preload(path: string, onProgress?: (finished: number, total: number) => void): Promise<void> {
+async function preload(path: string, onProgress?: Progress): Promise<void> {
   if (assets.hasPrefab(path)) await assets.loadPrefab(path, onProgress);
 }
 

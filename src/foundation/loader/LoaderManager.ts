@@ -26,9 +26,11 @@ type OnProgress = (finished: number, total: number) => void;
 interface Opening {
   path: string;
   layerName: ParentName | null;
+  layer: Node | null;
   /** The mask that the player sees meanwhile; 0 for none. */
   waitId: number;
   onOk?: OnPrefab;
+  onFail?(): void;
   beforeAdd?: OnPrefab;
 }
 
@@ -108,37 +110,22 @@ export class LoaderManager extends AssetLoader {
     if (layerName && !severalCopies.some((name) => path.includes(name))) this.lastSinglePrefabPath = path;
     const waits = layerName && layers[layerName].wait;
     const waitId = waits ? Wait.show(`_loadPrefab path:${path} parentNode:${layer!.name}`) : 0;
-    const opening: Opening = { path, layerName, waitId, onOk, beforeAdd };
+    const opening: Opening = { path, layerName, layer, waitId, onOk, onFail, beforeAdd };
     const begin = performance.now();
-
-    const fail = () => {
-      this.forget(path);
-      Wait.hide(waitId);
-      onFail?.();
-    };
-    const warnIfSlow = () => {
-      if (performance.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
-    };
-    const place = (prefab: Prefab) => {
-      if (!layer) this.handOver(prefab, opening);
-      else if (layer.isValid) this.open(prefab, layer, opening);
-      else {
-        this.letGo(prefab);
-        fail();
-      }
-    };
-    const failToLoad = (error: unknown) => {
-      logFailure(path, error);
-      fail();
-      this.checkNet();
-    };
-    /** Whatever breaks on its way in: the player isn't left behind the mask. */
-    const recover = (error: unknown) => {
-      logFailure(path, error);
-      if (layerName && !this.findPrefabNode(path)) fail();
-      else Wait.hide(waitId);
-    };
-    assets.loadPrefab(path, onProgress).finally(warnIfSlow).then(place, failToLoad).catch(recover);
+    assets
+      .loadPrefab(path, onProgress)
+      .finally(() => {
+        if (performance.now() - begin >= slowLoad) logger.warn(`------prefab----------请求超过5秒，path：${path}`);
+      })
+      .then(
+        (prefab) => this.place(prefab, opening),
+        (error) => {
+          logFailure(path, error);
+          this.fail(opening);
+          this.checkNet();
+        },
+      )
+      .catch((error) => this.recover(error, opening));
   }
 
   /** Not without its layer, not twice in a row, and only what a list of prefabs has. */
@@ -171,6 +158,29 @@ export class LoaderManager extends AssetLoader {
     this.tie(prefab, node);
     parent?.addChild(node);
     return node;
+  }
+
+  private fail({ path, waitId, onFail }: Opening): void {
+    this.forget(path);
+    Wait.hide(waitId);
+    onFail?.();
+  }
+
+  /** Whatever breaks on its way in: the player isn't left behind the mask. */
+  private recover(error: unknown, opening: Opening): void {
+    logFailure(opening.path, error);
+    if (opening.layerName && !this.findPrefabNode(opening.path)) this.fail(opening);
+    else Wait.hide(opening.waitId);
+  }
+
+  private place(prefab: Prefab, opening: Opening): void {
+    const { layer } = opening;
+    if (!layer) this.handOver(prefab, opening);
+    else if (layer.isValid) this.open(prefab, layer, opening);
+    else {
+      this.letGo(prefab);
+      this.fail(opening);
+    }
   }
 
   /** Without a parent the caller gets the prefab alone, and a moment to hold it. */
