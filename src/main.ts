@@ -1,6 +1,6 @@
 import { pictures } from './engine/assets/kinds';
 import { setDevice } from './engine/device';
-import { BrowserDevice } from './engine/view/BrowserDevice';
+import { BrowserDevice } from './engine/view/browser/BrowserDevice';
 
 /** Each step is a file of script. The smallest comes first: it orders all else, which then comes beside the others. */
 async function start(): Promise<void> {

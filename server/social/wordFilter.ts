@@ -1,4 +1,4 @@
-import { SensitiveWordFilter } from '../../src/foundation/wordFilter/SensitiveWordFilter';
+import { SensitiveWordFilter } from '../../src/foundation/tools/SensitiveWordFilter';
 import { blockedWords } from '../http/blockedWords';
 
 /** The client's own filter, for names and for whatever else others will read. */

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { assets } from '../engine/assets/assets';
 import type { Weight } from '../engine/text/measure';
-import { lettersArrived, useFonts, wantLetters } from '../engine/view/fonts';
+import { lettersArrived, useFonts, wantLetters } from '../engine/view/letters/fonts';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 
 const face = 'Barlow Semi Condensed';

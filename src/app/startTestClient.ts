@@ -9,7 +9,7 @@ import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { RichText } from '../engine/text/RichText';
 import { AppMain } from '../foundation/AppMain';
-import { AudioManager } from '../foundation/audio/AudioManager';
+import { AudioManager } from '../foundation/AudioManager';
 import { Wait } from '../foundation/dialogs/Wait';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { box, whole } from '../foundation/layout/pieces';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
-import { AudioManager } from '../foundation/audio/AudioManager';
+import { AudioManager } from '../foundation/AudioManager';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { BattleData } from './BattleData';
 import { BATTLE_MODE, BATTLE_SCENE } from './BattleGNS';

@@ -30,7 +30,7 @@ import type { fetterData } from '../units/bonds/fetterData';
 import type { CardManager } from '../units/CardManager';
 import type { handbookData } from '../units/handbook/handbookData';
 import type { heroData } from '../units/heroData';
-import type { AudioManager } from './audio/AudioManager';
+import type { AudioManager } from './AudioManager';
 import type { ConfigManager } from './config/ConfigManager';
 import { EventKeyEnum } from './EventKeyEnum';
 import type { EventManager } from './EventManager';
@@ -39,9 +39,9 @@ import type { i18nMgr } from './i18n/i18nMgr';
 import type { LoaderManager } from './loader/LoaderManager';
 import { AppConst } from './settings/AppConst';
 import { logger } from './tools/logger';
+import type { SensitiveWordFilter } from './tools/SensitiveWordFilter';
 import { hideSecrets } from './tools/secrets';
 import type { TimeTool } from './tools/TimeTool';
-import type { SensitiveWordFilter } from './wordFilter/SensitiveWordFilter';
 
 /** How fields of the service locator are made, in this order. */
 export type ServiceMakers = { [Name in keyof AppMain]?: () => AppMain[Name] };

@@ -9,7 +9,7 @@ import { packTables, tableFileVersion } from '../../foundation/config/tableFile'
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { LoaderManager } from '../../foundation/loader/LoaderManager';
 import { AppConst } from '../../foundation/settings/AppConst';
-import { SensitiveWordFilter } from '../../foundation/wordFilter/SensitiveWordFilter';
+import { SensitiveWordFilter } from '../../foundation/tools/SensitiveWordFilter';
 import createLoadingScreen, { loadGamePrefab } from './loadGamePrefab';
 
 vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));

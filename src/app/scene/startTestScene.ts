@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { game } from '../../engine/Game';
 import type { BoundNode } from '../../engine/node/Node';
-import { AudioManager } from '../../foundation/audio/AudioManager';
+import { AudioManager } from '../../foundation/AudioManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { connectorHelper } from '../../net/connection/connectorHelper';
 import { prepareTestClient } from '../startTestClient';

@@ -4,7 +4,7 @@ import { Renderable } from '../draw/Renderable';
 import { Change } from '../node/changes';
 import type { Node } from '../node/Node';
 import type { Shape } from '../node/Shape';
-import { type Fit, type Painter, painterOf } from './painters';
+import { type Fit, type Painter, painterOf } from './painters/painters';
 
 const looks = Change.picture | Change.size;
 

@@ -1,8 +1,8 @@
 import { game } from '../Game';
-import { useBackButton } from './backButton';
-import { useTextFields } from './textField';
+import { useBackButton } from './browser/backButton';
+import { useTextFields } from './browser/textField';
+import { useWebAudio } from './browser/webAudio';
 import { View } from './View';
-import { useWebAudio } from './webAudio';
 
 /** Shows the game in the page, and brings it whatever a player does there. */
 export async function openView(host: HTMLElement): Promise<void> {

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
-import { AudioManager } from '../../foundation/audio/AudioManager';
+import { AudioManager } from '../../foundation/AudioManager';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { FrameRate } from '../../foundation/FrameRate';
 import { StorageEx } from '../../foundation/tools/StorageEx';

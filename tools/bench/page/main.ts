@@ -1,5 +1,5 @@
 import { setDevice } from '../../../src/engine/device';
-import { BrowserDevice } from '../../../src/engine/view/BrowserDevice';
+import { BrowserDevice } from '../../../src/engine/view/browser/BrowserDevice';
 
 // The client reads the device while it loads.
 setDevice(new BrowserDevice());

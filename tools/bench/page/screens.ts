@@ -4,7 +4,7 @@ import type { Node } from '../../../src/engine/node/Node';
 import { Viewport3D } from '../../../src/engine/space/Viewport3D';
 import { tweens } from '../../../src/engine/time/Tween';
 import { timers } from '../../../src/engine/time/timers';
-import { keptTexts } from '../../../src/engine/view/keptTexts';
+import { keptTexts } from '../../../src/engine/view/letters/keptTexts';
 import { spaceMemory } from '../../../src/engine/view/space/renderer';
 import { textureCount } from '../../../src/engine/view/textures';
 import type { View } from '../../../src/engine/view/View';

@@ -3,7 +3,7 @@ import { fetchCode } from '../../assets/code';
 import type { Node } from '../../node/Node';
 import { Viewport3D } from '../../space/Viewport3D';
 import { picturesAtOnce } from '../graphicsDevice';
-import type { Painter } from '../painters';
+import type { Painter } from '../painters/painters';
 import type { Stage } from './Stage';
 
 const loadStage = () => import('./Stage');

@@ -1,7 +1,7 @@
-import type { Game } from '../Game';
-import { Label } from '../text/Label';
-import { type EditBox, textField } from '../ui/EditBox';
-import { cssFont, wantLetters } from './fonts';
+import type { Game } from '../../Game';
+import { Label } from '../../text/Label';
+import { type EditBox, textField } from '../../ui/EditBox';
+import { cssFont, wantLetters } from '../letters/fonts';
 
 /** Lays a real text field over an edit box while the player types: keyboards of every language work as usual. */
 export function useTextFields(game: Game, host: HTMLElement): void {

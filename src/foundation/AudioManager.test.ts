@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { assets } from '../../engine/assets/assets';
-import { AudioSource } from '../../engine/audio/AudioSource';
-import { application, device, NodeDevice, setDevice } from '../../engine/device';
-import { game } from '../../engine/Game';
+import { assets } from '../engine/assets/assets';
+import { AudioSource } from '../engine/audio/AudioSource';
+import { application, device, NodeDevice, setDevice } from '../engine/device';
+import { game } from '../engine/Game';
 import { AudioManager } from './AudioManager';
 
 const audio = new AudioManager();

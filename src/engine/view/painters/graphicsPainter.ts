@@ -1,8 +1,8 @@
 import { ImageSource, Sprite as PixiSprite, Texture } from 'pixi.js';
-import type { DrawCommand, Graphics } from '../draw/Graphics';
-import type { Node } from '../node/Node';
+import type { DrawCommand, Graphics } from '../../draw/Graphics';
+import type { Node } from '../../node/Node';
+import { sharpness } from '../textures';
 import type { Fit, Painter } from './painters';
-import { sharpness } from './textures';
 
 /** Pixels of the longest side; a bigger drawing loses sharpness rather than memory. */
 const longest = 2048;

@@ -1,5 +1,5 @@
 import { once } from 'es-toolkit';
-import type { DeviceArchive } from '../device';
+import type { DeviceArchive } from '../../device';
 
 const shelf = 'texts';
 

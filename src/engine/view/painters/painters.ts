@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
-import type { Renderable } from '../draw/Renderable';
-import type { Node } from '../node/Node';
+import type { Renderable } from '../../draw/Renderable';
+import type { Node } from '../../node/Node';
 
 /** How a picture fills its node: its own units times this are design units. */
 export interface Fit {

@@ -1,4 +1,4 @@
-import { application } from '../device';
+import { application } from '../../device';
 
 let isLeaving = false;
 

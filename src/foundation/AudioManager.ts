@@ -1,15 +1,15 @@
 import { once } from 'es-toolkit';
-import { assets } from '../../engine/assets/assets';
-import type { AudioClip } from '../../engine/assets/kinds';
-import type { AudioSource } from '../../engine/audio/AudioSource';
-import { application } from '../../engine/device';
-import { game } from '../../engine/Game';
-import { type Tween, tween } from '../../engine/time/Tween';
-import { Button } from '../../engine/ui/Button';
-import { Constants } from '../Constants';
-import { AppConst } from '../settings/AppConst';
-import { logger } from '../tools/logger';
-import { StorageEx } from '../tools/StorageEx';
+import { assets } from '../engine/assets/assets';
+import type { AudioClip } from '../engine/assets/kinds';
+import type { AudioSource } from '../engine/audio/AudioSource';
+import { application } from '../engine/device';
+import { game } from '../engine/Game';
+import { type Tween, tween } from '../engine/time/Tween';
+import { Button } from '../engine/ui/Button';
+import { Constants } from './Constants';
+import { AppConst } from './settings/AppConst';
+import { logger } from './tools/logger';
+import { StorageEx } from './tools/StorageEx';
 
 const fadeSeconds = 0.5;
 const bundleName = 'bundleAudio';

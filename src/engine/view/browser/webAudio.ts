@@ -1,6 +1,6 @@
-import type { AudioClip } from '../assets/kinds';
-import { type PlayOptions, speaker, type Voice } from '../audio/AudioSource';
-import { trackIn } from '../audio/track';
+import type { AudioClip } from '../../assets/kinds';
+import { type PlayOptions, speaker, type Voice } from '../../audio/AudioSource';
+import { trackIn } from '../../audio/track';
 
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {

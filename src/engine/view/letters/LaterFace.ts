@@ -1,4 +1,4 @@
-import type { Weight } from '../text/measure';
+import type { Weight } from '../../text/measure';
 
 /** Letters of a face. */
 export interface FaceLetters {

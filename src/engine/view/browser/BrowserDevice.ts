@@ -1,4 +1,4 @@
-import { type Device, type DeviceStorage, MemoryStorage } from '../device';
+import { type Device, type DeviceStorage, MemoryStorage } from '../../device';
 import { BrowserArchive } from './BrowserArchive';
 import { leavePage } from './backButton';
 

@@ -1,5 +1,5 @@
-import { liveLabels } from '../text/Label';
-import { type FontStyle, font, type Weight } from '../text/measure';
+import { liveLabels } from '../../text/Label';
+import { type FontStyle, font, type Weight } from '../../text/measure';
 import { type FaceLetters, LaterFace, lettersIn, loadFace, patiently } from './LaterFace';
 
 let families = 'sans-serif';

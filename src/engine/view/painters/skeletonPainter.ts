@@ -1,10 +1,10 @@
 import { Buffer, BufferUsage, Geometry, Mesh, Shader, Texture } from 'pixi.js';
-import type { Node } from '../node/Node';
-import { placeFloats, Quads, quadIndices, type Spot } from '../skeleton/quads';
-import type { Skeleton } from '../skeleton/Skeleton';
-import { quadsOf, writeSkeleton } from '../skeleton/writeSkeleton';
+import type { Node } from '../../node/Node';
+import { placeFloats, Quads, quadIndices, type Spot } from '../../skeleton/quads';
+import type { Skeleton } from '../../skeleton/Skeleton';
+import { quadsOf, writeSkeleton } from '../../skeleton/writeSkeleton';
+import { textureOf } from '../textures';
 import type { Fit, Painter } from './painters';
-import { textureOf } from './textures';
 
 const vertex = `
 in vec2 aPosition;

@@ -1,8 +1,8 @@
 import { Mesh, MeshGeometry, NineSliceSprite, Sprite as PixiSprite, Texture, TilingSprite } from 'pixi.js';
-import type { Sprite, SpriteType } from '../draw/Sprite';
-import type { Node } from '../node/Node';
+import type { Sprite, SpriteType } from '../../draw/Sprite';
+import type { Node } from '../../node/Node';
+import { textureOf } from '../textures';
 import type { Fit, Painter } from './painters';
-import { textureOf } from './textures';
 
 type Picture = PixiSprite | NineSliceSprite | TilingSprite | Mesh<MeshGeometry>;
 

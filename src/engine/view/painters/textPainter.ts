@@ -1,13 +1,13 @@
 import { CanvasPool, CanvasTextMetrics, Container, Sprite as PixiSprite, Text, TextStyle } from 'pixi.js';
-import type { Node } from '../node/Node';
-import { inlinePictures } from '../text/inlinePictures';
-import type { Align, Label } from '../text/Label';
-import type { Weight } from '../text/measure';
-import type { RichText } from '../text/RichText';
-import type { RichRun } from '../text/richLines';
-import { arrived, fontFamily, precise } from './fonts';
+import type { Node } from '../../node/Node';
+import { inlinePictures } from '../../text/inlinePictures';
+import type { Align, Label } from '../../text/Label';
+import type { Weight } from '../../text/measure';
+import type { RichText } from '../../text/RichText';
+import type { RichRun } from '../../text/richLines';
+import { arrived, fontFamily, precise } from '../letters/fonts';
+import { sharpness, textureOf } from '../textures';
 import type { Fit, Painter } from './painters';
-import { sharpness, textureOf } from './textures';
 
 // Texts are measured in one place and drawn on canvases of a pool.
 precise(CanvasTextMetrics._context);
