@@ -1,4 +1,5 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
+import { buildKinds, carrierKinds, unitKinds } from '../data/reminders/kindsOfScreens';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
@@ -14,41 +15,9 @@ type BagChange = PushBody<'on_bag_change'>;
 
 /** Red dots that a change of items may light, in groups so that no frame counts them all. */
 const itemReminders: [delay: number, kinds: Kind[]][] = [
-  [
-    100,
-    [
-      Kind.BuildFirendEnable10,
-      Kind.BuildHighFree,
-      Kind.BuildHigh10,
-      Kind.buildLimit,
-      Kind.BuildPilotNormal,
-      Kind.BuildPilotAdvance,
-      Kind.buildWish,
-    ],
-  ],
-  [
-    200,
-    [
-      Kind.CarrierUnLockScience,
-      Kind.CarrierTacticsPage,
-      Kind.CarrierCaptainUpgrade,
-      Kind.CarrierCommander,
-      Kind.CarrierReinforce,
-      Kind.CarrierUpgrade,
-    ],
-  ],
-  [
-    300,
-    [
-      Kind.MainHeroLevelUp,
-      Kind.MainHeroStepUp,
-      Kind.MainHeroStarUp,
-      Kind.MainHeroEquip,
-      Kind.MainHeroChip,
-      Kind.AddPilotByMainHero,
-      Kind.PILOTBAG_ALLREMINDER,
-    ],
-  ],
+  [100, buildKinds],
+  [200, carrierKinds],
+  [300, unitKinds],
 ];
 
 /** The merged part of the player record: the stores below keep what they are given, and a change is only a piece. */

@@ -1,4 +1,5 @@
 import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad';
+import { buildKinds } from '../../data/reminders/kindsOfScreens';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
@@ -140,15 +141,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
     key: 'ui_build',
     ...growth,
     tint: color.amber,
-    kinds: [
-      Kind.BuildFirendEnable10,
-      Kind.BuildHighFree,
-      Kind.BuildHigh10,
-      Kind.BuildPilotNormal,
-      Kind.BuildPilotAdvance,
-      Kind.buildLimit,
-      Kind.buildWish,
-    ],
+    kinds: buildKinds,
   }),
   door('_btnTask', {
     icon: 'task',

@@ -1,3 +1,4 @@
+import { buildKinds, carrierKinds, unitKinds } from '../../data/reminders/kindsOfScreens';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
@@ -26,29 +27,14 @@ export const areas = {
     unlock: Feature.carrier,
     screen: at('carrierPrefab/carrierTeamPrefab'),
     mayWait: true,
-    kinds: [
-      Kind.CarrierUnLockScience,
-      Kind.CarrierTacticsPage,
-      Kind.CarrierCaptainUpgrade,
-      Kind.CarrierCommander,
-      Kind.CarrierReinforce,
-      Kind.CarrierUpgrade,
-    ],
+    kinds: carrierKinds,
   },
   _btnJijia: {
     icon: 'units',
     key: 'ui_units',
     screen: at('torvikPrefab/torvikPrefab'),
     mayWait: true,
-    kinds: [
-      Kind.MainHeroLevelUp,
-      Kind.MainHeroStepUp,
-      Kind.MainHeroStarUp,
-      Kind.MainHeroEquip,
-      Kind.MainHeroChip,
-      Kind.AddPilotByMainHero,
-      Kind.PILOTBAG_ALLREMINDER,
-    ],
+    kinds: unitKinds,
   },
   _btnGuild: {
     icon: 'guild',
@@ -100,13 +86,7 @@ export const areas = {
       Kind.SyncDataBreachUpgrade,
       Kind.SyncDataLinkUpgrade,
       Kind.SyncDataLinkReward,
-      Kind.BuildFirendEnable10,
-      Kind.BuildHighFree,
-      Kind.BuildHigh10,
-      Kind.buildLimit,
-      Kind.BuildPilotNormal,
-      Kind.BuildPilotAdvance,
-      Kind.buildWish,
+      ...buildKinds,
       Kind.Wishing10Type1,
       Kind.Wishing10Type2,
       Kind.BagPieceEnableUse,
