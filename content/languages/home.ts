@@ -27,6 +27,7 @@ export const home = texts({
   ui_units: ['机 体', 'Units', 'Cơ giáp'],
   ui_home: ['大 厅', 'Home', 'Sảnh'],
   ui_chapter: ['第{0}章 - {1}', 'Chapter {0} – {1}', 'Chương {0} – {1}'],
+  ui_storyTold: ['已通关，可再次挑战', 'Complete: replay it', 'Đã xong, có thể chơi lại'],
   ui_chapterFromLevel: ['第{0}章 - {1}，{2}级开启', 'Chapter {0} – {1} from level {2}', 'Chương {0} – {1}, từ cấp {2}'],
   // Who takes command
   ui_chooseCommander: ['今晚由谁指挥？', 'Who takes the watch tonight?', 'Đêm nay ai chỉ huy?'],

@@ -22,8 +22,9 @@ import {
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import { checkCosts } from '../../home/prices/costs';
 import ownedOf from '../../home/prices/ownedOf';
-import type { AttrEntry } from '../../net/protocol';
+import type { AttrEntry, ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
@@ -96,7 +97,7 @@ export class equipRecastPrefab extends Thor {
   }
 
   private get skillLimit(): number {
-    return AppMain.Invoke.Config.getRowAttr('equip_config', 'id', 1, 'skill_limit') ?? 0;
+    return this.settings?.skill_limit ?? 0;
   }
 
   private get firstStarWithTrait(): number {
@@ -110,21 +111,29 @@ export class equipRecastPrefab extends Thor {
     }
   }
 
-  private showCosts({ id, skill, reloadSkill }: EquipRecord): void {
-    const { Bag, Config, userData } = AppMain.Invoke;
-    const { $ui } = this;
-    const settings = Config.get('equip_config')?.getRowFromColName('id', 1);
-    const [clamp] = settings?.lockskill_item ?? [];
-    const costs = Config.getRowAttr('itemEquip', 'id', id, 'recast_cost') ?? [];
-    for (const [index, cost] of [costs[0], costs[1], this.isLocked ? clamp : undefined].entries()) {
+  private get settings() {
+    return AppMain.Invoke.Config.get('equip_config')?.getRowFromColName('id', 1);
+  }
+
+  /** Of the next recast. */
+  private get costs(): ItemEntry[] {
+    const costs = AppMain.Invoke.Config.getRowAttr('itemEquip', 'id', this.equip!.id, 'recast_cost') ?? [];
+    return this.isLocked ? [...costs, ...(this.settings?.lockskill_item ?? [])] : costs;
+  }
+
+  private showCosts({ skill, reloadSkill }: EquipRecord): void {
+    const { Bag, userData } = AppMain.Invoke;
+    const { $ui, costs } = this;
+    for (const index of [0, 1, 2]) {
       const node = $ui[`_cost_node${index + 1}`];
-      node.active = Boolean(cost);
-      if (cost) node.$ownedOf.setData(cost);
+      node.active = index < costs.length;
+      if (node.active) node.$ownedOf.setData(costs[index]);
     }
-    const openDay = settings?.lockskill_openday ?? 0;
+    const { lockskill_item: clamps = [], lockskill_openday: openDay = 0 } = this.settings ?? {};
     $ui._lock_node.active =
       openDay <= (userData.getUserInfo().loginDayCount ?? 0) &&
-      Boolean(clamp && Bag.covers(clamp)) &&
+      clamps.length > 0 &&
+      Bag.covers(...clamps) &&
       skill.length > 0 &&
       !reloadSkill.length;
     $ui._Toggle.$Toggle.isChecked = this.isLocked;
@@ -139,7 +148,7 @@ export class equipRecastPrefab extends Thor {
 
   _onBtn_recastTouchEnd(): void {
     const { equip } = this;
-    if (!equip) return;
+    if (!equip || !checkCosts(this.costs)) return;
     const isBetter = equip.reloadAttr.length > 0 && equipRecastGain(equip) > 0;
     if (isBetter) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
     else this.recast(equip);

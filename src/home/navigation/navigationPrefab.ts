@@ -142,14 +142,16 @@ export class navigationPrefab extends Thor {
     this.switchBtn();
   }
 
-  /** The next stop, with the level that it asks for as long as the player lacks it. */
+  /** The next stop, with the level that the player lacks for it; once all is told, what is left to do. */
   private showChapter(): void {
     const { Config, PrincipalLineMgr, userData } = AppMain.Invoke;
     const place = PrincipalLineMgr.GetCurChapterLev();
     if (!place) return;
     const { threadId = 0 } = userData.getUserInfo().threadData ?? {};
     const level = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit', true) ?? 0;
-    const key = place[0] === 0 ? prologue : userData.getLevel() < level ? 'ui_chapterFromLevel' : 'ui_chapter';
+    const isTold = PrincipalLineMgr.chkPrincipalLineChapterFinish(place[0]);
+    const next = userData.getLevel() < level ? 'ui_chapterFromLevel' : 'ui_chapter';
+    const key = place[0] === 0 ? prologue : isTold ? 'ui_storyTold' : next;
     this.$ui._labChapter.$i18nLabel.init(key, [...place, level]);
   }
 }

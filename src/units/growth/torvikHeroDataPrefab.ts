@@ -137,10 +137,12 @@ export class torvikHeroDataPrefab extends Thor {
     const isAtTop = effectiveLevel(hero) >= this.capOfStep(Card.GetHeroStepMaxByStar(maxStar));
     const endsStep = !hasPrice && cardHelper.rules().stepCost(hero.steps).length > 0;
     $ui._btn_upStar.active = isAtTop && hero.star < maxStar;
-    $ui._btn_gotoSync.active = isAtTop && hero.star >= maxStar;
+    const isDone = hero.star >= maxStar && this.isHighest;
+    $ui._btn_gotoSync.active = isAtTop && hero.star >= maxStar && !isDone;
     $ui._btn_break.active = !isAtTop && endsStep;
-    $ui._btn_upgrade.active = !isAtTop && !endsStep;
-    $ui._upgradeWord.$i18nLabel.init(hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009');
+    $ui._btn_upgrade.active = (!isAtTop && !endsStep) || isDone;
+    const word = hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009';
+    $ui._upgradeWord.$i18nLabel.init(isDone ? '5_syncLink_4' : word);
     $ui._upgradeWord.$Label.color = hero.syncLevel ? color.dim : color.onAmber;
     dressFrame($ui._btn_upgrade, hero.syncLevel ? 'ui/buttonOff' : 'ui/buttonMain');
     const offered = AppMain.Invoke.syncData.getSyncMinLevel();
@@ -148,6 +150,11 @@ export class torvikHeroDataPrefab extends Thor {
     if (hero.syncLevel) $ui._txt_synced.$i18nLabel.init('ui_syncLifted', [hero.level, hero.syncLevel - hero.level]);
     else $ui._txt_synced.$i18nLabel.init('ui_syncWaits', [offered]);
     if (isAtTop) $ui._img_costItem0.active = $ui._img_costItem1.active = false;
+  }
+
+  /** As high as the sync centre lifts any unit. */
+  private get isHighest(): boolean {
+    return this.hero!.syncLevel >= AppMain.Invoke.syncData.rules.topLevel;
   }
 
   private get levelCap(): number {
@@ -163,7 +170,7 @@ export class torvikHeroDataPrefab extends Thor {
 
   _onBtn_upgradeTouchStart(): void {
     if (!this.hero) return;
-    if (this.hero.syncLevel) return TooltipText.i18nShow('2_10083');
+    if (this.hero.syncLevel) return TooltipText.i18nShow(this.isHighest ? '5_syncLink_4' : '2_10083');
     this.endPress();
     this.isPressed = true;
     this.scheduleOnce(this.beginHold, holdDelay);
