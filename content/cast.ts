@@ -383,7 +383,7 @@ export const bosses: Pick<Unit, 'id' | 'harm' | 'active' | 'ultimate'>[] = [
 export const robots = [
   { id: 6001, role: ASSAULT, strike: strike(3, damage('front', 480), gives('defDown')), quality: 2 },
   { id: 6002, role: SUPPORT, strike: strike(3, repair('weakestAlly', 560)), quality: 2 },
-  { id: 6003, role: MOBILITY, strike: strike(3, damage('row', 330), gives('burn', 70)), quality: 3 },
+  { id: 6003, role: MOBILITY, strike: strike(3, damage('row', 380), gives('burn', 70)), quality: 3 },
   { id: 6004, role: DEFENCE, strike: strike(3, shield('team', 200)), quality: 3 },
   { id: 6005, role: CONTROL, strike: strike(4, damage('enemies', 75), gives('speedDown', 40)), quality: 4 },
   { id: 6006, role: ASSAULT, strike: strike(4, damage('enemies', 115), gives('stun', 15)), quality: 5 },

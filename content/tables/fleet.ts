@@ -138,7 +138,7 @@ const tacticsSkillLevels = [1, 5, 10];
 const tacticsAttributes: AttrMap[] = [
   { atk_per: 60 },
   { hp_max_per: 110 },
-  { def_per: 180 },
+  { def_per: 300 },
   { speed: 1 },
   { crit_rate: 250 },
 ];
@@ -157,7 +157,7 @@ export const tactics_lev: TacticsLevRow[] = tactics.flatMap(({ id: type }) =>
 const tacticsEffects: AttrMap[][] = [
   [{ speed: 3 }, { skill_dam_per: 300 }, { dam: 500 }],
   [{ hp_max_per: 150 }, { res: 300 }, { be_cure: 1500 }],
-  [{ def_per: 200 }, { block_per: 600 }, { res: 800 }],
+  [{ def_per: 300 }, { block_per: 1500 }, { res: 1100 }],
   [{ speed: 3 }, { dam: 200 }, { speed_per: 300 }],
   [{ crit_rate: 200 }, { crit_ratio: 1000 }, { def_break_per: 1000 }],
 ];
