@@ -56,7 +56,8 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
       $ui[`_labPower${way}`].$Label.color = needed > power ? '#ff9a7a' : color.text;
     }
     $ui._rewards.$rewardRow.setData(enemy.reward.map(({ id, num }) => ({ id, num: num * this.difficulty })));
-    $ui._labLeft.$i18nLabel.init('9_guild_14', [`${Math.max(0, raidsLeft())}/${raidsADay}`]);
+    if (raidsLeft() > 0 && !canRaid()) $ui._labLeft.$i18nLabel.init('guild_raidOver');
+    else $ui._labLeft.$i18nLabel.init('9_guild_14', [`${Math.max(0, raidsLeft())}/${raidsADay}`]);
     lightAmber($ui._btnChallenge, open && canRaid());
   }
 
