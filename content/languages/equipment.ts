@@ -56,6 +56,7 @@ export const equipment = texts({
     'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',
     'Kết quả chưa lưu tốt hơn hiện tại và sẽ bị thay thế. Vẫn đúc lại?',
   ],
+  ui_gearFrom: ['暂无合适的，获取途径：{0}', 'Nothing fits yet. Get some: {0}', 'Chưa có món phù hợp. Nhận từ: {0}'],
   ui_traitFromStar: ['{0}星起的装备才有特性', 'From {0} stars on', 'Từ {0} sao trở lên'],
   ui_nothingToRecast: [
     '该装备没有可重铸的属性',

@@ -1,15 +1,18 @@
-import { omit, sortBy } from 'es-toolkit';
+import { maxBy, omit, sortBy } from 'es-toolkit';
 import { game } from '../../engine/Game';
 import type { Point } from '../../engine/node/matrix';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import type { Piece } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
+import { placesOf } from '../../home/items/info/tellSource';
 import itemIcon, { itemIconPrefab } from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { followBag } from '../pieces/followBag';
@@ -109,7 +112,7 @@ export class GearPicker extends WornGear {
   // ---- the list
 
   private showEquips(hero: HeroRecord, pos: number): void {
-    const { Bag, Card, equipData, heroData } = AppMain.Invoke;
+    const { Bag, Card, Config, equipData, heroData } = AppMain.Invoke;
     const role = Card.GetJobById(hero.id);
     const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias ?? '';
     const fitting = equipData.getDatas(true).filter(({ id, idAlias, toHeroIdAlias }) => {
@@ -117,16 +120,19 @@ export class GearPicker extends WornGear {
       return idAlias === worn || !toHeroIdAlias;
     });
     this.fill(offers(Bag.SortItemList(fitting), hero, pos, worn, 'wearEquipMap'), torvikEquipItem);
+    const types = rowsOf(Config, 'item', 'pos', pos).filter(({ job }) => job === role);
+    this.sayWhereFrom(maxBy(types, ({ obtain }) => obtain.length)?.id);
   }
 
   private showChips(hero: HeroRecord, pos: number): void {
-    const { chipData, heroData } = AppMain.Invoke;
+    const { Config, chipData, heroData } = AppMain.Invoke;
     const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias ?? '';
     const current = chipData.getDataByIdAlias(worn);
     const chips = [...(current ? chipData.getChipComBat([current], hero) : []), ...chipData.getUnUseChipData(hero)];
     const listed = offers(chips, hero, pos, worn, 'wearChipMap');
     // The worn one, then what helps most.
     this.fill(sortBy(listed, [({ isWorn }) => !isWorn, ({ gain }) => -gain]), cardWearChipListItem);
+    this.sayWhereFrom(rowsOf(Config, 'tactics_chip')[0]?.id);
   }
 
   private fill<Gear>(entries: Offer<Gear>[], layout: Piece): void {
@@ -146,6 +152,12 @@ export class GearPicker extends WornGear {
       cellAt,
       this,
     );
+  }
+
+  /** An empty list leads to where such things come from. */
+  private sayWhereFrom(itemId = 0): void {
+    const words = this.$ui._list.getChildByName('empty')?.getChildByName('words');
+    words?.getComponent(i18nLabel)?.init('ui_gearFrom', [placesOf(itemId)]);
   }
 
   // ---- feedback
