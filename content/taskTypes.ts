@@ -31,3 +31,5 @@ export const WAR_SWEEPS = 1026;
 /** In the stands of the elite tournament: backing somebody, and shouting. */
 export const ELITE_BACKS = 1027;
 export const ELITE_SHOUTS = 1028;
+/** Won or lost: cleared floors never come back. */
+export const DRILL_BATTLES = 1029;

@@ -77,6 +77,8 @@ export const tasks = texts({
   task_1005_text: ['推进主线{0}次', 'Steps in the campaign: {0}', 'Tiến {0} bước trong chiến dịch'],
   task_1006: ['勤学苦练', 'Practice, Practice', 'Chăm luyện tập'],
   task_1006_text: ['通过虚拟演练{0}关', 'Drill floors cleared: {0}', 'Vượt {0} ải diễn tập ảo'],
+  task_1029: ['勤学苦练', 'Practice, Practice', 'Chăm luyện tập'],
+  task_1029_text: ['进行{0}场虚拟演练', 'Drill battles: {0}', 'Đánh {0} trận diễn tập ảo'],
   task_1027: ['慧眼识人', 'An Eye for Talent', 'Mắt nhìn người'],
   task_1027_text: [
     '在精英赛中支持{0}场',

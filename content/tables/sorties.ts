@@ -173,8 +173,8 @@ export const fb_madestroy_lev: HuntRow[] = quarries.flatMap(({ boss, weakTo, day
     camp_weak: weakTo,
     drop_desc: `hunt_${boss}`,
     reward: items(
-      [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, 1],
-      [id.RECAST_DIE, floor],
+      [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, Math.ceil(floor / 5)],
+      [id.RECAST_DIE, Math.ceil(floor / 2)],
       [id.COMBAT_DATA, floor * 3000],
       [id.SOLDER, Math.ceil(floor / 2)],
       [id.DIAMOND, 10],

@@ -27,6 +27,7 @@ import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } 
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
+import { bestLevel } from '../units/ownedUnits';
 import { bestPowerOf } from '../units/power';
 import { changeRun, gate, newMap, runOf, typeAt } from './dimensionRun';
 import { keepOffers, offerOf, offersAt } from './stopOffers';
@@ -36,6 +37,9 @@ const anchor = dimensionWar_config.find(({ name }) => name === 'planes_forever_r
 const poweredUp = { atk_per: 3000, hp_max_per: 3000 };
 /** Supplies to choose from after a victory. */
 const offered = 3;
+
+/** Invaders wear nothing, so their levels make up for it: they show none that the player's units don't have. */
+const shownLevel = (player: Player, level: number) => Math.min(level, bestLevel(player));
 
 /** Ten floors against those on the other side; wounds stay until somebody mends them. */
 export const dimensionWar = feature({
@@ -48,7 +52,8 @@ export const dimensionWar = feature({
     const invader = runOf(player).invaders?.[nameOf(floor, index)];
     if (!invader) throw refuse(Code.noSuchThing);
     const { nickname, combat, gender, flag, headFrame, units, level } = invader;
-    const heroDataArr = units.map((id) => ({ heroId: id, level, syncLevel: 0, star: bare(id, level).star }));
+    const shown = shownLevel(player, level);
+    const heroDataArr = units.map((id) => ({ heroId: id, level: shown, syncLevel: 0, star: bare(id, level).star }));
     return { enemyUserData: { userData: { nickname, combat, gender, flag, headFrame, formationId: 1 }, heroDataArr } };
   },
 
@@ -65,7 +70,9 @@ export const dimensionWar = feature({
       mapId,
       enemy: {
         player: { userId, nickname, gender: `${gender}`, flag: `${flag}`, headFrame },
-        teams: [{ formationId: 1, units: units.map((unit) => unitAt(unit, level)) }],
+        teams: [
+          { formationId: 1, units: units.map((id) => ({ ...unitAt(id, level), level: shownLevel(player, level) })) },
+        ],
       },
       own: (lineup) => equipped(player, lineup, run),
     });

@@ -1,5 +1,5 @@
 import { Virtual_drill_floor, Virtual_drill_floor_reward, Virtual_drill_type } from '../../content/tables/sorties';
-import { DRILLS } from '../../content/taskTypes';
+import { DRILL_BATTLES, DRILLS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import {
   type DrillData,
@@ -41,6 +41,7 @@ export const virtualDrill = feature({
   'game.virtualDrillHandler.exit': (player, { mapId }) => {
     const { type, floor, reward } = floorAt(mapId);
     return settleBattle(player, mapId, ({ winTeamId }) => {
+      did(player, DRILL_BATTLES);
       if (winTeamId !== 1) return { bWin: 0 as const, rewards: [] };
       change(player, type, { floor: floor + 1 });
       did(player, DRILLS);
