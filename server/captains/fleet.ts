@@ -26,10 +26,10 @@ export function fleetOf(
   const of = (count: number) => 1 + Math.floor(chance.next() * count);
   const [techId, tacticsType] = level < seasoned ? [1, 1] : [of(3), of(5)];
   const shipData: ShipData = {
-    level: level < trained ? 1 : Math.min(60, Math.ceil(level * captain.share * 0.28)),
+    level: level < trained ? 1 : Math.min(60, Math.ceil(level * captain.share * 0.3)),
     techMap: { [techId]: { useSkillMap: skillsOf(techId, level) } },
     tacticsList: [
-      { id: tacticsType, level: level < tactical ? 1 : Math.min(10, Math.ceil((level * captain.share ** 2) / 14)) },
+      { id: tacticsType, level: level < tactical ? 1 : Math.min(10, Math.ceil((level * captain.share ** 2) / 13)) },
     ],
   };
   const [first, ...others] = chunk([...units], teamSize).map((team) => ({

@@ -10,7 +10,7 @@ import { ownPoints, raceOf } from './raceRecord';
 
 const size = 4;
 /** So much weaker and stronger somebody may be. */
-const [weaker, stronger] = [0.17, 0.03];
+const [weaker, stronger] = [0.14, 0.06];
 /** Among how many neighbours each one is drawn. */
 const neighbours = 12;
 /** Whose power is looked at: working it out for whole servers would take too long. */
