@@ -288,7 +288,7 @@ export class Fight {
   private unitsOf(side: BattleSide): BattleUnitEntry[] {
     const units = this.firstUnits.filter(({ fighter }) => fighter.side === side);
     return units.map(({ fighter, pos, hp }) => {
-      const { heroId, pilotId, type, level, syncLevel, star, steps } = fighter.unit;
+      const { heroId, pilotId, type, level: own, shownLevel: level = own, syncLevel, star, steps } = fighter.unit;
       const { id, hpMax } = fighter;
       const unit = { id, heroId, pilotId, teamId: side, pos, hp, hpMax, type, level, syncLevel, star, steps };
       return { ...unit, hpLeft: fighter.hp, ...this.field.statistics.of(fighter) };

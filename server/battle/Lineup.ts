@@ -9,6 +9,8 @@ export interface Combatant {
   /** The `idAlias` of a player's own unit. */
   key?: string;
   level: number;
+  /** What players see instead, where the level stands for strength alone. */
+  shownLevel?: number;
   syncLevel: number;
   star: number;
   steps: number;

@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { describe, expect, test } from 'vitest';
 import { range } from '../../content/rows';
 import { npc } from '../../content/tables/enemyGroups';
@@ -52,6 +53,13 @@ describe('battles', () => {
       });
       expect(recordFaults(battle), `team ${seed}`).toEqual([]);
     }
+  });
+
+  test('show enemies at the level that the formation has shown, however strong they are', () => {
+    const row = npc.find(({ grown, monster1 }) => monster1[1] && monster1[1] < grown)!;
+    const enemy = npcLineup(row.group);
+    const { result } = simulate(enemy, enemy, { seed: 1, name: '', mapId: '', beginTimestamp: 0 });
+    expect(uniq(result[0].heroDataArr2.map((unit) => unit?.level))).toEqual([row.monster1[1]]);
   });
 
   test('are the same again with the same seed, and others with another', () => {

@@ -14,7 +14,7 @@ export function npcTeam(group: number): Team {
   if (!row) throw new Error(`no enemy group ${group}`);
   const units = slots.map((slot) => {
     const [bid, level] = row[`monster${slot}`];
-    return bid && level ? { ...monsterAt(bid, row.grown, row.strength), level } : null;
+    return bid && level ? { ...monsterAt(bid, row.grown, row.strength), shownLevel: level } : null;
   });
   return { formationId: row.formation, units };
 }

@@ -66,13 +66,12 @@ export const dimensionWar = feature({
     const invader = run.invaders?.[nameOf(floorId, index)];
     if (!invader || run.mapData?.[floorId]?.[index] !== id) throw refuse(Code.noSuchThing);
     const { userId, nickname, gender, flag, headFrame, units, level } = invader;
+    const shown = shownLevel(player, level);
     await startBattle(player, {
       mapId,
       enemy: {
         player: { userId, nickname, gender: `${gender}`, flag: `${flag}`, headFrame },
-        teams: [
-          { formationId: 1, units: units.map((id) => ({ ...unitAt(id, level), level: shownLevel(player, level) })) },
-        ],
+        teams: [{ formationId: 1, units: units.map((id) => ({ ...unitAt(id, level), shownLevel: shown })) }],
       },
       own: (lineup) => equipped(player, lineup, run),
     });
