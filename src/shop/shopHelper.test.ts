@@ -9,8 +9,10 @@ test('what was bought yesterday doesn’t keep a shop sold out today', async () 
   await new Promise<void>((resolve) => shopHelper.buyshop({ ...purchase, num: 1 }, resolve));
   const left = () => shopHelper.getLevelBuyLimit(purchase.shopId, purchase.goodsId);
   await client.pass(() => left() === 0);
+  const yesterday = shopHelper.getShopInfo(purchase.shopId);
   await client.passTime(24);
   expect(left()).toBe(1);
-  expect(shopHelper.getShopInfo(purchase.shopId), 'is asked for anew').toBeUndefined();
+  // The client asks anew by itself: the answer may be here already.
+  expect(shopHelper.getShopInfo(purchase.shopId)).not.toBe(yesterday);
   await client.stop();
 });
