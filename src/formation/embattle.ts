@@ -252,7 +252,7 @@ export class embattle extends Thor {
     _labHaloFlash.$i18nLabel.init(Config.getRowAttr('combat_halo_show', 'id', halo, 'desc') ?? '');
     tweens.stop(_haloFlash);
     _haloFlash.active = true;
-    tween<Node>(_haloFlash)
+    tween(_haloFlash)
       .delay(1)
       .call(() => {
         _haloFlash.active = false;

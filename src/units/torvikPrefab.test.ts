@@ -4,7 +4,7 @@ import { startTestClient } from '../app/startTestClient';
 import { JumpManager } from '../data/jumps/JumpManager';
 import { UNITS } from '../data/jumps/jumpIds';
 import { game } from '../engine/Game';
-import type { BoundNode, Node } from '../engine/node/Node';
+import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -138,7 +138,7 @@ test('the page that another screen names opens, though an older unit screen clos
   const path = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
   cardHelper.setTorvikJumpType(pageViewType.HeroHandBookCollect);
   JumpManager.jump(UNITS);
-  const tab = () => AppMain.Invoke.Loader.findPrefabNode(path)?.find('_toggle4') as BoundNode | null;
+  const tab = () => AppMain.Invoke.Loader.findPrefabNode(path)?.find('_toggle4');
   await client.pass(() => tab()?.$Toggle.isChecked);
 });
 
@@ -149,7 +149,7 @@ test('the reform page follows the arrows', async () => {
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateSelectHeroScollView', raised.idAlias);
   await openFigures();
   game.touch.tap(screen.find('_toggle3')!);
-  const levelShown = () => (screen.find('_waitingFor') as BoundNode | null)?.$i18nLabel.params[0];
+  const levelShown = () => screen.find('_waitingFor')?.$i18nLabel.params[0];
   await client.pass(() => levelShown() === 2);
   game.touch.tap(screen.find('_btn_next')!);
   await client.pass(() => levelShown() === 1);

@@ -246,7 +246,7 @@ export class torvikPrefab extends Thor {
     tween(comes).to(slideSeconds, { opacity: 255 }, 'sineIn').start();
     const away = -this.node.width;
     if (isRoster) _node_Page1.x = away;
-    tween<Node>(_node_Page1)
+    tween(_node_Page1)
       .to(slideSeconds, { x: isRoster ? 0 : away }, 'cubicInOut')
       .start();
     tween(goes)
@@ -303,7 +303,7 @@ export class torvikPrefab extends Thor {
     };
     tweens.stop(_stand);
     if (!seconds) Object.assign(_stand, place);
-    else tween<Node>(_stand).to(seconds, place, 'cubicInOut').start();
+    else tween(_stand).to(seconds, place, 'cubicInOut').start();
   }
 
   // ---- touches

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { game } from '../../engine/Game';
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AudioManager } from '../../foundation/AudioManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { connectorHelper } from '../../net/connection/connectorHelper';
@@ -39,8 +39,8 @@ export async function until<Found>(condition: () => Found): Promise<NonNullable<
 }
 
 /** The first node of that name that shows. */
-export function find(name: string): BoundNode | undefined {
-  for (const node of game.root.walk()) if (node.name === name && node.activeInHierarchy) return node as BoundNode;
+export function find(name: string): Node | undefined {
+  for (const node of game.root.walk()) if (node.name === name && node.activeInHierarchy) return node;
   return undefined;
 }
 

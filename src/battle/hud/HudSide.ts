@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { GrayTool } from '../../foundation/tools/GrayTool';
@@ -13,10 +13,10 @@ export class HudSide {
   halo = 0;
   private energy = 0;
   private skillIds: number[] = [];
-  private readonly robotIcons = new Map<number, BoundNode>();
+  private readonly robotIcons = new Map<number, Node>();
 
   constructor(
-    private readonly ui: Record<string, BoundNode>,
+    private readonly ui: Record<string, Node>,
     private readonly side: BattleSide,
   ) {}
 
@@ -94,7 +94,7 @@ export class HudSide {
     for (const [id, icon] of this.robotIcons) GrayTool.grayNode(icon, (reader?.getReinforceCDById(id) ?? 0) > 0);
   }
 
-  private skillIcon(index: number): BoundNode {
+  private skillIcon(index: number): Node {
     return this.ui[`_battleShipSkillIcon${this.side}_${index}`];
   }
 

@@ -1,4 +1,3 @@
-import type { BoundNode } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Button } from '../../engine/ui/Button';
 import { Toggle } from '../../engine/ui/Toggle';
@@ -49,7 +48,7 @@ const plate = (side: BattleSide): Piece =>
       width: 470,
       height: 61,
       with: (node) => {
-        (node as BoundNode).$Sprite.insets = side === 1 ? [20, 0, 60, 0] : [60, 0, 20, 0];
+        node.$Sprite.insets = side === 1 ? [20, 0, 60, 0] : [60, 0, 20, 0];
       },
     },
     [

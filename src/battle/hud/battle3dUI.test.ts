@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -27,7 +27,7 @@ afterAll(() => client.stop());
 beforeEach(() => toast.mockClear());
 
 /** The interface over a battle that has come to the stage. */
-async function open(battle = sampleBattle(3, { mapId: '16_7' })): Promise<(name: string) => BoundNode> {
+async function open(battle = sampleBattle(3, { mapId: '16_7' })): Promise<(name: string) => Node> {
   BattleInfoMgr.setCurPlayBattleInfo(new PlayBattleInfo(battle));
   BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_BATTLE);
   BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);

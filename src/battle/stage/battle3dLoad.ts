@@ -1,5 +1,5 @@
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Viewport3D } from '../../engine/space/Viewport3D';
 import { type Tween, tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -132,10 +132,10 @@ export class battle3dLoad extends Thor {
   }
 
   /** Whoever left meanwhile gets no further piece of a stage. */
-  private async open(path: string, parent: Parent): Promise<BoundNode> {
+  private async open(path: string, parent: Parent): Promise<Node> {
     if (!this.isValid) return new Promise(() => {});
     const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, parent);
-    return prefabNode as BoundNode;
+    return prefabNode;
   }
 
   /** "" for no map at all. */

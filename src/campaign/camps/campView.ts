@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 
 const tierColors = ['#ff5b2f', '#fef5cd', '#cb45ee', '#19abff'];
@@ -36,7 +36,7 @@ export const campSign = (camp: number) => `${pictures}img_camp_w${camp}`;
 export const campEmblem = (camp: number) => `${pictures}img_shop_camp${camp}`;
 
 /** Each mark shows a camp; those that are left over hide. */
-export function markCamps(marks: BoundNode[], camps: number[], pictureOf: (camp: number) => string): void {
+export function markCamps(marks: Node[], camps: number[], pictureOf: (camp: number) => string): void {
   for (const [place, mark] of marks.entries()) {
     mark.active = place < camps.length;
     if (mark.active) AppMain.Invoke.Loader.loadSpriteFrame(pictureOf(camps[place]), mark.$Sprite);

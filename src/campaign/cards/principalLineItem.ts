@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -51,11 +50,7 @@ export class principalLineItem extends DataThor<CardData> {
     _action.active = isOn && Boolean(this.face?.open);
     if (!_action.active) return;
     _action.opacity = 255;
-    tween<Node>(_action)
-      .to(0.8, { opacity: 150 }, 'sineInOut')
-      .to(0.8, { opacity: 255 }, 'sineInOut')
-      .forever()
-      .start();
+    tween(_action).to(0.8, { opacity: 150 }, 'sineInOut').to(0.8, { opacity: 255 }, 'sineInOut').forever().start();
   }
 
   private showEvent({ event, kind, isSecret, isAhead, name }: CardFace): void {
@@ -102,8 +97,8 @@ export class principalLineItem extends DataThor<CardData> {
     const { _face, _txt_event_lock, _condition1, _condition2 } = this.$ui;
     tweens.stop(_face);
     _face.x = 0;
-    tween<Node>(_face).by(0.05, { x: 4 }).by(0.1, { x: -8 }).by(0.1, { x: 8 }).to(0.05, { x: 0 }).start();
-    for (const reason of [_txt_event_lock, _condition1, _condition2] as Node[]) {
+    tween(_face).by(0.05, { x: 4 }).by(0.1, { x: -8 }).by(0.1, { x: 8 }).to(0.05, { x: 0 }).start();
+    for (const reason of [_txt_event_lock, _condition1, _condition2]) {
       reason.opacity = 80;
       tween(reason).to(0.3, { opacity: 255 }).start();
     }
@@ -115,7 +110,7 @@ export class principalLineItem extends DataThor<CardData> {
     const turn = () => this.setData({ face, index: this.data?.index ?? 0 });
     _spine_node.active = true;
     _spine_node.opacity = 0;
-    const fade = tween<Node>(_spine_node).to(0.25, { opacity: 255 }).to(0.5, { opacity: 0 });
+    const fade = tween(_spine_node).to(0.25, { opacity: 255 }).to(0.5, { opacity: 0 });
     fade.call(() => Object.assign(_spine_node, { active: false })).start();
     tween(this.node).to(0.2, { scaleX: 0 }, 'sineIn').call(turn).to(0.2, { scaleX: 1 }, 'sineOut').start();
   }

@@ -141,7 +141,7 @@ export class principalLinePrefab extends CampaignScreen {
     tween(_ring.$Sprite)
       .to(0.3, { fillRange: waveValue / MainLineManager.setting('wave_max') })
       .start();
-    if (isHigh) tween<Node>(_ring).to(0.6, { opacity: 110 }, 'sineInOut').to(0.6, { opacity: 255 }).forever().start();
+    if (isHigh) tween(_ring).to(0.6, { opacity: 110 }, 'sineInOut').to(0.6, { opacity: 255 }).forever().start();
   }
 
   private showWays(): void {

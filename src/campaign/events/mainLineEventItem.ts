@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -50,7 +49,7 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
 
   /** The rows light up one after the other. */
   private invite(): void {
-    const light = tween<Node>(this.$ui._light).delay(0.2 + 0.15 * this.getDataByIndex());
+    const light = tween(this.$ui._light).delay(0.2 + 0.15 * this.getDataByIndex());
     light.to(0.2, { opacity: 255 }).to(0.5, { opacity: 0 }).start();
   }
 

@@ -89,12 +89,12 @@ export class principalLineSpaceTimePrefab extends Thor {
   private scroll(): void {
     const [first, second] = this.traces;
     const pass = (sheet: Node) =>
-      tween<Node>(sheet)
+      tween(sheet)
         .set({ x: traceWidth })
         .to(2 * secondsAcross, { x: -traceWidth }, 'linear')
         .forever()
         .start();
-    tween<Node>(first)
+    tween(first)
       .to(secondsAcross, { x: -traceWidth }, 'linear')
       .call(() => pass(first))
       .start();

@@ -1,5 +1,5 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -81,7 +81,7 @@ export class mainLinePrefab extends CampaignScreen {
     this.bringIn(this.$ui._end);
   }
 
-  private bringIn(panel: BoundNode): void {
+  private bringIn(panel: Node): void {
     const { _event, _end } = this.$ui;
     for (const each of [_event, _end]) each.active = each === panel;
     slideIn(panel, { x: panel.width });

@@ -77,7 +77,7 @@ export class mainLineTopPrefab extends Thor {
     _txt_spaceTime.$UpdateLabelValue.value = this.wave;
     tweens.stop(_flare);
     _flare.$Sprite.color = color.cyan;
-    tween<Node>(_flare)
+    tween(_flare)
       .set({ opacity: 255, scale: 0.6 })
       .to(0.5, { opacity: 0, scale: 1.4 }, 'cubicOut')
       .call(() => this.showAlarm())
@@ -93,7 +93,7 @@ export class mainLineTopPrefab extends Thor {
     Object.assign(_flare, { opacity: 0, scale: 1 });
     if (!isHigh) return;
     _flare.$Sprite.color = color.red;
-    tween<Node>(_flare).to(0.8, { opacity: 200 }, 'sineInOut').to(0.8, { opacity: 40 }, 'sineInOut').forever().start();
+    tween(_flare).to(0.8, { opacity: 200 }, 'sineInOut').to(0.8, { opacity: 40 }, 'sineInOut').forever().start();
   }
 
   private get wave(): number {

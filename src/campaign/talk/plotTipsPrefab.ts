@@ -1,4 +1,4 @@
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
@@ -81,7 +81,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
       const across = side === 'left' ? -wider : wider;
       this.shown[side].x += across;
       this.shown[side].y -= higher;
-      for (const node of [this.$ui[`_half_${side}`], this.$ui[`_feel_${side}`]] as Node[]) {
+      for (const node of [this.$ui[`_half_${side}`], this.$ui[`_feel_${side}`]]) {
         node.setPosition(node.x + across, node.y - higher);
       }
       this.$ui[`_mark_${side}`].width = width / 2;
@@ -94,21 +94,17 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     this.lines = linesOf(after_talk_id || event_id);
     this.showBackground(event_id);
     _content.opacity = 0;
-    tween<Node>(_cover).delay(0.1).to(0.3, { opacity: 0 }).start();
+    tween(_cover).delay(0.1).to(0.3, { opacity: 0 }).start();
     this.scheduleOnce(() => {
       _content.opacity = 255;
-      for (const part of [_people, _panel] as Node[]) {
+      for (const part of [_people, _panel]) {
         part.opacity = 0;
         tween(part).to(0.6, { opacity: 255 }, 'cubicIn').start();
       }
       this.mayTap = true;
       this.showNext();
     }, 0.3);
-    tween<Node>(_img_more)
-      .to(0.5, { opacity: 110 }, 'sineInOut')
-      .to(0.5, { opacity: 255 }, 'sineInOut')
-      .forever()
-      .start();
+    tween(_img_more).to(0.5, { opacity: 110 }, 'sineInOut').to(0.5, { opacity: 255 }, 'sineInOut').forever().start();
   }
 
   _onImg_nextTouchEnd(): void {
@@ -149,7 +145,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     const { _txt_desc } = this.$ui;
     _txt_desc.$i18nLabel.init(line.desc, player);
     _txt_desc.opacity = 0;
-    tween<Node>(_txt_desc).to(0.2, { opacity: 255 }).start();
+    tween(_txt_desc).to(0.2, { opacity: 255 }).start();
   }
 
   /** Who speaks stands higher and in the light. */
@@ -168,12 +164,12 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     tweens.stop(half);
     half.x = x;
     const isSame = personIn(before.name) === personIn(name);
-    if (isSame && before.y !== y) tween<Node>(half).to(0.2, { y }).start();
+    if (isSame && before.y !== y) tween(half).to(0.2, { y }).start();
     else half.y = y;
     if (speaks && line.npc_shack) shake(half, 3);
     if (!speaks || !line.npc_insert) return;
     half.x = side === 'left' ? -width / 2 - pictureWidth / 2 - 200 : width - 1.5 * pictureWidth + 200;
-    tween<Node>(half).to(0.2, { x }).start();
+    tween(half).to(0.2, { x }).start();
   }
 
   private showFeeling(side: Side, line: Line): void {
@@ -189,14 +185,14 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     Object.assign(sign, { x: half.x + x + dx, y: half.y + y + dy, scale: 0.3, opacity: 255 });
     Loader.loadSpriteFrame(`ui/emotion/${feeling}`, sign.$Sprite);
     AudioMgr.playSound('plotRoleFeel');
-    tween<Node>(sign).to(0.25, { scale: 1 }, 'backOut').delay(1.2).to(0.2, { opacity: 0 }).start();
+    tween(sign).to(0.25, { scale: 1 }, 'backOut').delay(1.2).to(0.2, { opacity: 0 }).start();
   }
 
   private showIllustration(name: string): void {
     const { _img_plot } = this.$ui;
     if (name) AppMain.Invoke.Loader.loadSpriteFrame(`${bundle}plotChartlet/${name}`, _img_plot.$Sprite);
     tweens.stop(_img_plot);
-    tween<Node>(_img_plot)
+    tween(_img_plot)
       .to(1, { opacity: name ? 255 : 0 })
       .start();
   }
@@ -220,7 +216,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     const { _cover } = this.$ui;
     tweens.stop(_cover);
     _cover.opacity = 0;
-    tween<Node>(_cover)
+    tween(_cover)
       .to(0.3, { opacity: 255 })
       .delay(0.3)
       .call(() => {

@@ -8,14 +8,19 @@ import { Shape } from './Shape';
 
 export { NodeEvent } from './changes';
 
-/** A node with its components as members: `node.$Label` is its Label. */
-export type BoundNode = Node & { [K in keyof ComponentNames as `$${K & string}`]: ComponentNames[K] };
+/** `node.$Label` is the node's Label; whoever has none lacks that member. */
+export interface Node extends ComponentMembers {}
+type ComponentMembers = { [Name in keyof ComponentNames as `$${Name & string}`]: ComponentNames[Name] };
+
+/** The same: an older name. */
+export type BoundNode = Node;
 
 /**
  * A place in the tree, with components that give it looks and behaviour.
  *
  * Under a Viewport3D the same node stands in space and z, angleX and angleY count too.
  */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: addComponent adds the members
 export class Node extends Shape {
   readonly components: Component[] = [];
   readonly children: Node[] = [];
@@ -94,14 +99,14 @@ export class Node extends Shape {
     this.parentNode?.arrange(this);
   }
 
-  getChildByName(name: string): BoundNode | null {
-    return (this.children.find((child) => child.name === name) as BoundNode | undefined) ?? null;
+  getChildByName(name: string): Node | null {
+    return this.children.find((child) => child.name === name) ?? null;
   }
 
   /** The first descendant of that name, depth first. */
-  find(name: string): BoundNode | null {
+  find(name: string): Node | null {
     for (const child of this.children) {
-      const found = child.name === name ? (child as BoundNode) : child.find(name);
+      const found = child.name === name ? child : child.find(name);
       if (found) return found;
     }
     return null;

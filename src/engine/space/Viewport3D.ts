@@ -41,7 +41,7 @@ export class Viewport3D extends Renderable {
   /** The viewport that a node in space belongs to. */
   static around(node: Node): Viewport3D | null {
     for (let one: Node | null = node; one; one = one.parent) {
-      if ('$Viewport3D' in one) return one.$Viewport3D as Viewport3D;
+      if (one.$Viewport3D) return one.$Viewport3D;
     }
     return null;
   }

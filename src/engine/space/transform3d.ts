@@ -6,7 +6,7 @@ import { apply3D, combine3D, identity, type Matrix3D, type Point3, place3D, unap
  * then turned about z (`angle`), x (`angleX`) and y (`angleY`), in degrees, then moved.
  */
 function spaceMatrix(node: Node): Matrix3D {
-  if ('$Viewport3D' in node) return identity();
+  if (node.$Viewport3D) return identity();
   const own = place3D(
     node,
     { x: node.angleX, y: node.angleY, z: node.angle },

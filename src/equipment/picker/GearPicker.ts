@@ -79,7 +79,7 @@ export class GearPicker extends WornGear {
     const { height } = this.node;
     const { _stand } = this.$ui;
     Object.assign(_stand, { x: (left - right) / 2, y: feet - height / 2, scale: this.growthScale });
-    tween<Node>(_stand).to(stepBackSeconds, this.standPlace, 'cubicInOut').start();
+    tween(_stand).to(stepBackSeconds, this.standPlace, 'cubicInOut').start();
     this.node.on(NodeEvent.sizeChanged, () => Object.assign(_stand, this.standPlace), this);
   }
 

@@ -41,11 +41,7 @@ export class assemblingPrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.reload, this);
     this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     for (const button of this.campButtons) button.onTap = (camp) => this.filter(camp);
-    tween<Node>(this.$ui._heat)
-      .to(1, { opacity: 130 }, 'sineInOut')
-      .to(1, { opacity: 60 }, 'sineInOut')
-      .forever()
-      .start();
+    tween(this.$ui._heat).to(1, { opacity: 130 }, 'sineInOut').to(1, { opacity: 60 }, 'sineInOut').forever().start();
     this.reload();
   }
 

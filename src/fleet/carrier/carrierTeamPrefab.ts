@@ -2,7 +2,7 @@ import { sum } from 'es-toolkit';
 import { Currency } from '../../data/bag/itemKinds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { Graphics } from '../../engine/draw/Graphics';
-import { type BoundNode, type Node, NodeEvent } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { reinforceHelper } from '../../equipment/robots/reinforceHelper';
@@ -106,12 +106,7 @@ export class carrierTeamPrefab extends Thor {
     const { _ship, _engine1, _engine2 } = this.$ui;
     sway(_ship.children[2], swell.height, swell.seconds);
     for (const engine of [_engine1, _engine2]) {
-      tween<Node>(engine)
-        .to(0.12, { opacity: 170 })
-        .to(0.09, { opacity: 235 })
-        .to(0.16, { opacity: 200 })
-        .forever()
-        .start();
+      tween(engine).to(0.12, { opacity: 170 }).to(0.09, { opacity: 235 }).to(0.16, { opacity: 200 }).forever().start();
     }
     for (const picture of this.node.walk()) {
       if (picture.name === 'floating')
@@ -190,8 +185,8 @@ export class carrierTeamPrefab extends Thor {
   }
 }
 
-function sway(node: Node | BoundNode, height: number, seconds: number): void {
-  tween<Node>(node).by(seconds, { y: height }, 'sineOut').by(seconds, { y: -height }, 'sineOut').forever().start();
+function sway(node: Node, height: number, seconds: number): void {
+  tween(node).by(seconds, { y: height }, 'sineOut').by(seconds, { y: -height }, 'sineOut').forever().start();
 }
 
 const barHeight = 104;

@@ -1,4 +1,4 @@
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { box, picture, widget } from '../../foundation/layout/pieces';
@@ -20,7 +20,7 @@ export class pilotStage extends Thor {
 
   override start(): void {
     const { height, seconds } = breath;
-    tween<Node>(this.$ui._breath)
+    tween(this.$ui._breath)
       .to(seconds, { y: height }, 'sineInOut')
       .to(seconds, { y: 0 }, 'sineInOut')
       .forever()
@@ -46,14 +46,14 @@ export class pilotStage extends Thor {
     this.wear('glad', gladSeconds);
   }
 
-  private replace(node: BoundNode, picture: BoundNode, path: string, wait: number): void {
+  private replace(node: Node, picture: Node, path: string, wait: number): void {
     const enter = () => {
       tweens.stop(node);
       Object.assign(node, { x: step, opacity: 0 });
-      tween<Node>(node).delay(wait).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+      tween(node).delay(wait).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
     };
     tweens.stop(node);
-    tween<Node>(node)
+    tween(node)
       .to(0.1, { x: -step, opacity: 0 }, 'sineIn')
       .call(() => {
         if (path) AppMain.Invoke.Loader.loadSpriteFrame(path, picture.$Sprite, enter);
@@ -70,7 +70,7 @@ export class pilotStage extends Thor {
       _mood.$Sprite.color = this.$ui._bust.$Sprite.color;
       _mood.active = true;
       tweens.stop(_mood);
-      tween<Node>(_mood)
+      tween(_mood)
         .delay(seconds)
         .call(() => {
           _mood.active = false;

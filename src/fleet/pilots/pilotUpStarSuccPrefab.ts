@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { cover } from '../../foundation/layout/controls';
@@ -18,7 +17,7 @@ export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
 
   override start(): void {
     super.start();
-    tween<Node>(this.$ui._rays).by(60, { angle: 360 }).forever().start();
+    tween(this.$ui._rays).by(60, { angle: 360 }).forever().start();
   }
 
   protected override show(pilot: PilotRecord): void {

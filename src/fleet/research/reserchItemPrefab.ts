@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -22,8 +21,8 @@ export class reserchItemPrefab extends DataThor<{ work?: Work }> {
   override start(): void {
     super.start();
     const { _float, _light } = this.$ui;
-    tween<Node>(_light).to(1.1, { opacity: 70 }, 'sineInOut').to(1.1, { opacity: 190 }, 'sineInOut').forever().start();
-    tween<Node>(_float)
+    tween(_light).to(1.1, { opacity: 70 }, 'sineInOut').to(1.1, { opacity: 190 }, 'sineInOut').forever().start();
+    tween(_float)
       .by(floating.seconds, { y: floating.height }, 'sineInOut')
       .by(floating.seconds, { y: -floating.height }, 'sineInOut')
       .forever()
@@ -62,7 +61,7 @@ export class reserchItemPrefab extends DataThor<{ work?: Work }> {
     _light.$Sprite.color = color.tiers[tierOf[grade]];
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/research/data${grade}`, _data.$Sprite);
     tweens.stop(_data);
-    tween<Node>(_data).set({ scale: 0.3, opacity: 0 }).to(0.35, { scale: 1, opacity: 255 }, 'backOut').start();
+    tween(_data).set({ scale: 0.3, opacity: 0 }).to(0.35, { scale: 1, opacity: 255 }, 'backOut').start();
   }
 
   _onTouchEnd(): void {

@@ -129,8 +129,8 @@ export class syncDataPrefab extends Thor {
   /** The crystal rises and sinks, its light with it. */
   private live(): void {
     const { _crystal, _glow } = this.$ui;
-    tween<Node>(_crystal).by(2.4, { y: 7 }, 'sineInOut').by(2.4, { y: -7 }, 'sineInOut').forever().start();
-    tween<Node>(_glow).to(2.4, { opacity: 180 }, 'sineInOut').to(2.4, { opacity: 110 }, 'sineInOut').forever().start();
+    tween(_crystal).by(2.4, { y: 7 }, 'sineInOut').by(2.4, { y: -7 }, 'sineInOut').forever().start();
+    tween(_glow).to(2.4, { opacity: 180 }, 'sineInOut').to(2.4, { opacity: 110 }, 'sineInOut').forever().start();
   }
 
   /** The hall stands in the middle of what the panels leave. */

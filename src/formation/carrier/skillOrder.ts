@@ -54,7 +54,7 @@ export class skillOrder extends Thor {
   private settle(carried?: Node): void {
     this.order.forEach((icon, index) => {
       if (icon !== carried)
-        tween<Node>(icon)
+        tween(icon)
           .to(0.1, { x: index * step })
           .start();
     });

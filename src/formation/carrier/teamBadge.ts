@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { type Box, box, type Piece, picture, text } from '../../foundation/layout/pieces';
 import { GrayTool } from '../../foundation/tools/GrayTool';
@@ -16,7 +16,7 @@ export const teamBadge = (place: Box): Piece =>
   ]);
 
 /** 0 for no team: no badge. */
-export function showTeamBadge({ _badge, _imgQueue, _labQueue }: Record<string, BoundNode>, queue: number): void {
+export function showTeamBadge({ _badge, _imgQueue, _labQueue }: Record<string, Node>, queue: number): void {
   _badge.active = queue > 0;
   if (!queue) return;
   _labQueue.$i18nLabel.init('3_embattleHeroSelect15', [queue]);
@@ -31,7 +31,7 @@ export const isKept = (queue: number): boolean =>
   queue !== CurEmbattleMgr.getCurEmbattleQueueId();
 
 /** The button that brings something along, while the team `queue` has it. */
-export function showUseButton(button: BoundNode, queue: number): void {
+export function showUseButton(button: Node, queue: number): void {
   GrayTool.grayNode(button, isKept(queue));
   button.opacity = isKept(queue) ? 120 : 255;
 }

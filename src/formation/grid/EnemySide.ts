@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
@@ -25,7 +25,7 @@ export class EnemySide {
     if (!enemy) return [];
     const { layout, units } = enemy;
     FormationCfg.getFormationPosList(layout).forEach((pos, index) => {
-      const marker = embattlePos() as BoundNode;
+      const marker = embattlePos();
       const { x, y } = gridPoint(2, pos);
       marker.setPosition(x, y);
       marker.scale = gridScale;
@@ -35,7 +35,7 @@ export class EnemySide {
       const unit = units[index] ?? null;
       marker.$embattlePos.setOccupied(unit !== null);
       if (!unit) return;
-      const figure = embattleHeroSpine() as BoundNode;
+      const figure = embattleHeroSpine();
       figure.$embattleHeroSpine.setHeroData(unit, { pos, teamId: 2 });
       marker.addChild(figure);
     });

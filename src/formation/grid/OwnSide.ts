@@ -1,7 +1,7 @@
 import { minBy } from 'es-toolkit';
 import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
 import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
@@ -15,10 +15,10 @@ import { gridPoint, gridScale } from './gridPoints';
 export interface PosInfo {
   pos: number;
   /** The marker; the unit's figure hangs under it. */
-  nodePos: BoundNode;
-  nodeRect: BoundNode;
+  nodePos: Node;
+  nodeRect: Node;
   heroData: EmbattleHeroInfo | null;
-  nodeMecha: BoundNode | null;
+  nodeMecha: Node | null;
   /** The layout uses the place. */
   bShow: boolean;
 }
@@ -59,14 +59,14 @@ export class OwnSide {
   }
 
   private buildPlace(pos: (typeof positions)[number]): PosInfo {
-    const nodePos = embattlePos() as BoundNode;
-    const nodeRect = embattleHeroRect() as BoundNode;
+    const nodePos = embattlePos();
+    const nodeRect = embattleHeroRect();
     const { x, y } = gridPoint(1, pos);
     for (const node of [nodePos, nodeRect]) {
       node.setPosition(x, y);
       node.scale = gridScale;
       node.opacity = 0;
-      tween<Node>(node)
+      tween(node)
         .delay((pos - 1) * appearSeconds)
         .to(0.1, { opacity: 255 })
         .start();
@@ -115,7 +115,7 @@ export class OwnSide {
   }
 
   put(place: PosInfo, hero: EmbattleHeroInfo, lands = false): void {
-    const figure = embattleHeroSpine() as BoundNode;
+    const figure = embattleHeroSpine();
     figure.$embattleHeroSpine.setHeroData(hero, { pos: place.pos, teamId: 1 });
     if (lands) figure.$embattleHeroSpine.land();
     this.hang(place, hero, figure);
@@ -146,7 +146,7 @@ export class OwnSide {
     }
   }
 
-  private hang(place: PosInfo, hero: EmbattleHeroInfo | null, figure: BoundNode | null): void {
+  private hang(place: PosInfo, hero: EmbattleHeroInfo | null, figure: Node | null): void {
     place.heroData = hero;
     place.nodeMecha = figure;
     place.nodePos.$embattlePos.setOccupied(hero !== null);
@@ -208,7 +208,7 @@ export class OwnSide {
     const { x, y } = figure;
     this.hang(place, place.heroData, figure);
     figure.setPosition((x - place.nodePos.x) / gridScale, (y - place.nodePos.y) / gridScale);
-    tween<Node>(figure).to(wayBackSeconds, { x: 0, y: 0 }, 'sineOut').start();
+    tween(figure).to(wayBackSeconds, { x: 0, y: 0 }, 'sineOut').start();
   }
 
   /** Whoever is taken up by the head slides over the finger on the way, and so lands where it points. */

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -19,7 +18,7 @@ export class embattleHeroRect extends Thor {
 
   override onLoad(): void {
     Event.on(EventKeyEnum.update_battle_id_alias_list, this.onUnits, this);
-    tween<Node>(this.$ui._free)
+    tween(this.$ui._free)
       .to(pulseSeconds, { opacity: 110 }, 'sineInOut')
       .to(pulseSeconds, { opacity: 255 }, 'sineInOut')
       .forever()
@@ -42,7 +41,7 @@ export class embattleHeroRect extends Thor {
     AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
     tweens.stop(_flash);
     _flash.opacity = 230;
-    tween<Node>(_flash).to(0.35, { opacity: 0 }, 'sineOut').start();
+    tween(_flash).to(0.35, { opacity: 0 }, 'sineOut').start();
   }
 }
 

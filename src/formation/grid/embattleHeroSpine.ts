@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import type { SkeletonEvent, TrackEntry } from '../../engine/skeleton/TrackEntry';
 import { tween } from '../../engine/time/Tween';
@@ -81,7 +80,7 @@ export class embattleHeroSpine extends Thor {
     this.isLoadSpineSkeleton = true;
     const shadow = this.skeleton.findSlot('touying');
     if (shadow) shadow.attachment = null;
-    tween<Node>(this.$ui._spine).to(0.15, { opacity: 255 }, 'sineOut').start();
+    tween(this.$ui._spine).to(0.15, { opacity: 255 }, 'sineOut').start();
     if (this.asked) this.play(this.asked);
     this.asked = null;
   }
@@ -105,7 +104,7 @@ export class embattleHeroSpine extends Thor {
   land(): void {
     const { _figure } = this.$ui;
     _figure.y = 40;
-    tween<Node>(_figure).to(0.18, { y: 0 }, 'cubicIn').start();
+    tween(_figure).to(0.18, { y: 0 }, 'cubicIn').start();
   }
 
   /** Before the figure has come, the last one that was asked for counts. */

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -35,7 +34,7 @@ export class motherShip extends Thor {
     const { _ship } = this.$ui;
     _ship.$Skeleton.setAnimation(0, 'idle', true);
     _ship.x = -90;
-    tween<Node>(_ship).to(0.5, { x: 0, opacity: 255 }, 'cubicOut').start();
+    tween(_ship).to(0.5, { x: 0, opacity: 255 }, 'cubicOut').start();
   }
 }
 

@@ -1,5 +1,5 @@
 import { cloneNode } from '../../engine/node/cloneNode';
-import { type BoundNode, NodeEvent } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
@@ -40,13 +40,13 @@ export class embattleLimits extends Thor {
   }
 
   /** Further entries are copies of the first. */
-  private entryNode(name: string, index: number): BoundNode {
+  private entryNode(name: string, index: number): Node {
     const first = this.$ui[name];
     if (!index) return first;
     const { _entries } = this.$ui;
     const known = _entries.getChildByName(`${name}_${index}`);
-    if (known) return known as BoundNode;
-    const copy = cloneNode(first) as BoundNode;
+    if (known) return known;
+    const copy = cloneNode(first);
     copy.name = `${name}_${index}`;
     _entries.addChild(copy);
     return copy;

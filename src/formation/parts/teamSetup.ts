@@ -1,7 +1,7 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Component } from '../../engine/node/Component';
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -62,7 +62,7 @@ export class teamSetup extends Thor {
 }
 
 /** Without a choice the button shows what could be chosen there. */
-function showIcon(button: BoundNode, path: string, id: number | null): void {
+function showIcon(button: Node, path: string, id: number | null): void {
   const icon = button.find('choice')!;
   icon.active = id !== null;
   button.getChildByName('none')!.active = id === null;

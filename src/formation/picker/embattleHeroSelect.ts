@@ -1,5 +1,5 @@
 import { orderBy } from 'es-toolkit';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -77,7 +77,7 @@ export class embattleHeroSelect extends Thor {
     this._bOpenSelect = !this._bOpenSelect;
     this.foldMenus();
     tweens.stop(_bench);
-    tween<Node>(_bench)
+    tween(_bench)
       .to(0.2, { x: this._bOpenSelect ? this.lx_btn_select : this.rx_btn_select }, 'sineOut')
       .start();
     _arrow.scaleX = this._bOpenSelect ? -1 : 1;

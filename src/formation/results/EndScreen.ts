@@ -1,6 +1,6 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleMgr } from '../../battle/BattleMgr';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
@@ -72,12 +72,12 @@ export abstract class EndScreen extends Thor {
     BattleInfoMgr.setBattleNameByMapId(_labTitle.$i18nLabel, mapId);
     if (best) _best.$bestUnit.setData(best);
     this.unschedule(this.fillBlocks);
-    for (const node of [_word, _content, _foot] as Node[]) {
+    for (const node of [_word, _content, _foot]) {
       tweens.stop(node);
       node.opacity = 0;
     }
     _word.scale = 1.5;
-    tween<Node>(_word).delay(wordAt).to(seconds, { opacity: 255, scale: 1 }, 'fade').start();
+    tween(_word).delay(wordAt).to(seconds, { opacity: 255, scale: 1 }, 'fade').start();
     this.scheduleOnce(() => {
       this.$ui._lights.active = true;
     }, lightsAt);
@@ -87,11 +87,11 @@ export abstract class EndScreen extends Thor {
   private readonly fillBlocks = () => {
     const { _content, _foot } = this.$ui;
     this.showBlocks();
-    tween<Node>(_content).to(seconds, { opacity: 255 }, 'fade').start();
+    tween(_content).to(seconds, { opacity: 255 }, 'fade').start();
     _foot.$Widget.align();
     const { y } = _foot;
     Object.assign(_foot, { y: y - fromBelow, opacity: 255 });
-    tween<Node>(_foot).to(seconds, { y }, 'fade').start();
+    tween(_foot).to(seconds, { y }, 'fade').start();
   };
 
   // ---- the countdown

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -27,8 +26,8 @@ export function bestOf(battle: BattleInfo | null | undefined, side: BattleSide =
 /** Shows the best unit of a team: it comes in from the side, then its sign is stamped beside it. */
 export class bestUnit extends DataThor<BattleUnitEntry> {
   override start(): void {
-    tween<Node>(this.$ui._beams).by(beamsTurn, { angle: -360 }).forever().start();
-    tween<Node>(this.$ui._beams).to(0.8, { opacity: 255 }, 'sineOut').start();
+    tween(this.$ui._beams).by(beamsTurn, { angle: -360 }).forever().start();
+    tween(this.$ui._beams).to(0.8, { opacity: 255 }, 'sineOut').start();
     super.start();
   }
 
@@ -46,9 +45,9 @@ export class bestUnit extends DataThor<BattleUnitEntry> {
   private comeIn(): void {
     const { _unit, _imgSvp } = this.$ui;
     _unit.x = -fromSide;
-    tween<Node>(_unit).delay(0.3).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+    tween(_unit).delay(0.3).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
     Object.assign(_imgSvp, { opacity: 0, scale: 2 });
-    tween<Node>(_imgSvp).delay(0.5).to(0.4, { opacity: 255, scale: 1 }, 'fade').start();
+    tween(_imgSvp).delay(0.5).to(0.4, { opacity: 255, scale: 1 }, 'fade').start();
   }
 }
 

@@ -1,4 +1,4 @@
-import { type BoundNode, NodeEvent } from '../../engine/node/Node';
+import { type Node, NodeEvent } from '../../engine/node/Node';
 import { Thor } from '../ui/Thor';
 import type { HelpOptions } from './Help';
 
@@ -33,7 +33,7 @@ export class HelpDialog extends Thor {
   }
 }
 
-function write(node: BoundNode, text: string, isKey = false): void {
+function write(node: Node, text: string, isKey = false): void {
   if (isKey) node.$i18nLabel.init(text);
   else node.$i18nLabel.showPlain(text);
 }

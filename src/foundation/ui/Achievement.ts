@@ -16,7 +16,7 @@ export abstract class Achievement<Data> extends DataThor<Data> {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     const { _band } = this.$ui;
     _band.scaleY = 0.02;
-    tween<Node>(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
+    tween(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
   }
 
   /** A new figure or star comes to its place. */

@@ -1,6 +1,6 @@
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
@@ -15,11 +15,11 @@ import { bindUI } from './uiBinder';
  * A screen takes its input by `setData`, draws it in `updateUI`, and closes by destroying its node.
  */
 export abstract class Thor extends Component {
-  private boundNodes: Record<string, BoundNode> | undefined;
+  private boundNodes: Record<string, Node> | undefined;
   private waitId = 0;
 
   /** The descendants whose names begin with "_"; there as soon as the component stands on its node. */
-  get $ui(): Record<string, BoundNode> {
+  get $ui(): Record<string, Node> {
     if (!this.boundNodes) {
       this.boundNodes = {};
       bindUI(this);

@@ -1,5 +1,5 @@
 import { memoize } from 'es-toolkit';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { capture, Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import type { Thor } from './Thor';
 
@@ -27,7 +27,7 @@ export function bindUI(component: Thor): void {
 function bindBelow(component: Thor, parent: Node): void {
   for (const node of parent.children) {
     if (node.name.startsWith('_')) {
-      component.$ui[node.name] ??= node as BoundNode;
+      component.$ui[node.name] ??= node;
       hook(component, node, prefixFor(component, node));
     }
     if (!node.getComponent('Thor')) bindBelow(component, node);

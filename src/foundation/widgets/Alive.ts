@@ -1,5 +1,4 @@
 import { Component } from '../../engine/node/Component';
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 
 const breath = { height: 3, seconds: 1.2 };
@@ -10,11 +9,7 @@ const betweenBlinks = [3, 6];
 export class Alive extends Component {
   override start(): void {
     const { height, seconds } = breath;
-    tween<Node>(this.node)
-      .by(seconds, { y: height }, 'sineInOut')
-      .by(seconds, { y: -height }, 'sineInOut')
-      .forever()
-      .start();
+    tween(this.node).by(seconds, { y: height }, 'sineInOut').by(seconds, { y: -height }, 'sineInOut').forever().start();
     this.blinkLater();
   }
 

@@ -31,7 +31,7 @@ export class PoolStage extends Thor {
   show({ place, units, pilot, until = [], light, glow }: Scene): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
-    tween<Node>($ui._gate)
+    tween($ui._gate)
       .to(0.3, { opacity: 90 + 150 * glow })
       .start();
     for (const name of ['_gate', '_floor', '_embers']) $ui[name].$Sprite.color = light;
@@ -87,7 +87,7 @@ export class PoolStage extends Thor {
   look(): void {
     for (const name of places) {
       const { y } = this.$ui[name];
-      tween<Node>(this.$ui[name])
+      tween(this.$ui[name])
         .to(0.12, { y: y + 6 }, 'sineOut')
         .to(0.12, { y }, 'sineIn')
         .start();

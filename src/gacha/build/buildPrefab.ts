@@ -1,5 +1,4 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -216,7 +215,7 @@ export class buildPrefab extends Thor {
     const { $ui } = this;
     AppMain.Invoke.AudioMgr.playSound('crateClack');
     $ui._blockLayer.active = true;
-    for (const part of parts) tween<Node>($ui[part]).to(leaves, { opacity: 0 }).start();
+    for (const part of parts) tween($ui[part]).to(leaves, { opacity: 0 }).start();
     $ui._stage.$PoolStage.look();
     if (isCards) return showDraw(draw);
     if (shows === 'rewards') {
@@ -238,7 +237,7 @@ export class buildPrefab extends Thor {
     const { $ui } = this;
     for (const part of parts) {
       tweens.stop($ui[part]);
-      tween<Node>($ui[part]).to(0.2, { opacity: 255 }).start();
+      tween($ui[part]).to(0.2, { opacity: 255 }).start();
     }
     $ui._blockLayer.active = false;
     this.refreshPanel();

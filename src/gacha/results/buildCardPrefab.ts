@@ -1,5 +1,4 @@
 import { sortBy } from 'es-toolkit';
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { button, touchArea } from '../../foundation/layout/controls';
@@ -74,7 +73,7 @@ export class buildCardPrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('build_card');
     LostDraw.end();
     _cards.active = _blockLayer.active = true;
-    tween<Node>(_dock).to(0.2, { opacity: 90 }).start();
+    tween(_dock).to(0.2, { opacity: 90 }).start();
     const isNew = (id: number, index: number) =>
       !known.has(id) && rewards.findIndex((reward) => reward.id === id) === index;
     const cards = rewards.map(({ id }, index) => {

@@ -24,11 +24,11 @@ export class Blast extends Thor {
     _sparks.$Sprite.color = light;
     _rays.$Sprite.color = _core.$Sprite.color = joints;
     _flash.opacity = 178;
-    tween<Node>(_flash).to(0.1, { opacity: 0 }).start();
+    tween(_flash).to(0.1, { opacity: 0 }).start();
     Object.assign(_core, { opacity: 255, scale: 0.7 });
-    tween<Node>(_core).to(0.34, { scale: 1.25, opacity: 0 }, 'quadIn').start();
+    tween(_core).to(0.34, { scale: 1.25, opacity: 0 }, 'quadIn').start();
     Object.assign(_rays, { opacity: 255, scale: 0.8, angle: Math.random() * 360 });
-    tween<Node>(_rays).to(0.36, { scale: 1.1, opacity: 0 }, 'quadIn').start();
+    tween(_rays).to(0.36, { scale: 1.1, opacity: 0 }, 'quadIn').start();
     for (const [node, from, to, seconds] of [
       [_sparks, 0.35, 1.35, 0.4],
       [_shards, 0.3, 1.2, 0.42],

@@ -138,7 +138,7 @@ export class Crate extends Thor {
       _rightEdge: 255 * strength,
       _armEdge: 255 * strength,
     };
-    for (const [name, opacity] of Object.entries(goals)) tween<Node>($ui[name]).to(seconds, { opacity }).start();
+    for (const [name, opacity] of Object.entries(goals)) tween($ui[name]).to(seconds, { opacity }).start();
   }
 
   private goDark(): void {
@@ -160,15 +160,15 @@ export class Crate extends Thor {
     this.shine(grade, 0.08, 1);
     $ui._crate.$ShakeNode.shake(0.3);
     $ui._beams.angle = Math.random() * 360;
-    tween<Node>($ui._beams).by(0.4, { angle: 5 }).start();
+    tween($ui._beams).by(0.4, { angle: 5 }).start();
     $ui._arm.active = true;
-    tween<Node>($ui._arm).to(0.22, { angle: 0 }, 'cubicOut').start();
+    tween($ui._arm).to(0.22, { angle: 0 }, 'cubicOut').start();
   }
 
   private dropClamp(number: number): void {
     const clamp = this.$ui[`_clamp${number}`];
     AppMain.Invoke.AudioMgr.playSound('crateClack');
-    tween<Node>(clamp)
+    tween(clamp)
       .by(0.12, { angle: number % 2 ? 40 : -40, x: number % 2 ? -26 : 26, y: -18 }, 'quadOut')
       .start();
   }

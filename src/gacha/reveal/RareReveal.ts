@@ -67,7 +67,7 @@ export class RareReveal extends Thor {
 
   override start(): void {
     const { _beams, _embers1, _embers2 } = this.$ui;
-    tween<Node>(_beams).by(90, { angle: 360 }).forever().start();
+    tween(_beams).by(90, { angle: 360 }).forever().start();
     drift(_embers1, 34);
     drift(_embers2, 21);
     if (this.all) this.begin();
@@ -173,10 +173,10 @@ export class RareReveal extends Thor {
     const { _blaze, _outline, _stage } = this.$ui;
     _stage.$ShakeNode.shake(0.25);
     Object.assign(_blaze, { active: true, opacity: 255 });
-    tween<Node>(_blaze).delay(0.14).to(0.2, { opacity: 0 }).start();
+    tween(_blaze).delay(0.14).to(0.2, { opacity: 0 }).start();
     tweens.stop(_outline);
     Object.assign(_outline, { opacity: 60, scale: 1.06 });
-    tween<Node>(_outline)
+    tween(_outline)
       .delay(0.1)
       .to(outOfBlast - 0.1, { opacity: 255, scale: 1 }, 'sineIn')
       .start();
@@ -184,7 +184,7 @@ export class RareReveal extends Thor {
 
   private showOutline({ kind }: Newcomer): void {
     const { $ui } = this;
-    for (const node of [$ui._sun, $ui._ground, $ui._hero, $ui._echo, $ui._outline, $ui._words] as Node[]) {
+    for (const node of [$ui._sun, $ui._ground, $ui._hero, $ui._echo, $ui._outline, $ui._words]) {
       tweens.stop(node);
     }
     for (const name of arrivals) $ui[name].active = false;
@@ -193,7 +193,7 @@ export class RareReveal extends Thor {
     Object.assign($ui._sun, middle);
     $ui._ground.opacity = 255;
     Object.assign($ui._outline, { active: true, opacity: 90, scale: 1.03 });
-    tween<Node>($ui._outline).to(0.25, { opacity: 255, scale: 1 }, 'cubicOut').start();
+    tween($ui._outline).to(0.25, { opacity: 255, scale: 1 }, 'cubicOut').start();
     AppMain.Invoke.AudioMgr.playSound('build_wind');
   }
 
@@ -241,10 +241,10 @@ export class RareReveal extends Thor {
     const line = playVoice(newcomer.voices);
     $ui._tab_bg2.active = Boolean(line);
     if (line) $ui._labVoice.$i18nLabel.init(line);
-    tween<Node>($ui._outline).to(0.22, { scale: 1.7, opacity: 0 }, 'quadIn').start();
-    tween<Node>($ui._ground).to(0.2, { opacity: 0 }).start();
+    tween($ui._outline).to(0.22, { scale: 1.7, opacity: 0 }, 'quadIn').start();
+    tween($ui._ground).to(0.2, { opacity: 0 }).start();
     Object.assign($ui._sun, { x: aside.x, scale: 2.5 });
-    tween<Node>($ui._sun).to(0.3, { scale: aside.scale }, 'cubicIn').start();
+    tween($ui._sun).to(0.3, { scale: aside.scale }, 'cubicIn').start();
     for (const name of ['_side', '_low']) appear($ui[name], 0.28, 0.2);
   }
 
@@ -252,18 +252,18 @@ export class RareReveal extends Thor {
     const { $ui } = this;
     const { _echo, _words, _rank, _bg1, _starsLayer } = $ui;
     Object.assign(_echo, { active: true, opacity: 150, scale: 1.05 });
-    tween<Node>(_echo).to(0.4, { scale: 1.28 }, 'cubicOut').start();
-    tween<Node>(_echo).delay(0.1).to(0.5, { opacity: 0 }).start();
+    tween(_echo).to(0.4, { scale: 1.28 }, 'cubicOut').start();
+    tween(_echo).delay(0.1).to(0.5, { opacity: 0 }).start();
     if (newcomer.camp) {
       appear(_bg1, 0, 0.25, 26);
       _bg1.scale = 4;
-      tween<Node>(_bg1).to(0.25, { scale: 1 }, 'cubicIn').start();
+      tween(_bg1).to(0.25, { scale: 1 }, 'cubicIn').start();
     }
     _words.active = true;
     _words.$Widget.align();
     const { x } = _words;
     Object.assign(_words, { x: x + 60, opacity: 0 });
-    tween<Node>(_words).to(0.3, { x, opacity: 255 }, 'cubicOut').start();
+    tween(_words).to(0.3, { x, opacity: 255 }, 'cubicOut').start();
     fall(_rank, 3, 0.1);
     _starsLayer.$ShownStars.clear();
   }

@@ -199,7 +199,7 @@ export class wishPrefab extends Thor {
     const found = new Set(rewards.map(({ id }) => id));
     const isThere = found.has(this.target?.item?.id ?? 0);
     if (isThere) this.lock();
-    tween<Node>(_beam)
+    tween(_beam)
       .to(sweep / 3, { angle: 16, opacity: 255 }, 'sineOut')
       .to((sweep * 2) / 3, { angle: -18 }, 'sineInOut')
       .call(() => {

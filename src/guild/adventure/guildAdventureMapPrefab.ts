@@ -80,7 +80,7 @@ export class guildAdventureMapPrefab extends Thor {
     const relic = this.all.find(isRelic)!;
     const [from, to] = [squareOnScreen(guard.xy), squareOnScreen(relic.xy)];
     const [x, y] = [to.x - from.x, to.y + relicHeart - from.y - guardHeart];
-    const beam = this.$ui[`_beam${this.beams.size}`] as Node;
+    const beam = this.$ui[`_beam${this.beams.size}`];
     beam.setPosition(from.x, from.y + guardHeart);
     beam.angle = (Math.atan2(y, x) * 180) / Math.PI;
     beam.scaleX = Math.hypot(x, y) / beamLength;
@@ -170,7 +170,7 @@ export class guildAdventureMapPrefab extends Thor {
     const { _me } = this.$ui;
     tweens.stop(_me);
     if (this.isFirst) _me.setPosition(place.x, place.y);
-    else tween<Node>(_me).to(0.4, place, 'cubicOut').start();
+    else tween(_me).to(0.4, place, 'cubicOut').start();
   }
 
   // ---- ways on

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
@@ -24,7 +23,7 @@ export class guildAdventureMiniMapPrefab extends Thor {
       const isKnown = isOpen(all, hits, enemy) || isSeen(all, hits, enemy.xy);
       const tint = isDown(hits, enemy) ? color.cyan : isKnown ? color.amber : '#5a6b7a';
       const place = { centerX: x * scale, centerY: y * scale, width: size, height: size, angle: 45 };
-      ($ui._spots as Node).addChild(fill('spot', tint, place)());
+      $ui._spots.addChild(fill('spot', tint, place)());
     }
     const grade = gradeOn(today(adventure));
     for (const [index, { days, boxes }] of grades.entries()) {

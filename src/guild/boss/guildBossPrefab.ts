@@ -1,6 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -60,7 +59,7 @@ export class guildBossPrefab extends Thor {
   private letSparksRise(): void {
     for (const [index, sparks] of [this.$ui._sparks0, this.$ui._sparks1].entries()) {
       const { y } = sparks;
-      const rise = tween<Node>(sparks)
+      const rise = tween(sparks)
         .set({ y, opacity: 0 })
         .delay(index * 3);
       rise
@@ -140,7 +139,7 @@ export class guildBossPrefab extends Thor {
     const { _stage } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('hit');
     tweens.stop(_stage);
-    tween<Node>(_stage).by(0.06, { x: 8 }).by(0.12, { x: -12 }).by(0.1, { x: 4 }).start();
+    tween(_stage).by(0.06, { x: 8 }).by(0.12, { x: -12 }).by(0.1, { x: 4 }).start();
   }
 
   // ---- support

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { textLink } from '../../foundation/layout/controls';
@@ -43,7 +42,7 @@ export class guildBossRankPrefab extends Thor {
     const before = this.ownSlot;
     this.ownSlot = slot;
     if (before < 0 || slot < 0 || before === slot) return;
-    const [from, to] = [this.$ui[`_row${before}`] as Node, this.$ui[`_row${slot}`] as Node];
+    const [from, to] = [this.$ui[`_row${before}`], this.$ui[`_row${slot}`]];
     const y = to.y;
     tweens.stop(to);
     tween(to).set({ y: from.y }).to(0.4, { y }, 'cubicOut').start();

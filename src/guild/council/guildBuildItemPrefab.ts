@@ -20,7 +20,7 @@ export class guildBuildItemPrefab extends DataThor<ActiveBox> {
   }
 
   private hop(chest: Node): void {
-    tween<Node>(chest).delay(1.8).by(0.1, { y: 5 }, 'sineOut').by(0.1, { y: -5 }, 'sineIn').forever().start();
+    tween(chest).delay(1.8).by(0.1, { y: 5 }, 'sineOut').by(0.1, { y: -5 }, 'sineIn').forever().start();
   }
 
   _onTouchEnd(): void {

@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, popup } from '../../foundation/layout/controls';
@@ -26,7 +26,7 @@ export class guildSetPrefab extends GuildForm {
   }
 
   /** It stands there until something else is typed. */
-  private showStored(box: BoundNode, stored: string | undefined): void {
+  private showStored(box: Node, stored: string | undefined): void {
     const { $i18nLabel, $Label } = box.getChildByName('hint')!;
     if (stored) $i18nLabel.showPlain(stored);
     $Label.color = color.text;

@@ -1,5 +1,4 @@
 import { assets } from '../../engine/assets/assets';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
@@ -149,7 +148,7 @@ export class guildPrefab extends Thor {
     const [x, y] = [640 - left - width / 2, top + height / 2 - 360];
     const home = { x: _house.x, y: _house.y, scale: 1 };
     tweens.stop(_house);
-    tween<Node>(_house)
+    tween(_house)
       .to(0.3, { scale: 1.5, x: home.x + x * 1.5, y: home.y + y * 1.5 }, 'cubicOut')
       .to(0.3, home, 'cubicOut')
       .call(() => _house.$Widget.align())
@@ -159,7 +158,7 @@ export class guildPrefab extends Thor {
   private letShipsPass(): void {
     const { _freighter } = this.$ui;
     const { x, y } = _freighter;
-    tween<Node>(_freighter)
+    tween(_freighter)
       .set({ x: x - 260, y: y - 20 })
       .to(freighterSeconds, { x: x + 300, y: y + 30 })
       .forever()

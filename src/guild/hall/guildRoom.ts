@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { progressBar } from '../../foundation/layout/controls';
@@ -57,7 +56,7 @@ export class guildRoom extends DataThor<RoomState> {
   /** Whoever overlooks a dot sees it move. */
   private shakeBadge(): void {
     const { _badge } = this.$ui;
-    const run = tween<Node>(_badge).delay(5);
+    const run = tween(_badge).delay(5);
     for (const seconds of [0.08, 0.05]) for (const angle of shake) run.to(seconds, { angle });
     run.forever().start();
   }
@@ -79,7 +78,7 @@ export class guildRoom extends DataThor<RoomState> {
   private light(opacity: number, seconds: number): void {
     const { _light } = this.$ui;
     tweens.stop(_light);
-    tween<Node>(_light).to(seconds, { opacity }).start();
+    tween(_light).to(seconds, { opacity }).start();
   }
 }
 

@@ -1,6 +1,5 @@
 import type { BagEntry } from '../../data/bag/BagManager';
 import { UseType } from '../../data/bag/itemKinds';
-import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
@@ -34,7 +33,7 @@ export class bagItem extends DataThor<BagEntry> {
     _chosen.active = isChosen;
     tweens.stop(_face);
     const scale = isChosen ? chosenScale : 1;
-    if (seconds) tween<Node>(_face).to(seconds, { scale }, 'sineOut').start();
+    if (seconds) tween(_face).to(seconds, { scale }, 'sineOut').start();
     else _face.scale = scale;
   }
 

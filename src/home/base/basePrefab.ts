@@ -261,7 +261,7 @@ export class basePrefab extends Thor {
     this.unitPlace ??= place.centerX;
     const centerX = (this.unitPlace ?? 0) + by;
     tweens.stop(_stand);
-    tween<Node>(_stand)
+    tween(_stand)
       .to(stepSeconds, { x: centerX }, 'cubicOut')
       .call(() => {
         _stand.$Widget.place = { ...place, centerX };
@@ -286,13 +286,13 @@ export class basePrefab extends Thor {
     if (this.isPlayAnim) return;
     this.isPlayAnim = true;
     const { _rootWidget, _rootWidgetB, _hero, _hero3d } = this.$ui;
-    for (const node of [_rootWidget, _rootWidgetB, _hero, _hero3d] as Node[]) tweens.stop(node);
+    for (const node of [_rootWidget, _rootWidgetB, _hero, _hero3d]) tweens.stop(node);
     this.show(true);
     _rootWidgetB.y = -100;
     tween(_rootWidgetB).to(0.4, { y: 0 }, 'cubicOut').start();
     _rootWidget.opacity = 0;
     tween(_rootWidget).to(entranceSeconds, { opacity: 255 }, 'sineOut').start();
-    for (const unit of [_hero, _hero3d] as Node[]) {
+    for (const unit of [_hero, _hero3d]) {
       unit.setPosition(-630, 0);
       tween(unit).to(0.4, { x: 0 }, 'cubicOut').start();
     }

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -42,7 +41,7 @@ export class itemNum extends DataThor<ItemNumOptions> {
     this.updateUI();
     if (_labNum.$Label.string === before) return;
     tweens.stop(_labNum);
-    tween<Node>(_labNum).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
+    tween(_labNum).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
   }
 }
 

@@ -61,9 +61,7 @@ export class quickEntryPrefab extends Thor {
     if (_node_jump.children.length) Event.emit(EventKeyEnum.QUICKJUMPPREFAB);
     tweens.stop(_node_jump);
     _node_jump.opacity = 0;
-    tween(_node_jump as Node)
-      .to(0.2, { opacity: 255 }, 'sineOut')
-      .start();
+    tween(_node_jump).to(0.2, { opacity: 255 }, 'sineOut').start();
   }
 
   _onNode_closeTouchEnd(): void {

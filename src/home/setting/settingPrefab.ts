@@ -1,6 +1,6 @@
 import { device } from '../../engine/device';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { slid } from '../../engine/ui/Slider';
 import { Toggle } from '../../engine/ui/Toggle';
@@ -92,7 +92,7 @@ export class settingPrefab extends Thor {
   }
 }
 
-function bindVolume(slider: BoundNode, volume: number, set: (volume: number) => void): void {
+function bindVolume(slider: Node, volume: number, set: (volume: number) => void): void {
   slider.$Slider.progress = volume;
   slider.on(slid, () => set(slider.$Slider.progress));
 }

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { AppConst } from '../../foundation/settings/AppConst';
@@ -20,9 +20,7 @@ afterAll(() => client.stop());
 
 const within = (screen: Node) => (name: string) => screen.find(name)!;
 const texts = (screen: Node, name: string) =>
-  [...screen.walk()]
-    .filter((node) => node.name === name && node.activeInHierarchy)
-    .map((node) => (node as BoundNode).$Label.string);
+  [...screen.walk()].filter((node) => node.name === name && node.activeInHierarchy).map((node) => node.$Label.string);
 
 test('a channel build logs in by its channel; a cancelled login can be tried again', async () => {
   Object.assign(AppConst, { PLATFORM_NAME: 'gp-zelmo2', APP_PLATFORM_SDK: true });

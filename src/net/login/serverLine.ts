@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { color } from '../../foundation/layout/look';
 import { type Piece, picture, row, text } from '../../foundation/layout/pieces';
 import { ServerStatus } from '../protocol/http';
@@ -18,7 +18,7 @@ export const serverTags: Piece[] = [
 ];
 
 /** Writes a server's name and state on the nodes `_labServer` and `_tag...`. */
-export function showServer(ui: Record<string, BoundNode>, server: ServerEntry | undefined): void {
+export function showServer(ui: Record<string, Node>, server: ServerEntry | undefined): void {
   const { _labServer, _tagFluent, _tagFull, _tagMaintain } = ui;
   if (!server) _labServer.$i18nLabel.init('3_loginServerNull');
   else if (server.aliasName) _labServer.$i18nLabel.showPlain(server.aliasName);

@@ -1,5 +1,4 @@
 import { game } from '../../engine/Game';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
@@ -28,8 +27,8 @@ export class dispatchPrefab extends Thor {
     this.updateUI();
     const { _img, _level_img } = this.$ui;
     const { x } = _level_img;
-    tween<Node>(_img).by(0.4, { y: 70 }, 'cubicOut').start();
-    tween<Node>(_level_img)
+    tween(_img).by(0.4, { y: 70 }, 'cubicOut').start();
+    tween(_level_img)
       .set({ x: x - 270 })
       .to(0.4, { x }, 'cubicOut')
       .start();
@@ -157,7 +156,7 @@ export class dispatchPrefab extends Thor {
   private takeOff(): void {
     const { _ship } = this.$ui;
     tweens.stop(_ship);
-    tween<Node>(_ship)
+    tween(_ship)
       .set({ x: 40, y: 46, scale: 1, opacity: 0 })
       .to(0.3, { opacity: 255 })
       .to(1.6, { x: 300, y: 150, scale: 0.3, opacity: 0 }, 'cubicIn')

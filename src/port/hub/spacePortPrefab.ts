@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -100,9 +99,9 @@ export class spacePortPrefab extends Thor {
     const way = { x: craneWay * 2, y: craneWay * 0.46 };
     _trolleyPart.x -= way.x / 2;
     _trolleyPart.y -= way.y / 2;
-    tween<Node>(_trolleyPart).by(3, way, 'sineInOut').by(3, { x: -way.x, y: -way.y }, 'sineInOut').forever().start();
+    tween(_trolleyPart).by(3, way, 'sineInOut').by(3, { x: -way.x, y: -way.y }, 'sineInOut').forever().start();
     for (const [index, glow] of [_glow1, _glow2, _glow3].entries()) {
-      tween<Node>(glow)
+      tween(glow)
         .to(0.9 + index * 0.2, { opacity: 90 }, 'sineInOut')
         .to(0.9 + index * 0.2, { opacity: 210 }, 'sineInOut')
         .forever()
@@ -113,7 +112,7 @@ export class spacePortPrefab extends Thor {
       [_far2, 80],
       [_far3, 110],
     ] as const) {
-      tween<Node>(ship).by(seconds, { x: 240 }).by(0, { x: -240 }).forever().start();
+      tween(ship).by(seconds, { x: 240 }).by(0, { x: -240 }).forever().start();
     }
     this.fly();
   }
@@ -123,7 +122,7 @@ export class spacePortPrefab extends Thor {
     const { _freighter, _dispatch } = this.$ui;
     const pad = { x: _dispatch.x + 40, y: _dispatch.y + 50 };
     const far = { x: pad.x + 260, y: pad.y + 190 };
-    tween<Node>(_freighter)
+    tween(_freighter)
       .set({ ...far, scale: 0.3, opacity: 0 })
       .to(3, { ...pad, scale: 0.85, opacity: 255 }, 'cubicOut')
       .delay(5)
@@ -167,7 +166,7 @@ export class spacePortPrefab extends Thor {
   private enter(name: SystemName): void {
     const edge = this.$ui[`_line${name}`];
     tweens.stop(edge);
-    tween<Node>(edge).set({ opacity: 255 }).to(0.4, { opacity: 0 }).start();
+    tween(edge).set({ opacity: 255 }).to(0.4, { opacity: 0 }).start();
     if (!popups.includes(name)) this.approach(name);
     this.open(name);
   }
@@ -177,7 +176,7 @@ export class spacePortPrefab extends Thor {
     const { _port } = this.$ui;
     const deck = this.$ui[name];
     const scale = _port.scale * 1.06;
-    tween<Node>(_port)
+    tween(_port)
       .to(0.25, { scale, x: -deck.x * 0.06, y: 4 - deck.y * 0.06 }, 'cubicOut')
       .start();
   }

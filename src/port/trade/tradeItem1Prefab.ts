@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
@@ -12,7 +11,7 @@ export class tradeItem1Prefab extends Thor {
     if (_labMoney.$Label.string === money) return;
     _labMoney.$Label.string = money;
     tweens.stop(_labMoney);
-    tween<Node>(_labMoney).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
+    tween(_labMoney).set({ scale: 1.15 }).to(0.25, { scale: 1 }, 'cubicOut').start();
   }
 }
 

@@ -1,4 +1,4 @@
-import type { BoundNode, Node } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -45,7 +45,7 @@ export class tradeItemCityPrefab extends Thor {
     return this.city === mirroredCity;
   }
 
-  private get bubble(): BoundNode {
+  private get bubble(): Node {
     return this.$ui[this.isMirrored ? '_cellTipBgRight' : '_cellTipBgLeft'];
   }
 
@@ -130,7 +130,7 @@ export class tradeItemCityPrefab extends Thor {
     _trade.active = true;
     _trade.opacity = 0;
     for (const part of [bubble, _sp, _cityNameBg]) fadeTo(part, 0);
-    tween<Node>(_cityName)
+    tween(_cityName)
       .to(fade, { opacity: 0 })
       .call(() => {
         this.showTrade(trade);
@@ -138,7 +138,7 @@ export class tradeItemCityPrefab extends Thor {
         fadeTo(_trade, 255);
         if (!bubble.active) return;
         bubble.opacity = 0;
-        tween<Node>(bubble).to(fade, { opacity: 255 }).start();
+        tween(bubble).to(fade, { opacity: 255 }).start();
       })
       .start();
     this.openMarket(true, done);
@@ -147,7 +147,7 @@ export class tradeItemCityPrefab extends Thor {
   /** The ship has left. */
   showAction1(): void {
     const { _sp, _cityNameBg, _cityName, _trade } = this.$ui;
-    tween<Node>(_trade).to(fade, { opacity: 0 }).set({ active: false }).start();
+    tween(_trade).to(fade, { opacity: 0 }).set({ active: false }).start();
     for (const part of [_sp, _cityNameBg, _cityName]) {
       part.active = true;
       part.opacity = 0;
@@ -156,7 +156,7 @@ export class tradeItemCityPrefab extends Thor {
     this.hang(bubbleY.city);
     if (!this.bubble.active) return;
     this.bubble.opacity = 0;
-    tween<Node>(this.bubble).to(fade, { opacity: 255 }).start();
+    tween(this.bubble).to(fade, { opacity: 255 }).start();
   }
 
   /** In motion it grows out of the button to the middle of the screen. */
@@ -191,7 +191,7 @@ export class tradeItemCityPrefab extends Thor {
     _reach.active = on;
     if (!on) return;
     _reach.opacity = 255;
-    tween<Node>(_reach).to(0.6, { opacity: 120 }, 'sineInOut').to(0.6, { opacity: 255 }, 'sineInOut').forever().start();
+    tween(_reach).to(0.6, { opacity: 120 }, 'sineInOut').to(0.6, { opacity: 255 }, 'sineInOut').forever().start();
   }
 
   set hasGift(on: boolean) {
@@ -220,9 +220,9 @@ export class tradeItemCityPrefab extends Thor {
   }
 }
 
-function fadeTo(part: Node | BoundNode, opacity: number): void {
+function fadeTo(part: Node, opacity: number): void {
   tweens.stop(part);
-  tween<Node>(part).to(fade, { opacity }).start();
+  tween(part).to(fade, { opacity }).start();
 }
 
 const island = { x: 96, y: -86 };

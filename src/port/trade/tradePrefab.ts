@@ -58,14 +58,14 @@ export class tradePrefab extends Thor {
 
   /** The ship rolls, the sea glitters, and others trade, too. */
   private live(): void {
-    tween<Node>(this.$ui._hull)
+    tween(this.$ui._hull)
       .by(1.6, { angle: 2, y: 2 }, 'sineInOut')
       .by(1.6, { angle: -2, y: -2 }, 'sineInOut')
       .forever()
       .start();
     for (let index = 0; this.$ui[`_wave${index}`]; index++) {
       const seconds = 1.6 + (index % 4) * 0.5;
-      tween<Node>(this.$ui[`_wave${index}`])
+      tween(this.$ui[`_wave${index}`])
         .delay((index * 7) % 5)
         .to(seconds, { opacity: 130 }, 'sineInOut')
         .to(seconds, { opacity: 0 }, 'sineInOut')
@@ -76,7 +76,7 @@ export class tradePrefab extends Thor {
       [this.$ui._trader1, 620, 50],
       [this.$ui._trader3, -620, 64],
     ] as const) {
-      tween<Node>(ship)
+      tween(ship)
         .by(seconds, { x: way })
         .by(0.6, { scaleX: -2 * ship.scaleX })
         .by(seconds, { x: -way })
@@ -193,7 +193,7 @@ export class tradePrefab extends Thor {
   /** They turn over one by one. */
   private turnNews(): void {
     for (let index = 0; index < newsRows; index++) {
-      tween<Node>(this.$ui[`_news${index}`])
+      tween(this.$ui[`_news${index}`])
         .delay(index * 0.08)
         .to(0.1, { scaleY: 0 })
         .to(0.15, { scaleY: 1 }, 'cubicOut')
@@ -221,7 +221,7 @@ export class tradePrefab extends Thor {
     const face = (one: number) => AppMain.Invoke.Loader.loadSpriteFrame(`ui/trade/die${one}`, _die.$Sprite);
     tweens.stop(_die);
     Object.assign(_die, { active: true, opacity: 255, scale: 0.4, angle: -140 });
-    const fall = tween<Node>(_die);
+    const fall = tween(_die);
     for (let turn = 0; turn < 5; turn++) {
       fall.call(() => face(1 + ((legs + turn) % 3))).by(0.12, { angle: 28, scale: 0.12 });
     }
@@ -254,7 +254,7 @@ export class tradePrefab extends Thor {
     this.marker(from).showAction1();
     this.updatePanel();
     const { _ship } = this.$ui;
-    const voyage: Tween<Node> = tween<Node>(_ship);
+    const voyage: Tween<Node> = tween(_ship);
     for (const city of way) voyage.to(legSeconds, this.berth(city), 'sineInOut');
     voyage.call(() => this.arrive(onArrival)).start();
   }

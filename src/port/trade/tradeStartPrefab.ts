@@ -56,7 +56,7 @@ export class tradeStartPrefab extends Thor {
   @isComponentValid
   private enter(): void {
     const { _welcome, _board } = this.$ui;
-    tween<Node>(_welcome).to(0.25, { opacity: 0 }).set({ active: false }).start();
+    tween(_welcome).to(0.25, { opacity: 0 }).set({ active: false }).start();
     _board.$tradePrefab.updateUI();
     this.updateUI();
   }

@@ -1,6 +1,5 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -37,7 +36,7 @@ export class pveMACurrentScore extends Thor {
     AppMain.Invoke.Loader.loadSpriteFrame(pictures + this.shown, _score.$Sprite);
     tweens.stop(_score);
     Object.assign(_score, { scale: 6, opacity: 50 });
-    tween<Node>(_score).to(0.5, { scale: 1, opacity: 255 }, 'cubicIn').start();
+    tween(_score).to(0.5, { scale: 1, opacity: 255 }, 'cubicIn').start();
   };
 
   _onHelpTouchStart(): void {

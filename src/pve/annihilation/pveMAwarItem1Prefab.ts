@@ -1,6 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import type { Node } from '../../engine/node/Node';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -80,7 +79,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
 
   runAction(): void {
     const { _head, _weakness, _drops, _floors } = this.$ui;
-    for (const part of [_head, _weakness, _floors, _drops] as Node[]) slideIn(part, { x: -part.width * 0.2 });
+    for (const part of [_head, _weakness, _floors, _drops]) slideIn(part, { x: -part.width * 0.2 });
   }
 
   _onBtnHuntTouchEnd(): void {

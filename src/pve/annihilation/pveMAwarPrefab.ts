@@ -95,7 +95,7 @@ export class pveMAwarPrefab extends Thor {
       );
       this.$ui[`_labName${type}`].$i18nLabel.init(row.boss_name);
       this.$ui[`_labDays${type}`].$i18nLabel.init('4_MA3', [daysOf(row.open_day)]);
-      const breath = tween<Node>(this.$ui[`_figure${type}`]);
+      const breath = tween(this.$ui[`_figure${type}`]);
       breath.by(1.5, { scaleY: 0.008 }, 'sineInOut').by(1.5, { scaleY: -0.008 }, 'sineInOut').forever().start();
     }
   }
@@ -118,7 +118,7 @@ export class pveMAwarPrefab extends Thor {
       quarry.$Widget.align();
       quarry.zIndex = index ? 0 : 1;
       tweens.stop(quarry);
-      tween<Node>(quarry).to(0.3, { scale }, 'cubicOut').start();
+      tween(quarry).to(0.3, { scale }, 'cubicOut').start();
     }
     this.updateUI();
   }

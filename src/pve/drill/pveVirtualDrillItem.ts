@@ -4,7 +4,6 @@ import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Sprite } from '../../engine/draw/Sprite';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -156,7 +155,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
       .to(0.5, { height: this.heightOf(floor) }, 'cubicOut', place)
       .start();
     const { _opponent } = this.$ui;
-    tween<Node>(_opponent).to(0.2, { opacity: 0 }).delay(0.5).to(0.2, { opacity: 255 }).start();
+    tween(_opponent).to(0.2, { opacity: 0 }).delay(0.5).to(0.2, { opacity: 255 }).start();
   }
 
   private hang(height: number): void {

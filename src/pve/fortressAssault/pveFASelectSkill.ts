@@ -2,7 +2,6 @@ import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton } from '../../foundation/layout/controls';
@@ -96,7 +95,7 @@ export class pveFASelectSkill extends Thor {
     this.$ui._btnSelect.active = false;
     for (const crate of this.$ui._supplies.children) {
       const isChosen = crate.getComponent(pveFASelectSkillItem)!.isChosen;
-      tween<Node>(crate)
+      tween(crate)
         .to(fall, isChosen ? board : { y: crate.y - above }, isChosen ? 'cubicOut' : 'cubicIn')
         .start();
     }

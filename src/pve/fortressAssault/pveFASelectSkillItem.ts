@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -31,7 +30,7 @@ export class pveFASelectSkillItem extends DataThor<OfferedSupply> {
     dressFrame(_face, isChosen ? 'ui/panelBigOn' : 'ui/panelBig');
     tweens.stop(_face);
     const goal = isChosen ? { scale: growth, y: lift } : { scale: 1, y: 0 };
-    tween<Node>(_face).to(0.15, goal, 'cubicOut').start();
+    tween(_face).to(0.15, goal, 'cubicOut').start();
   }
 
   _onFaceTouchEnd(): void {

@@ -1,7 +1,6 @@
 import { groupBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -46,7 +45,7 @@ export class pveFortressAssaultPrefab extends Thor {
     Event.on(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT, this.refreshUI, this);
     Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     this.refreshUI();
-    const breath = tween<Node>(this.$ui._fire);
+    const breath = tween(this.$ui._fire);
     breath
       .to(0.5, { opacity: 74 })
       .to(0.3, { opacity: 52 })
@@ -122,7 +121,7 @@ export class pveFortressAssaultPrefab extends Thor {
     const { _view } = this.$ui;
     tweens.stop(_view);
     Object.assign(_view, { scale: floor > this.seeFloor ? 0.88 : 1.14, opacity: 90 });
-    tween<Node>(_view).to(0.3, { scale: 1, opacity: 255 }, 'cubicOut').start();
+    tween(_view).to(0.3, { scale: 1, opacity: 255 }, 'cubicOut').start();
     AppMain.Invoke.AudioMgr.playSound('crateClack');
     this.seeFloor = floor;
     this.updateUI();

@@ -6,7 +6,6 @@ import { RunningBattles } from '../../battle/running/RunningBattles';
 import { Reminder } from '../../data/reminders/Reminder';
 import { Unlock } from '../../data/unlocks/Unlock';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -112,14 +111,14 @@ export class pveItem extends DataThor<PveTile> {
     const { _rock } = this.$ui;
     if (this.data?.entry.type === ENUM_PVE_TYPE.FORTRESS) return;
     const seconds = 2 + (Math.abs(this.node.x) % 97) / 97;
-    tween<Node>(_rock).by(seconds, { y: 5 }, 'sineInOut').by(seconds, { y: -5 }, 'sineInOut').forever().start();
+    tween(_rock).by(seconds, { y: 5 }, 'sineInOut').by(seconds, { y: -5 }, 'sineInOut').forever().start();
   }
 
   /** A heavy step: the plate trembles with it. */
   tremble(): void {
     const { _plate } = this.$ui;
     tweens.stop(_plate);
-    tween<Node>(_plate).by(0.04, { y: -1 }).by(0.08, { y: 2 }).by(0.04, { y: -1 }).start();
+    tween(_plate).by(0.04, { y: -1 }).by(0.08, { y: 2 }).by(0.04, { y: -1 }).start();
   }
 
   _onTouchEnd(): void {

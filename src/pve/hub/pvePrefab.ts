@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit';
 import { hubEntries } from '../../battle/modes';
 import { openMode } from '../../battle/openMode';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -69,7 +69,7 @@ export class pvePrefab extends Thor {
   private enter(scene: number, type: number): void {
     const { _content } = this.$ui;
     const { x, y } = this.$ui[`_pveItem${type}`];
-    tween<Node>(_content)
+    tween(_content)
       .to(0.25, { scale: 1.08, x: -x * 0.08, y: -y * 0.08 }, 'cubicOut')
       .start();
     openMode(scene);
@@ -92,7 +92,7 @@ export class pvePrefab extends Thor {
   /** The fortress walks before the sun, and everybody feels it. */
   private step(): void {
     const { _rock } = this.tileOf(ENUM_PVE_TYPE.FORTRESS).$ui;
-    tween<Node>(_rock)
+    tween(_rock)
       .by(0.5, { y: 7, angle: 1 }, 'sineOut')
       .by(0.22, { y: -7, angle: -1 }, 'sineIn')
       .call(() => this.shake())

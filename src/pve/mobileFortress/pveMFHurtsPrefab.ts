@@ -1,5 +1,4 @@
 import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -22,7 +21,7 @@ export class pveMFHurtsPrefab extends Thor {
     this.total += Math.abs(damage);
     _labHurt.$Label.string = CoinTool.carry(this.total);
     tweens.stop(_labHurt);
-    tween<Node>(_labHurt).set({ scale: 1.12 }).to(0.15, { scale: 1 }, 'sineOut').start();
+    tween(_labHurt).set({ scale: 1.12 }).to(0.15, { scale: 1 }, 'sineOut').start();
   }
 }
 

@@ -1,6 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -51,7 +50,7 @@ export class pveMobileFortressPrefab extends Thor {
     showTeam([this.$ui._own0, this.$ui._own1, this.$ui._own2], BATTLE_SCENE.PVE_FORTRESS);
     this.askForState();
     this.watchClock();
-    const breath = tween<Node>(this.$ui._cold);
+    const breath = tween(this.$ui._cold);
     breath.by(2, { scaleY: 0.004 }, 'sineInOut').by(2, { scaleY: -0.004 }, 'sineInOut').forever().start();
   }
 
@@ -120,7 +119,7 @@ export class pveMobileFortressPrefab extends Thor {
         damage,
         this.marks().map(({ hurt }) => hurt),
       );
-    for (const node of [_heat, _today] as Node[]) tweens.stop(node);
+    for (const node of [_heat, _today]) tweens.stop(node);
     const climb = { top: _heat.height };
     tween(climb)
       .bind(_heat)

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -22,26 +21,26 @@ export class pveChaptersPrefab extends Thor {
   open(): void {
     const { _areas, _shade, _inside } = this.$ui;
     _inside.active = true;
-    for (const part of [_areas, _shade] as Node[]) tweens.stop(part);
+    for (const part of [_areas, _shade]) tweens.stop(part);
     _areas.$Widget.align();
     const { x } = _areas;
-    tween<Node>(_areas)
+    tween(_areas)
       .set({ x: x - this.node.width, opacity: 100 })
       .to(seconds, { x, opacity: 255 }, 'cubicOut')
       .start();
-    tween<Node>(_shade).set({ opacity: 0 }).to(seconds, { opacity: 190 }).start();
+    tween(_shade).set({ opacity: 0 }).to(seconds, { opacity: 190 }).start();
   }
 
   fold(): void {
     const { _areas, _shade, _inside } = this.$ui;
-    for (const part of [_areas, _shade] as Node[]) tweens.stop(part);
-    tween<Node>(_areas)
+    for (const part of [_areas, _shade]) tweens.stop(part);
+    tween(_areas)
       .by(seconds, { x: -this.node.width })
       .call(() => {
         _inside.active = false;
       })
       .start();
-    tween<Node>(_shade).to(seconds, { opacity: 0 }).start();
+    tween(_shade).to(seconds, { opacity: 0 }).start();
   }
 
   _onShadeTouchEnd(): void {

@@ -2,7 +2,7 @@ import { range, sum } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { game } from '../../engine/Game';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -44,7 +44,7 @@ export class pveSpaceTimePrefab extends Thor {
     [this.chapter, this.lev] = reachedIn(rifts.getSerData());
     this.updateUI();
     this.centre();
-    tween(this.$ui._light as Node)
+    tween(this.$ui._light)
       .to(1.2, { opacity: 178 }, 'sineInOut')
       .to(1.2, { opacity: 255 }, 'sineInOut')
       .forever()
@@ -224,7 +224,7 @@ export class pveSpaceTimePrefab extends Thor {
     _deck.$Widget.align();
     const { y } = _deck;
     const [from, to] = this.isListOpen ? [0, -deckSinks] : [-deckSinks, 0];
-    tween<Node>(_deck)
+    tween(_deck)
       .set({ y: y + from })
       .to(0.15, { y: y + to, opacity: this.isListOpen ? 100 : 255 })
       .start();

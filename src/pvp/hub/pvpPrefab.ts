@@ -5,7 +5,6 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import { game } from '../../engine/Game';
-import type { Node } from '../../engine/node/Node';
 import { windowChanged } from '../../engine/Screen';
 import { tween } from '../../engine/time/Tween';
 import { Widget } from '../../engine/ui/Widget';
@@ -189,7 +188,7 @@ export class pvpPrefab extends Thor {
     ways.forEach((way, index) => {
       const node = this.$ui[way];
       const { y } = node;
-      tween<Node>(node)
+      tween(node)
         .set({ y: y - 80, opacity: 1 })
         .delay(index * 0.06)
         .to(0.25, { y, opacity: 255 }, 'cubicOut')

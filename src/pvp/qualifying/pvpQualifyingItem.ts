@@ -1,5 +1,4 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -47,7 +46,7 @@ export class pvpQualifyingItem extends DataThor<ShownRung> {
     else _labName.$i18nLabel.showPlain(rung.nickname);
     _labPower.$Label.string = CoinTool.overLength(rung.combat);
     _arrow.active = isChosen;
-    tween<Node>(this.node)
+    tween(this.node)
       .to(0.1, { scale: isChosen ? larger : 1 }, 'cubicOut')
       .start();
     if (climbedFrom) this.climb(climbedFrom, rung.rank);

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -53,7 +52,7 @@ export class pvpPointsRaceBox extends DataThor<RaceBox> {
     tweens.stop(_open);
     _open.scale = 1;
     if (!isReady) return;
-    tween<Node>(_open).to(0.5, { scale: 1.08 }, 'sineInOut').to(0.5, { scale: 1 }, 'sineInOut').forever().start();
+    tween(_open).to(0.5, { scale: 1.08 }, 'sineInOut').to(0.5, { scale: 1 }, 'sineInOut').forever().start();
   }
 
   private closeBubble(kept: number | null): void {

@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -46,7 +45,7 @@ export class pvpPointsRaceItem extends DataThor<Suspect> {
   /** Lamps go on from left to right. */
   appear(turn: number): void {
     tweens.stop(this.node);
-    tween<Node>(this.node)
+    tween(this.node)
       .set({ opacity: 1 })
       .delay(0.1 + turn * 0.08)
       .call(() => AppMain.Invoke.AudioMgr.playSound('lockTurn'))

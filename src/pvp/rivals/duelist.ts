@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
@@ -21,7 +20,7 @@ export class duelist extends Thor {
     tweens.stop(_unit);
     Object.assign(_unit, { x: side === 'left' ? -stepIn : stepIn, opacity: 0 });
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/arena/${side}/${unit}`, _unit.$Sprite, () => {
-      if (this.unit === unit && this.isValid) tween<Node>(_unit).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
+      if (this.unit === unit && this.isValid) tween(_unit).to(0.3, { x: 0, opacity: 255 }, 'cubicOut').start();
     });
   }
 }

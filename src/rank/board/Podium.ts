@@ -76,13 +76,13 @@ export class Podium extends Component {
       const figure = this.part('figure', place);
       const [foot, ground] = [stand.y, figure.y];
       tweens.stop(stand);
-      tween<Node>(stand)
+      tween(stand)
         .set({ y: foot - 50, opacity: 0 })
         .delay(order * beat)
         .to(rise, { y: foot, opacity: 255 }, 'cubicOut')
         .call(() => AppMain.Invoke.AudioMgr.playSound('containerDown'))
         .start();
-      tween<Node>(figure)
+      tween(figure)
         .set({ y: ground + dropFrom, opacity: 0 })
         .delay(order * beat + rise)
         .to(fall, { y: ground, opacity: 255 }, 'cubicIn')
@@ -90,10 +90,10 @@ export class Podium extends Component {
     });
     const [light, dust] = ['light', 'dust'].map((name) => this.node.getChildByName(name)!);
     const whenFirstStands = 2 * beat + rise + fall;
-    tween<Node>(light).set({ opacity: 0 }).delay(whenFirstStands).to(0.6, { opacity: 255 }, 'sineOut').start();
+    tween(light).set({ opacity: 0 }).delay(whenFirstStands).to(0.6, { opacity: 255 }, 'sineOut').start();
     const high = dust.y;
-    tween<Node>(dust).set({ opacity: 0 }).delay(whenFirstStands).to(0.5, { opacity: 230 }).start();
-    tween<Node>(dust)
+    tween(dust).set({ opacity: 0 }).delay(whenFirstStands).to(0.5, { opacity: 230 }).start();
+    tween(dust)
       .set({ y: high + 30 })
       .delay(whenFirstStands)
       .to(5, { y: high - 12 }, 'sineOut')
@@ -107,7 +107,7 @@ export class Podium extends Component {
 
 /** It may still be landing. */
 function nod(figure: Node): void {
-  tween<Node>(figure).to(0.1, { angle: -3 }, 'sineOut').to(0.16, { angle: 2 }).to(0.12, { angle: 0 }).start();
+  tween(figure).to(0.1, { angle: -3 }, 'sineOut').to(0.16, { angle: 2 }).to(0.12, { angle: 0 }).start();
 }
 
 /** From the left edge of the stage, in the order in which they are drawn: the best stands before the others. */

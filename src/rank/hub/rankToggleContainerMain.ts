@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { scrollArea } from '../../foundation/layout/controls';
 import { column, type Piece, whole, widget } from '../../foundation/layout/pieces';
@@ -58,7 +57,7 @@ export class rankToggleContainerMain extends Thor {
       nodes[index * 2].getComponent<rankToggleMain>('rankToggleMain')!.put(main, isChecked, choose);
       const subs = nodes[index * 2 + 1];
       subs.active = isChecked && subList.length > 0;
-      if (isChecked && main !== before) tween<Node>(subs).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
+      if (isChecked && main !== before) tween(subs).set({ opacity: 0 }).to(0.2, { opacity: 255 }).start();
       subList.forEach((sub, place) => {
         const toggle = subs.children[place].getComponent<rankToggleSub>('rankToggleSub')!;
         toggle.put(sub, this.checked.includes(sub), () => this.check(main, sub));

@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -121,7 +120,7 @@ export abstract class RankPlace extends Thor {
   protected cheer(): void {
     const { _heart } = this.$ui;
     tweens.stop(_heart);
-    tween<Node>(_heart).set({ scale: 1.4 }).to(0.3, { scale: 1 }, 'cubicOut').start();
+    tween(_heart).set({ scale: 1.4 }).to(0.3, { scale: 1 }, 'cubicOut').start();
     AppMain.Invoke.AudioMgr.playSound('like');
   }
 }

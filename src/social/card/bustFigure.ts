@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { box, picture, whole, widget } from '../../foundation/layout/pieces';
@@ -20,7 +19,7 @@ export class bustFigure extends DataThor<string> {
   override start(): void {
     super.start();
     const { height, seconds } = breath;
-    tween<Node>(this.$ui._breath)
+    tween(this.$ui._breath)
       .by(seconds, { y: height }, 'sineInOut')
       .by(seconds, { y: -height }, 'sineInOut')
       .forever()

@@ -1,5 +1,5 @@
 import { Sprite } from '../../engine/draw/Sprite';
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, fill, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
@@ -41,7 +41,7 @@ export class chatListItem extends Thor {
     _labTime.$Label.string = userData.getServerMomentBy(createTime).format('YYYY-MM-DD HH:mm:ss');
   }
 
-  private stand({ $Widget }: BoundNode, onLeft: boolean, distance: number, top = $Widget.place.top): void {
+  private stand({ $Widget }: Node, onLeft: boolean, distance: number, top = $Widget.place.top): void {
     // The list's mark runs along the right edge.
     $Widget.place = onLeft ? { left: distance, top } : { right: distance + 6, top };
   }

@@ -87,7 +87,7 @@ export class chatPrefab extends Thor {
     _partners.$chatPartners.shut();
     const { x } = _panel;
     _panel.x = x - _panel.width;
-    tween<Node>(_panel).to(slide, { x }, 'cubicOut').start();
+    tween(_panel).to(slide, { x }, 'cubicOut').start();
     if (this.jumpTo) this.jump(this.jumpTo);
     else this.choose(ChatChannel.server);
   }
@@ -244,10 +244,7 @@ export class chatPrefab extends Thor {
     if (senderInfo.userId !== AppMain.Invoke.userData.getUserInfo().userId) return;
     const rows = this.$ui._lines.getComponentsInChildren('chatListItem').map(({ node }) => node);
     const last = rows.reduce((low, row) => (row.parent!.y < low.parent!.y ? row : low));
-    tween<Node>(last)
-      .set({ y: -rise.height, opacity: 60 })
-      .to(rise.seconds, { y: 0, opacity: 255 }, 'cubicOut')
-      .start();
+    tween(last).set({ y: -rise.height, opacity: 60 }).to(rise.seconds, { y: 0, opacity: 255 }, 'cubicOut').start();
     AppMain.Invoke.AudioMgr.playSound('click');
   }
 
@@ -277,7 +274,7 @@ export class chatPrefab extends Thor {
     const { all, left } = cooldownOf(this.tab);
     tweens.stop(_cooldown);
     _cooldown.width = all ? (_cooldown.parent!.width * left) / all : 0;
-    if (left) tween<Node>(_cooldown).to(left, { width: 0 }).start();
+    if (left) tween(_cooldown).to(left, { width: 0 }).start();
   }
 
   _onMaskTouchEnd(): void {

@@ -1,6 +1,5 @@
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
-import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
@@ -136,7 +135,7 @@ export class personalInfoPrefab extends Thor {
     this.showUnits(units);
     const { _flash } = this.$ui;
     tweens.stop(_flash);
-    tween<Node>(_flash).set({ opacity: 255 }).to(0.35, { opacity: 0 }, 'cubicOut').start();
+    tween(_flash).set({ opacity: 255 }).to(0.35, { opacity: 0 }, 'cubicOut').start();
   }
 
   @isComponentValid

@@ -99,7 +99,7 @@ export class torvikHeroDataPrefab extends Thor {
     const { _txt_level } = this.$ui;
     tweens.stop(_txt_level);
     _txt_level.scale = 1.2;
-    tween<Node>(_txt_level).to(0.2, { scale: 1 }, 'cubicOut').start();
+    tween(_txt_level).to(0.2, { scale: 1 }, 'cubicOut').start();
   }
 
   private showSkills(): void {

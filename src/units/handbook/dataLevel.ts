@@ -1,10 +1,10 @@
-import type { BoundNode } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 
 /** Writes the account's data level, with the way to the next one, and answers it. */
-export function showDataLevel({ _txt_level, _bar, _txt_bar }: Record<string, BoundNode>): number {
+export function showDataLevel({ _txt_level, _bar, _txt_bar }: Record<string, Node>): number {
   const { Config, handbookData } = AppMain.Invoke;
   const { level = 0, exp = 0 } = handbookData.getHandBookInfo().data ?? {};
   const needed = Config.getRowAttr('heroDataLevel', 'id', level + 1, 'exp', true) ?? 0;

@@ -1,5 +1,4 @@
 import { toCamelCase } from '../../data/attributes/attrKeys';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -63,21 +62,21 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     const { _band, _unit, _rays, _cap } = this.$ui;
     _band.scaleY = 0.02;
-    tween<Node>(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
-    tween<Node>(_rays)
+    tween(_band).to(0.2, { scaleY: 1 }, 'cubicOut').start();
+    tween(_rays)
       .by(360 / raysSpeed, { angle: 360 })
       .forever()
       .start();
     _unit.opacity = 0;
     const { x } = _unit;
     _unit.x = x - 60;
-    tween<Node>(_unit).delay(0.1).to(0.3, { x, opacity: 255 }, 'cubicOut').start();
+    tween(_unit).delay(0.1).to(0.3, { x, opacity: 255 }, 'cubicOut').start();
     this.playSigns();
     for (const [index, attr] of attributes.entries()) {
       this.scheduleOnce(() => this.showRow(data, attr, index, true), this.rowsAt + index * rowBeat);
     }
     _cap.scale = 0.01;
-    tween<Node>(_cap)
+    tween(_cap)
       .delay(this.rowsAt + attributes.length * rowBeat + 0.1)
       .to(0.12, { scale: 1.1 }, 'cubicOut')
       .to(0.1, { scale: 1 }, 'sineOut')

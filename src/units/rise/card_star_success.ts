@@ -57,11 +57,11 @@ export class card_star_success extends RiseResult<RiseData> {
       .call(() => {
         _flare.active = _shine.active = true;
         _shine.$Widget.place = { ..._shine.$Widget.place, centerX: newest.x };
-        tween<Node>(_shine).to(1.5, { scale: 1.15 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
+        tween(_shine).to(1.5, { scale: 1.15 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
         _shaken.getComponent(ShakeNode)!.shake(0.15);
       })
       .start();
-    tween<Node>(_flare)
+    tween(_flare)
       .delay(newStarAt + fallSeconds)
       .to(0.4, { scale: 2, opacity: 0 }, 'cubicOut')
       .start();

@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
@@ -95,7 +94,7 @@ export class torvikItem extends DataThor<RosterEntry> {
   private scaleTo(scale: number): void {
     const { _card } = this.$ui;
     tweens.stop(_card);
-    tween<Node>(_card).to(0.1, { scale }, 'sineOut').start();
+    tween(_card).to(0.1, { scale }, 'sineOut').start();
   }
 }
 

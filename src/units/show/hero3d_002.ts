@@ -157,7 +157,7 @@ export class hero3d_002 extends Thor {
     this.stopTurning();
     const { _nodeCameraAnim } = this.$ui;
     Object.assign(_nodeCameraAnim, way.from);
-    tween<Node>(_nodeCameraAnim)
+    tween(_nodeCameraAnim)
       .to(way.seconds, way.to, 'cubicOut')
       .call(() => {
         this.mayDrag = true;
@@ -178,7 +178,7 @@ export class hero3d_002 extends Thor {
   private moveCamera(x: number): void {
     const { _nodeCameraRoot } = this.$ui;
     tweens.stop(_nodeCameraRoot);
-    tween<Node>(_nodeCameraRoot).to(0.5, { x, y: 0, z: 0 }).start();
+    tween(_nodeCameraRoot).to(0.5, { x, y: 0, z: 0 }).start();
   }
 
   // ---- turning
@@ -190,7 +190,7 @@ export class hero3d_002 extends Thor {
   private readonly turn = (): void => {
     for (const node of [this.$ui._rootHero3dModel, this.turntable]) {
       tweens.stop(node);
-      tween<Node>(node).by(secondsAround, { angleY: -360 }).forever().start();
+      tween(node).by(secondsAround, { angleY: -360 }).forever().start();
     }
   };
 

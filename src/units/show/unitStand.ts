@@ -1,4 +1,3 @@
-import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -21,7 +20,7 @@ export class unitStand extends Thor {
     _spine.scale = unitScale;
     _mirror.scaleX = unitScale;
     _mirror.scaleY = -unitScale;
-    for (const light of [_halo, _ring] as Node[]) {
+    for (const light of [_halo, _ring]) {
       tween(light).to(1.5, { scale: 1.1 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
     }
   }
@@ -36,7 +35,7 @@ export class unitStand extends Thor {
     Loader.loadSpriteFrame(`ui/unit/sign${camp}`, _sign.$Sprite);
     _halo.$Sprite.color = color.camps[camp];
     tweens.stop(_unit);
-    tween<Node>(_unit)
+    tween(_unit)
       .to(0.1, { opacity: 0, x: -step * stepWidth }, 'sineIn')
       .start();
     const path = `$bundleBattle/spine/heroSpine/${heroId}`;
@@ -52,12 +51,12 @@ export class unitStand extends Thor {
     tweens.stop(_unit);
     _unit.x = step * stepWidth;
     _unit.opacity = 0;
-    tween<Node>(_unit).to(0.3, { opacity: 255, x: 0 }, 'cubicOut').start();
+    tween(_unit).to(0.3, { opacity: 255, x: 0 }, 'cubicOut').start();
   }
 
   /** A ring of light runs from the stand over the head. */
   runRing(): void {
-    for (const half of [this.$ui._farRing, this.$ui._nearRing] as Node[]) {
+    for (const half of [this.$ui._farRing, this.$ui._nearRing]) {
       tweens.stop(half);
       Object.assign(half, { active: true, y: 0, opacity: 255, scale: 1 });
       tween(half)
@@ -74,7 +73,7 @@ export class unitStand extends Thor {
     const { _column, _spine } = this.$ui;
     tweens.stop(_column);
     Object.assign(_column, { active: true, opacity: 0, scaleX: 0.3 });
-    tween<Node>(_column)
+    tween(_column)
       .to(0.12, { opacity: 230, scaleX: 1 }, 'sineOut')
       .to(0.38, { opacity: 0, scaleX: 0.6 }, 'sineIn')
       .call(() => {

@@ -45,7 +45,7 @@ export class battleAnimWitch extends Thor {
     _lab.$Label.string = value;
     _bo.$i18nSprite.string = words[type] ?? '';
     for (const [name, wait, size] of pieces) popIn(this.$ui[name], wait, size);
-    tween<Node>(_root)
+    tween(_root)
       .delay(1)
       .to(0.1, { scale: 3, opacity: 0 })
       .call(() => {
@@ -59,7 +59,7 @@ export class battleAnimWitch extends Thor {
 function popIn(node: Node, wait: number, size: number): void {
   tweens.stop(node);
   Object.assign(node, { opacity: 0, scale: 1 });
-  tween<Node>(node).delay(wait).set({ opacity: 255 }).to(0.05, { scale: size }).to(0.1, { scale: 1 }).start();
+  tween(node).delay(wait).set({ opacity: 255 }).to(0.05, { scale: size }).to(0.1, { scale: 1 }).start();
 }
 
 export default screen(battleAnimWitch, [

@@ -27,7 +27,7 @@ export class Slides {
     this.running.get(node)?.stop();
     node.setPosition(place.x + (half === 'L' ? -way : way), place.y - lower);
     node.active = true;
-    const slide = tween<Node>(node)
+    const slide = tween(node)
       .to(inSeconds, { ...place }, 'fade')
       .delay(holdSeconds)
       .call(() => {

@@ -117,7 +117,7 @@ export class battleNumbers extends Thor {
     );
     word.scale = 0.7;
     startInBattle(
-      tween<Node>(word)
+      tween(word)
         .to(0.12, { scale: 1 }, 'backOut')
         .to(0.6, { y: 26 }, 'sineOut')
         .to(0.2, { y: 36, opacity: 0 })
@@ -130,7 +130,7 @@ export class battleNumbers extends Thor {
     // In a hail of blows only the last ones show.
     const earlier = [...this.shown].filter((other) => other.id === id);
     const old = earlier.at(-most)?.node;
-    if (old) startInBattle(tween<Node>(old).to(0.1, { opacity: 0 }));
+    if (old) startInBattle(tween(old).to(0.1, { opacity: 0 }));
     this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: 0, y: 0 }, inset);
     const wanted = { x: node.x, y: node.y + height / 2, width, height };
     const follower = node.getComponent(Follow3D)!;

@@ -1,5 +1,5 @@
 import { chunk } from 'es-toolkit';
-import type { BoundNode, Node } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { tween } from '../../../engine/time/Tween';
 import { FormationCfg } from '../../../formation/FormationCfg';
@@ -73,7 +73,7 @@ export class Cast {
 
   addUnit(reader: PlayBattleData, heroData: FightUnit): Promise<void> {
     const { id, teamId, type, c_summonerId } = heroData;
-    const node = createUnit() as BoundNode;
+    const node = createUnit();
     const view = node.$hero3dPfb;
     const heroType = c_summonerId ? 'monster_summon' : type === 3 ? 'monster' : 'hero';
     view.init(
@@ -142,7 +142,7 @@ export class Cast {
     const { node } = unit;
     if (node.x === to.x && node.z === to.z) return;
     unit.moves.playBack(seconds, to);
-    startInBattle(tween<Node>(node).to(seconds, { scale: this.scaleOf(teamId, pos) }));
+    startInBattle(tween(node).to(seconds, { scale: this.scaleOf(teamId, pos) }));
   }
 
   placeOf(side: BattleSide, pos: number): Point3 {
@@ -161,7 +161,7 @@ export class Cast {
   // --- robots and ships
 
   private addRobot(heroData: BattleRobotEntry): Promise<void> {
-    const node = createRobot() as BoundNode;
+    const node = createRobot();
     const view = node.$heroReinforce3dPfb;
     node.scale = FormationCfg.SCALE_TO_3D;
     const { x, y, z } = this.placeOf(heroData.teamId, 1);
@@ -181,7 +181,7 @@ export class Cast {
   }
 
   private addShip(side: BattleSide, techId: number): Promise<void> {
-    const node = createShip() as BoundNode;
+    const node = createShip();
     const ship = node.$battle3dShip;
     this.ships[side] = ship;
     this.mechaRoot.addChild(node);

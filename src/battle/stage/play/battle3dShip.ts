@@ -79,7 +79,7 @@ export class battle3dShip extends Thor {
     const { _ship } = this.$ui;
     const { x } = _ship;
     _ship.x = x + Math.sign(x) * from;
-    tween<Node>(_ship).to(seconds, { x }, 'quadOut').start();
+    tween(_ship).to(seconds, { x }, 'quadOut').start();
   }
 
   fade(seconds: number, isLit: boolean): void {

@@ -15,7 +15,7 @@ export function joltPoint(degrees: number, radius: number): { x: number; y: numb
 /** Shakes a node about the origin of its parent and leaves it there. The radii are the node's own units. */
 export function joltNode(node: Node, seconds: number, minR: number, maxR: number, last?: Tween | null): Tween {
   last?.stop();
-  const shake = tween<Node>(node);
+  const shake = tween(node);
   let angle = 0;
   for (let left = Math.ceil(seconds / joltSeconds); left > 0; left--) {
     angle = nextJolt(angle);

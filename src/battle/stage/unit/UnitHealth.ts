@@ -1,4 +1,3 @@
-import type { BoundNode } from '../../../engine/node/Node';
 import { Camera3D } from '../../../engine/space/Camera3D';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -81,7 +80,7 @@ export class UnitHealth {
 
   /** It lies over the stage and follows the unit, so that it is as large in the depth as in front. */
   private hangBar(): unitBar {
-    const { $unitBar } = createBar() as BoundNode;
+    const { $unitBar } = createBar();
     followLayer(this.unit.uiCanvas!)?.follow($unitBar.node, this.unit.$ui._headBar, { x: 0, y: 0 }, barInset);
     return $unitBar;
   }

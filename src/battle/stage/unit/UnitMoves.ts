@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { type Tween, tween, tweens } from '../../../engine/time/Tween';
 import { FormationCfg } from '../../../formation/FormationCfg';
@@ -51,7 +50,7 @@ export class UnitMoves {
     const waits = eventName !== undefined && !isEven;
     if (waits) this.pause();
     this.way = startInBattle(
-      tween<Node>(unit.node)
+      tween(unit.node)
         .to(seconds, { x, y, z }, isEven ? 'linear' : FormationCfg.MOVE_EASING)
         .call(() => {
           if (waits) this.resume();
@@ -72,7 +71,7 @@ export class UnitMoves {
     const far = (isHeavy ? recoil.heavy : recoil.usual) * (unit.health.isBoss() ? recoil.ofBoss : 1);
     this.thrown?.stop();
     this.thrown = startInBattle(
-      tween<Node>(unit.$ui._showSpine)
+      tween(unit.$ui._showSpine)
         .to(0.07, { x: -unit.mirror * far }, 'cubicOut')
         .delay(isHeavy ? 0.12 : 0.04)
         .to(isHeavy ? 0.34 : 0.2, { x: 0 }, 'sineInOut'),

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { type Lighting, Skeleton } from '../../../engine/skeleton/Skeleton';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import type { BattleSide } from '../../../net/protocol';
@@ -117,7 +116,7 @@ export class UnitShade {
     this.stopOpacityTween();
     node.active = true;
     this.fade = startInBattle(
-      tween<Node>(node)
+      tween(node)
         .to(seconds, { opacity })
         .call(() => {
           node.active = opacity !== 0;

@@ -23,7 +23,7 @@ export function playStatus(layer: Node, picture: string): void {
   pop.scale = 0.3;
   layer.addChild(pop);
   startInBattle(
-    tween<Node>(pop)
+    tween(pop)
       .to(0.2, { scale: 1 }, 'backOut')
       .delay(0.4)
       .to(0.1, { y: 15 })

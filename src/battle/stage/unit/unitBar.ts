@@ -1,6 +1,6 @@
 import { Sprite } from '../../../engine/draw/Sprite';
 import { cloneNode } from '../../../engine/node/cloneNode';
-import type { BoundNode } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
@@ -47,7 +47,7 @@ export class unitBar extends Thor {
     while (places.length < maxCountImgBuff) _layoutBuff.addChild(cloneNode(_imgBuff));
     places.forEach((place, i) => {
       place.active = i < buffs.length;
-      if (place.active) showBuff(place as BoundNode, buffs[i]);
+      if (place.active) showBuff(place, buffs[i]);
     });
   }
 
@@ -56,7 +56,7 @@ export class unitBar extends Thor {
   }
 }
 
-function showBuff(place: BoundNode, { buffId, buffNum }: ShownBuff): void {
+function showBuff(place: Node, { buffId, buffNum }: ShownBuff): void {
   AppMain.Invoke.Loader.loadSpriteFrame(`$bundleBattle/buff/${buffAttr(buffId, 'icon')}`, place.$Sprite);
   place.getChildByName('_imgDisClear')!.active = buffAttr(buffId, 'isClear') === 0;
   const count = place.getChildByName('_labBuffNum')!;

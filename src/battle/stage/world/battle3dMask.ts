@@ -56,7 +56,7 @@ export class battle3dMask extends Thor {
 
   private fade(seconds: number, opacity: number): void {
     this.fading?.stop();
-    this.fading = startInBattle(tween<Node>(this.$ui._nodeColorMask).to(seconds, { opacity }));
+    this.fading = startInBattle(tween(this.$ui._nodeColorMask).to(seconds, { opacity }));
   }
 
   // --- pictures

@@ -34,7 +34,7 @@ export class nextGoalItem extends DataThor<TaskProgress> {
     this.wiggle?.stop();
     _icon.angle = 0;
     if (!isReached) return;
-    const wiggle = tween<Node>(_icon).delay(1);
+    const wiggle = tween(_icon).delay(1);
     for (const beat of [0.08, 0.05]) for (const angle of [12, 0, -12, 0]) wiggle.to(beat, { angle });
     this.wiggle = wiggle.forever().start();
   }

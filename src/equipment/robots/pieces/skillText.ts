@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import type { TableRow } from '../../../foundation/config/Tables';
 import type { RobotState } from '../RobotRules';
@@ -6,7 +6,7 @@ import { reinforceHelper } from '../reinforceHelper';
 
 /** When a robot comes and what it does then. Answers the skill's description; both stay empty without a skill. */
 export function showSkillText(
-  { _approach, _approachEffect }: Record<string, BoundNode>,
+  { _approach, _approachEffect }: Record<string, Node>,
   robot: RobotState,
 ): TableRow<'skill_desc'> | null {
   const skill = reinforceHelper.rules.skillOf(robot)?.skill;

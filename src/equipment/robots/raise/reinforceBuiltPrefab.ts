@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
@@ -36,7 +35,7 @@ export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
     Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${robot.id}`, $ui._spine.$Skeleton, () =>
       $ui._spine.$Skeleton.setAnimation(0, 'idle', true),
     );
-    tween<Node>($ui._rays).by(60, { angle: -360 }).forever().start();
+    tween($ui._rays).by(60, { angle: -360 }).forever().start();
     this.drop();
   }
 
@@ -44,7 +43,7 @@ export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
     const { _unit, _flare, _shaken } = this.$ui;
     const { y } = _unit;
     _unit.y = y + fallHeight;
-    tween<Node>(_unit)
+    tween(_unit)
       .delay(fallsAt)
       .to(fallSeconds, { y }, 'cubicIn')
       .call(() => {
@@ -52,7 +51,7 @@ export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
         _shaken.getComponent(ShakeNode)!.shake(0.2);
       })
       .start();
-    tween<Node>(_flare)
+    tween(_flare)
       .delay(fallsAt + fallSeconds)
       .to(0.5, { scaleX: 1.6, opacity: 0 }, 'cubicOut')
       .start();

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { figure, heading } from '../../../foundation/layout/figures';
@@ -32,7 +31,7 @@ export class reinforceToastPrefab extends Achievement<StarUpResult> {
     showSkillText({ _approach: $ui._descrip1, _approachEffect: $ui._descrip2 }, before);
     showSkillText({ _approach: $ui._descrip3, _approachEffect: $ui._descrip4 }, after);
     this.pop($ui[`_starsPrefab1`].find(`_star${after.star}`)!, 0.35);
-    tween<Node>($ui._rays).by(60, { angle: -360 }).forever().start();
+    tween($ui._rays).by(60, { angle: -360 }).forever().start();
   }
 
   override close(): void {

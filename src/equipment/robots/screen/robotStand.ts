@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
@@ -39,7 +38,7 @@ export class robotStand extends Thor {
     _spine.$Skeleton.onEvent = (_, { name, text }) =>
       name === 'sound' && text && AppMain.Invoke.AudioMgr.playSound(text);
     _spine.$Skeleton.onComplete = ({ animation }) => animation === visit && this.comeBack();
-    for (const light of [_halo, _ring] as Node[]) {
+    for (const light of [_halo, _ring]) {
       tween(light).to(1.5, { scale: 1.1 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
     }
   }
@@ -70,7 +69,7 @@ export class robotStand extends Thor {
     _halo.$Sprite.color = unlock ? color.tiers[line.quality] : color.cyan;
     if (before?.id === id) return this.build();
     tweens.stop(_unit);
-    tween<Node>(_unit)
+    tween(_unit)
       .to(0.1, { opacity: 0, x: -step * stepWidth }, 'sineIn')
       .start();
     const { Loader } = AppMain.Invoke;
@@ -90,7 +89,7 @@ export class robotStand extends Thor {
     tweens.stop(_unit);
     _unit.x = step * stepWidth;
     _unit.opacity = 0;
-    tween<Node>(_unit).to(0.3, { opacity: 255, x: 0 }, 'cubicOut').start();
+    tween(_unit).to(0.3, { opacity: 255, x: 0 }, 'cubicOut').start();
   }
 
   /** Light turns to steel. */
@@ -105,7 +104,7 @@ export class robotStand extends Thor {
       .start();
     tweens.stop(_column);
     Object.assign(_column, { active: true, opacity: 0, scaleX: 0.3 });
-    tween<Node>(_column)
+    tween(_column)
       .to(0.12, { opacity: 230, scaleX: 1 }, 'sineOut')
       .to(0.5, { opacity: 0, scaleX: 0.6 }, 'sineIn')
       .call(() => {

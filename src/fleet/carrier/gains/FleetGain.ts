@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { Achievement } from '../../../foundation/ui/Achievement';
@@ -39,7 +38,7 @@ export abstract class FleetGain extends Achievement<Gain> {
       if (row.active) row.$card_up_text.setData(rises[index]);
     }
     this.pop($ui._picture, 0.2);
-    tween<Node>($ui._rays).by(60, { angle: -360 }).forever().start();
+    tween($ui._rays).by(60, { angle: -360 }).forever().start();
   }
 
   override close(): void {

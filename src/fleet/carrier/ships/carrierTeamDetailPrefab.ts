@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { lightMain } from '../../../equipment/pieces/lightMain';
@@ -38,7 +37,7 @@ export class carrierTeamDetailPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag_propertyList, this.draw, this);
     Event.on(EventKeyEnum.login_succ, this.draw, this);
     this.choose(netBattleHelper.getSaveMainBattleTeamList()[0]?.techId || 1);
-    tween<Node>(this.$ui._hover).by(2.5, { y: 6 }, 'sineInOut').by(2.5, { y: -6 }, 'sineInOut').forever().start();
+    tween(this.$ui._hover).by(2.5, { y: 6 }, 'sineInOut').by(2.5, { y: -6 }, 'sineInOut').forever().start();
   }
 
   private draw(): void {
@@ -82,7 +81,7 @@ export class carrierTeamDetailPrefab extends Thor {
       tweens.stop(_ship);
       _ship.$Skeleton.setAnimation(0, 'idle', true);
       _ship.x = -120;
-      tween<Node>(_ship).to(0.45, { x: 0 }, 'cubicOut').start();
+      tween(_ship).to(0.45, { x: 0 }, 'cubicOut').start();
     });
   }
 

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
@@ -11,7 +10,7 @@ export class commanderToastPrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     const { _toast } = this.$ui;
     _toast.opacity = 0;
-    tween<Node>(_toast)
+    tween(_toast)
       .to(0.15, { opacity: 255 }, 'sineOut')
       .delay(0.8)
       .to(0.25, { opacity: 0 }, 'sineOut')

@@ -1,6 +1,6 @@
 import { Graphics } from '../../../engine/draw/Graphics';
 import { game } from '../../../engine/Game';
-import { type Node, NodeEvent } from '../../../engine/node/Node';
+import { NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
@@ -42,7 +42,7 @@ export class carrierTacticsPrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
     this.node.on(NodeEvent.sizeChanged, this.arrange, this);
     this.scheduleOnce(() => this.arrange(), 0);
-    tween<Node>(this.$ui._ring).by(90, { angle: 360 }).forever().start();
+    tween(this.$ui._ring).by(90, { angle: 360 }).forever().start();
     this.updateUI();
   }
 

@@ -32,7 +32,7 @@ export class syncBreachSucc extends Achievement<BreachEntry[]> {
     });
     $ui._labLevel.$Label.string = `Lv.${rules.breachLevel}`;
     $ui._labMore.$i18nLabel.init('ui_syncBeyond', [rules.breachLevel]);
-    tween<Node>($ui._rays).by(60, { angle: -360 }).forever().start();
+    tween($ui._rays).by(60, { angle: -360 }).forever().start();
     this.burst();
   }
 
@@ -43,7 +43,7 @@ export class syncBreachSucc extends Achievement<BreachEntry[]> {
   private burst(): void {
     const { _crystal, _flare, _rays, _words, _shaken } = this.$ui;
     _rays.opacity = _words.opacity = 0;
-    tween<Node>(_crystal)
+    tween(_crystal)
       .set({ scale: 0.8 })
       .delay(burstsAt)
       .call(() => {
@@ -53,9 +53,9 @@ export class syncBreachSucc extends Achievement<BreachEntry[]> {
       .to(0.18, { scale: 1.3 }, 'cubicOut')
       .to(0.3, { scale: 1.1 }, 'sineInOut')
       .start();
-    tween<Node>(_flare).delay(burstsAt).to(0.6, { scale: 3, opacity: 0 }, 'cubicOut').start();
-    tween<Node>(_rays).delay(burstsAt).to(0.3, { opacity: 170 }).start();
-    tween<Node>(_words)
+    tween(_flare).delay(burstsAt).to(0.6, { scale: 3, opacity: 0 }, 'cubicOut').start();
+    tween(_rays).delay(burstsAt).to(0.3, { opacity: 170 }).start();
+    tween(_words)
       .delay(burstsAt + 0.1)
       .to(0.25, { opacity: 255 })
       .start();

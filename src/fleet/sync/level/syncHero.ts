@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
@@ -17,7 +16,7 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
   override start(): void {
     const { _float } = this.$ui;
     const { height, seconds } = floating;
-    tween<Node>(_float)
+    tween(_float)
       .delay(Math.random() * seconds)
       .by(seconds, { y: height }, 'sineInOut')
       .by(seconds, { y: -height }, 'sineInOut')
@@ -53,7 +52,7 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
       _detail.active = true;
     }, detailDelay);
     _idle.opacity = 0;
-    tween<Node>(_intro)
+    tween(_intro)
       .set({ opacity: 220, scaleY: 0.3 })
       .to(0.35, { scaleY: 1 }, 'cubicOut')
       .to(0.25, { opacity: 0 })
@@ -62,7 +61,7 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
   }
 
   private glow(): void {
-    tween<Node>(this.$ui._idle)
+    tween(this.$ui._idle)
       .to(1.2, { opacity: 190 }, 'sineInOut')
       .to(1.2, { opacity: 90 }, 'sineInOut')
       .forever()

@@ -1,6 +1,5 @@
 import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
@@ -57,7 +56,7 @@ export class syncLink extends Thor {
       panel.$Widget.align();
       const { x } = panel;
       panel.x = x + way;
-      tween<Node>(panel)
+      tween(panel)
         .to(0.2, { x }, 'fade')
         .call(() => panel.$Widget.align())
         .start();

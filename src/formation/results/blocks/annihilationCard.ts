@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
@@ -58,14 +57,10 @@ export class annihilationCard extends DataThor<Place> {
       _back.active = false;
       _face.active = true;
       if (!isWon) return;
-      tween<Node>(_light).to(0.1, { opacity: 220 }).to(0.6, { opacity: 0 }, 'sineOut').start();
-      tween<Node>(_icon).by(0.12, { y: hop }, 'sineOut').by(0.12, { y: -hop }, 'sineIn').start();
+      tween(_light).to(0.1, { opacity: 220 }).to(0.6, { opacity: 0 }, 'sineOut').start();
+      tween(_icon).by(0.12, { y: hop }, 'sineOut').by(0.12, { y: -hop }, 'sineIn').start();
     };
-    tween<Node>(_body)
-      .to(halfTurn, { scaleX: 0 }, 'sineIn')
-      .call(turnFace)
-      .to(halfTurn, { scaleX: 1 }, 'sineOut')
-      .start();
+    tween(_body).to(halfTurn, { scaleX: 0 }, 'sineIn').call(turnFace).to(halfTurn, { scaleX: 1 }, 'sineOut').start();
   }
 }
 

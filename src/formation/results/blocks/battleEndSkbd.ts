@@ -2,7 +2,6 @@ import { clamp } from 'es-toolkit';
 import { signed } from '../../../campaign/events/eventPreview';
 import { renownAt } from '../../../campaign/events/renownAt';
 import { EventKind } from '../../../campaign/tables/storyEvents';
-import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { panel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
@@ -53,7 +52,7 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
     _line.active = _renownPart.active && _wavePart.active;
     // An event that moved nothing leaves no empty panel.
     this.node.active = _renownPart.active || _wavePart.active;
-    for (const part of [_renownPart, _wavePart] as Node[]) if (part.active) slideIn(part, { x: 30 });
+    for (const part of [_renownPart, _wavePart]) if (part.active) slideIn(part, { x: 30 });
   }
 
   private showRenown([camp1, change1, camp2, change2]: number[]): void {

@@ -1,5 +1,4 @@
 import type { LevelStep } from '../../../data/userData';
-import type { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { inThousands } from '../../../engine/text/inThousands';
 import { type Tween, tween } from '../../../engine/time/Tween';
@@ -90,7 +89,7 @@ export class levelBlock extends DataThor<LevelGain> {
     const { _labLevel, _levelUp } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     _labLevel.scale = 1.6;
-    tween<Node>(_labLevel).to(0.3, { scale: 1 }, 'backOut').start();
+    tween(_labLevel).to(0.3, { scale: 1 }, 'backOut').start();
     _levelUp.$Skeleton.setAnimation(0, 'skill0');
   }
 
@@ -101,7 +100,7 @@ export class levelBlock extends DataThor<LevelGain> {
     _levelUpReward.active = true;
     Loader.loadSpriteFrame(Bag.smallPicture(first.id), _imgReward.$Sprite);
     _imgReward.scale = 0;
-    tween<Node>(_imgReward).to(0.2, { scale: 1.1 }, 'fade').to(0.1, { scale: 1 }, 'fade').start();
+    tween(_imgReward).to(0.2, { scale: 1.1 }, 'fade').to(0.1, { scale: 1 }, 'fade').start();
     _labReward.$UpdateLabelValue.jumpTo(0);
     _labReward.$UpdateLabelValue.value = first.num;
   }

@@ -1,5 +1,5 @@
 import { clamp } from 'es-toolkit';
-import type { BoundNode } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { list, panel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { type Piece, type ScreenClass, text, whole, widget } from '../../../foundation/layout/pieces';
@@ -42,7 +42,7 @@ export class rewardBlock extends DataThor<Spoils> {
 }
 
 /** Each reward drops in when its turn comes. */
-export function dropIn(list: BoundNode, rewards: ItemEntry[], isScrolled = false): void {
+export function dropIn(list: Node, rewards: ItemEntry[], isScrolled = false): void {
   const pace = Math.min(beat, longestEntrance / rewards.length);
   const entries = rewards.map(
     (entry, index): RewardEntry => ({

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -55,7 +54,7 @@ export class property_item extends Thor {
     _labDiff.$Label.string = `[${diffNum > 0 ? '+' : ''}${change}]`;
     _labDiff.$Label.color = color;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/img/${arrow}`, _arrow.$Sprite);
-    tween<Node>(_arrow).to(1, { y: -3 }, 'sineOut').to(1, { y: 3 }, 'sineOut').forever().start();
+    tween(_arrow).to(1, { y: -3 }, 'sineOut').to(1, { y: 3 }, 'sineOut').forever().start();
   }
 }
 

@@ -113,7 +113,7 @@ export class getItems extends Thor {
     for (const entry of this.entries) entry.arriveAfter = undefined;
     _band.scaleY = 0.5;
     _band.opacity = 0;
-    tween<Node>(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
+    tween(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
     this.scheduleOnce(() => {
       this.mayClose = true;
     }, leastSeconds);

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
@@ -23,7 +22,7 @@ const metals = ['', '#ffb52e', '#c3d0dc', '#d08a5a'];
 /** One of the best three of the last tournament. */
 export class pvpElite123Item extends DataThor<TopPlace> {
   override start(): void {
-    tween<Node>(this.node).set({ opacity: 1 }).to(0.5, { opacity: 255 }).start();
+    tween(this.node).set({ opacity: 1 }).to(0.5, { opacity: 255 }).start();
     super.start();
   }
 

@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { color } from '../../../foundation/layout/look';
 import { type Piece, text, widget } from '../../../foundation/layout/pieces';
@@ -25,7 +24,7 @@ export class pvpEliteChatItem extends DataThor<Shout> {
   /** From the right edge to beyond the left one. */
   cross(width: number, y: number): void {
     const half = width / 2 + this.$ui._labWords.width / 2;
-    tween<Node>(this.node)
+    tween(this.node)
       .set({ x: half, y })
       .to(seconds, { x: -half })
       .call(() => this.node.destroy())
