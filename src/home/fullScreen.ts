@@ -5,7 +5,7 @@ import { iconButton, titleBar } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { has, type Piece, picture, placed, type ScreenClass, screen } from '../foundation/layout/pieces';
 import { slideIn } from '../foundation/ui/slideIn';
-import itemNumLayout, { itemNum } from './items/itemNum';
+import itemNumLayout from './items/itemNum';
 import { quickEntryPrefab } from './quickEntry/quickEntryPrefab';
 
 interface FullScreenLook {
@@ -38,7 +38,7 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
     placed(`currency${id}`, itemNumLayout, {
       right: first + (currencies.length - 1 - index) * counterWidth,
       safe: true,
-      with: (node) => node.getComponent(itemNum)!.setData({ id }),
+      with: (node) => node.$itemNum.setData({ id }),
     }),
   );
   const wayHome = home ? [iconButton('_btnHome', 'ui/icon/home', { right: 16, safe: true })] : [];

@@ -23,10 +23,7 @@ export function showTeam(places: Node[], scene: number): void {
   for (const [index, place] of places.entries()) {
     place.active = index < team.length;
     if (place.active) {
-      AppMain.Invoke.Loader.loadSpriteFrame(
-        `$bundleRes/public/heroPicture/${team[index]}`,
-        place.getComponent('Sprite')!,
-      );
+      AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${team[index]}`, place.$Sprite);
     }
   }
 }

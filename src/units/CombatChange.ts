@@ -1,5 +1,4 @@
 import { inThousands } from '../engine/text/inThousands';
-import { Label } from '../engine/text/Label';
 import { tween } from '../engine/time/Tween';
 import { color } from '../foundation/layout/look';
 import { framed, text } from '../foundation/layout/pieces';
@@ -25,7 +24,7 @@ export class CombatChange {
     CombatChange.hide();
 
     const node = band();
-    const label = (name: string) => node.getChildByName(name)!.getComponent(Label)!;
+    const label = (name: string) => node.getChildByName(name)!.$Label;
     label('change').string = change > 0 ? `+${inThousands(change)}` : change;
     label('change').color = change > 0 ? color.green : color.red;
     node.y = place;

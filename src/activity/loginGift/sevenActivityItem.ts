@@ -94,7 +94,7 @@ const door = (kind: sevenActivityItem['kind'], { width, height, window, radius, 
     {
       with: (node) => {
         has(Button)(node);
-        node.getComponent(sevenActivityItem)!.kind = kind;
+        node.$sevenActivityItem.kind = kind;
       },
     },
   );

@@ -1,6 +1,5 @@
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { framed, picture, row, text } from '../../foundation/layout/pieces';
 import { layerOf } from '../../foundation/loader/layers';
 
@@ -21,7 +20,7 @@ export function taskPopup(names: string[]): void {
     const before = layer?.children.filter((one) => one.name === 'taskPopup').length ?? most;
     if (before >= most) return;
     const node = card();
-    node.find('name')!.getComponent(i18nLabel)!.init(name);
+    node.find('name')!.$i18nLabel.init(name);
     node.opacity = 0;
     layer!.addChild(node);
     tween(node)

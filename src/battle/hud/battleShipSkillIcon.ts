@@ -1,4 +1,3 @@
-import { Sprite } from '../../engine/draw/Sprite';
 import { AppMain } from '../../foundation/AppMain';
 import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -30,7 +29,7 @@ export class battleShipSkillIcon extends DataThor<ShipSkillState> {
     _ready.active = isReady;
     _icon.opacity = isReady ? 255 : dimmed;
     _gathered.active = !isReady;
-    _gathered.$ProgressBar.bar!.getComponent(Sprite)!.color = sideTint[teamId];
+    _gathered.$ProgressBar.bar!.$Sprite.color = sideTint[teamId];
     _gathered.$ProgressBar.progress = cost ? shipEnergy / cost : 1;
     Loader.loadSpriteFrame(`ui/icon/${sign}`, _icon.$Sprite);
   }

@@ -13,7 +13,7 @@ import { requisition, shop } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { type ChapterEntry, chaptersOf, chapterToShow, stages } from './chapterStates';
 import { openCards } from './openCards';
-import chapterItem, { principalLineChapterInfoItem } from './principalLineChapterInfoItem';
+import chapterItem, { type principalLineChapterInfoItem } from './principalLineChapterInfoItem';
 import stageItem from './principalLineChapterItem';
 import { sideDoor } from './sideDoor';
 
@@ -59,7 +59,7 @@ export class principalLineChapterPrefab extends Thor {
   private itemAt(index: number): principalLineChapterInfoItem {
     const { _chapters } = this.$ui;
     if (!_chapters.children[index]) _chapters.addChild(chapterItem());
-    return _chapters.children[index].getComponent(principalLineChapterInfoItem)!;
+    return _chapters.children[index].$principalLineChapterInfoItem;
   }
 
   _onBtn_timeMgrTouchEnd(): void {

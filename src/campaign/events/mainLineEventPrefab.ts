@@ -102,7 +102,7 @@ export class mainLineEventPrefab extends Thor {
     for (const entry of [...offered, ...closedEndings(this.threadId)]) {
       const node = eventItem();
       _rows.addChild(node);
-      node.getComponent(mainLineEventItem)!.setData(entry);
+      node.$mainLineEventItem.setData(entry);
     }
     this.eventIndex = this.eventDatas.find(({ normalSel }) => normalSel)?.indexPos ?? 0;
   }

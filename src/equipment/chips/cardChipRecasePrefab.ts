@@ -5,12 +5,11 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
-import equipPropertyItem, { type equipPropertyItemPrefab } from '../card/equipPropertyItemPrefab';
+import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
 import { chipRecastGain, showRecastChange } from '../pieces/recastChange';
@@ -138,7 +137,7 @@ export class cardChipRecasePrefab extends Thor {
     if (isLucky) $ui._labLuck.$i18nLabel.init('1_cardChipCompound_10047');
     else $ui._labLuck.$i18nLabel.init('1_cardChipCompound_10038', [`${count}/${needed}`]);
     const word = $ui._btnRecase.getChildByName('label')!;
-    word.getComponent(i18nLabel)!.init(isLucky ? '1_cardChipCompound_10048' : '1_cardChipCompound_10036');
+    word.$i18nLabel.init(isLucky ? '1_cardChipCompound_10048' : '1_cardChipCompound_10036');
   }
 
   // ---- touches
@@ -216,7 +215,7 @@ export class cardChipRecasePrefab extends Thor {
       const node = equipPropertyItem();
       node.width = 312;
       _tipRows.addChild(node);
-      node.getComponent<equipPropertyItemPrefab>('equipPropertyItemPrefab')!.setData({ id, value }, true);
+      node.$equipPropertyItemPrefab.setData({ id, value }, true);
     }
     _tip.active = true;
   }

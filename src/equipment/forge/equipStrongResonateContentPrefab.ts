@@ -16,7 +16,7 @@ import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { wall } from '../pieces/wall';
 import { EQUIPSTRONGVIEW, type ForgeTab } from './EQUIPSTRONGVIEW';
-import equipBtnItem, { equipBtnItemPrefab } from './equipBtnItemPrefab';
+import equipBtnItem from './equipBtnItemPrefab';
 import { levelCapOf } from './strengthening';
 
 interface ForgeData {
@@ -84,7 +84,7 @@ export class equipStrongResonateContentPrefab extends Thor {
     const { info, pos, type, equipdata } = data;
     this.showPage(pages[type]);
     for (const [index, slot] of $ui._equipNode.children.entries()) {
-      slot.getComponent(equipBtnItemPrefab)!.setData({ herodata: info, pos: index + 1, selectPos: pos, type });
+      slot.$equipBtnItemPrefab.setData({ herodata: info, pos: index + 1, selectPos: pos, type });
     }
     $ui[type === EQUIPSTRONGVIEW.strong ? '_Toggle1' : '_Toggle2'].$Toggle.isChecked = true;
     $ui._txtTitle.$i18nLabel.init(type === EQUIPSTRONGVIEW.strong ? '9_equip_1' : '9_equip_2');

@@ -13,7 +13,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { placesOf } from '../../home/items/info/tellSource';
-import itemIcon, { itemIconPrefab } from '../../home/items/itemIconPrefab';
+import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
@@ -168,7 +168,7 @@ export class GearPicker extends WornGear {
     const { kind, pos } = this.place;
     const slot: Node = this.$ui[kind === 'equip' ? `_btn_equip${pos}` : `_btn_chip${pos + 1}`];
     const icon = itemIcon();
-    icon.getComponent(itemIconPrefab)!.setItemId(id);
+    icon.$itemIconPrefab.setItemId(id);
     this.node.addChild(icon);
     icon.setWorldPosition(from);
     tween(icon)

@@ -1,10 +1,9 @@
 import type { Node } from '../../engine/node/Node';
-import { Label } from '../../engine/text/Label';
 import { color } from '../../foundation/layout/look';
 import { dressFrame } from '../../foundation/layout/pieces';
 
 /** Makes a button amber when it is the one that leads on, else steel. */
 export function lightMain(button: Node, isMain: boolean): void {
   dressFrame(button, isMain ? 'ui/buttonMain' : 'ui/button');
-  button.getChildByName('label')!.getComponent(Label)!.color = isMain ? color.onAmber : color.text;
+  button.getChildByName('label')!.$Label.color = isMain ? color.onAmber : color.text;
 }

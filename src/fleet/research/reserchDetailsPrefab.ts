@@ -1,5 +1,4 @@
 import { AppMain } from '../../foundation/AppMain';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { amberButton, button, list, popup, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { picture, placed, screen, text } from '../../foundation/layout/pieces';
@@ -50,10 +49,7 @@ export class reserchDetailsPrefab extends DataThor<number> {
     const [price] = this.price;
     _price.active = price !== undefined;
     if (price) _price.$costCount.setData(price);
-    _btnFinish
-      .getChildByName('label')!
-      .getComponent(i18nLabel)!
-      .init(price ? '7_reserch9' : '3_taskPrefab11');
+    _btnFinish.getChildByName('label')!.$i18nLabel.init(price ? '7_reserch9' : '3_taskPrefab11');
   }
 
   private get price(): ItemEntry[] {

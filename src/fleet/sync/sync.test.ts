@@ -5,7 +5,6 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
-import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
 import { linkCells } from './link/linkCells';
@@ -59,7 +58,7 @@ test('a slot at rest takes nobody until its time has come or was paid for, and i
   expect(await ask('game.syncHandler.placeHero', { heroId: idAlias, pos: 1 })).not.toBe(200);
   const popup = await client.open(`${folder}syncCleanCD`, 'Canvas');
   (popup.getComponent('syncCleanCD') as unknown as { setData(data: object): void }).setData({ pos: 1 });
-  expect(shown(popup, '_txtTime').getComponent(Label)!.string).toMatch(/^1[12]:\d\d:\d\d$/);
+  expect(shown(popup, '_txtTime').$Label.string).toMatch(/^1[12]:\d\d:\d\d$/);
   const diamonds = owned(DIAMOND);
   await Promise.all([ask('game.syncHandler.cleanCD', { pos: 1 }), ask('game.syncHandler.cleanCD', { pos: 1 })]);
   expect(diamonds - owned(DIAMOND)).toBe(50);
@@ -115,7 +114,7 @@ test('a new star of the best types pays for the link once, and the link strength
 test('an ended rest frees the slot while the player looks at it, also when the device has slept', async () => {
   await ask('game.syncHandler.removeHero', { heroId: centre().getSyncHeroInfoByPos(1)!.idAlias });
   const screen = await client.open(`${folder}syncTarget`, 'Canvas');
-  const state = () => shown(screen, '_txtState').getComponent(Label)!.string;
+  const state = () => shown(screen, '_txtState').$Label.string;
   await client.pass(() => /^1[12]:/.test(state()));
   const { syncNextSetTime } = centre().getSyncHeroInfoByPos(1)!;
   const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(syncNextSetTime + 3_600_000);

@@ -4,7 +4,6 @@ import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
 import { openStatistics } from '../../battle/statistics/openStatistics';
 import type { Component } from '../../engine/node/Component';
-import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -51,7 +50,7 @@ export class battleEndWin extends OwnBattleEnd {
     _btnBack.active = false;
     _nextBattle.active = true;
     dressFrame(_btnOk, 'ui/button');
-    _btnOk.getChildByName('label')!.getComponent(Label)!.color = color.text;
+    _btnOk.getChildByName('label')!.$Label.color = color.text;
   }
 
   override onDestroy(): void {

@@ -1,14 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { device, NodeDevice, setDevice } from '../../engine/device';
 import { game } from '../../engine/Game';
-import { Label } from '../../engine/text/Label';
 import { parseRich } from '../../engine/text/richMarkup';
 import { AppMain } from '../AppMain';
 import { text } from '../layout/pieces';
 import { LoaderManager } from '../loader/LoaderManager';
 import { AppConst } from '../settings/AppConst';
 import { escapeText } from './escapeText';
-import { i18nLabel } from './i18nLabel';
 import { i18nMgr } from './i18nMgr';
 import type { LanguageTable } from './LanguageTable';
 
@@ -88,8 +86,8 @@ test('a label without a key shows what its layout wrote', () => {
   const node = text('price', { text: '0' })();
   game.root.addChild(node);
   const shown = ['friend', '', 'friend'].map((key) => {
-    node.getComponent(i18nLabel)!.init(key);
-    return node.getComponent(Label)!.string;
+    node.$i18nLabel.init(key);
+    return node.$Label.string;
   });
   node.destroy();
   expect(shown).toEqual(['friend', '0', 'friend']);

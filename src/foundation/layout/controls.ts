@@ -8,7 +8,6 @@ import { ScrollView } from '../../engine/ui/ScrollView';
 import { Slider } from '../../engine/ui/Slider';
 import { Toggle } from '../../engine/ui/Toggle';
 import { popupDlgBg } from '../dialogs/popupDlgBg';
-import { i18nLabel } from '../i18n/i18nLabel';
 import { ScrollMark } from '../widgets/lists/ScrollMark';
 import { ScrollViewE } from '../widgets/lists/ScrollViewE';
 import { color, type FrameName } from './look';
@@ -88,7 +87,7 @@ export function lightAmber(amber: Node, isReady: boolean): void {
 
 /** Gives a text button other words. */
 export function relabel(button: Node, key: string, params?: (string | number)[]): void {
-  button.getChildByName('label')!.getComponent(i18nLabel)!.init(key, params);
+  button.getChildByName('label')!.$i18nLabel.init(key, params);
 }
 
 interface IconButtonLook extends Box {

@@ -35,7 +35,7 @@ afterEach(() => {
 });
 
 const open = async (path: string, layer: string) => (await loader.promiseLoadPrefab(path, layer)).prefabNode;
-const isSeen = (node: Node) => node.opacity === 255 && node.children[0].getComponent(Sprite)!.enabled;
+const isSeen = (node: Node) => node.opacity === 255 && node.children[0].$Sprite.enabled;
 
 test('a full screen hides what lies beneath it, the home screen included, until it closes', async () => {
   const switches: string[] = [];

@@ -32,7 +32,7 @@ export const talker = (name: string, who: string, place: Box): Piece =>
     {
       ...place,
       with: (node) => {
-        node.getComponent(Talker)!.who = who;
+        node.$Talker.who = who;
       },
     },
   );

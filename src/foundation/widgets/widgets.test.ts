@@ -82,7 +82,7 @@ test('an entry with a length of its own makes its cell longer, and no other', ()
   const piece = list('list', { width: 100, height: 600, gap: 0, cell: box('row', { width: 100, height: 40 }) });
   const node = piece();
   game.root.addChild(node);
-  const cells = node.getComponent(ScrollViewE)!;
+  const cells = node.$ScrollViewE;
   const cell = () => cells.dequeueCell() ?? cells.newCell();
   const lengths = () => cells.content.children.filter(({ active }) => active).map(({ height }) => height);
   let open = 1;
@@ -101,7 +101,7 @@ test('an entry with a length of its own makes its cell longer, and no other', ()
 test('a cell that has grown beyond the edge comes whole into view, however often its list is drawn on the way', () => {
   const node = list('list', { width: 100, height: 100, gap: 0, cell: box('row', { width: 100, height: 40 }) })();
   game.root.addChild(node);
-  const cells = node.getComponent(ScrollViewE)!;
+  const cells = node.$ScrollViewE;
   const sizeOf = (index: number) => (index === 4 ? 90 : 40);
   cells.setScrollview(
     () => 5,
@@ -126,7 +126,7 @@ test('cells that stretch share the width of their list, also when it changes', (
   const place = { width: 210, height: 120, gap: 10, columns: 2, stretch: true, cell };
   const piece = list('list', place)();
   game.root.addChild(piece);
-  const cells = piece.getComponent(ScrollViewE)!;
+  const cells = piece.$ScrollViewE;
   cells.setScrollview(
     () => 2,
     null,
@@ -149,7 +149,7 @@ test('cells that stretch share the width of their list, also when it changes', (
 test('cells fade in when their list is built, and stay when it is only drawn again', () => {
   const piece = list('list', { width: 100, height: 120, cell: box('row', { width: 100, height: 40 }) })();
   game.root.addChild(piece);
-  const cells = piece.getComponent(ScrollViewE)!;
+  const cells = piece.$ScrollViewE;
   cells.actionType = CellAction.fade;
   const cell = () => cells.dequeueCell() ?? cells.newCell();
   cells.setScrollview(() => 1, null, cell, null);
@@ -163,7 +163,7 @@ test('kinds of cells stay apart, and only those that show hang in the list', () 
   const [title, unit] = ['title', 'unit'].map((name) => box(name, { width: 100, height: 40 }));
   const piece = list('list', { width: 100, height: 120, gap: 0, cell: unit })();
   game.root.addChild(piece);
-  const cells = piece.getComponent(ScrollViewE)!;
+  const cells = piece.$ScrollViewE;
   let titles = [0, 3];
   cells.setScrollview(
     () => 9,
@@ -196,7 +196,7 @@ test('every row gets its entry, its place, the list and what they all share, als
   }
   const piece = list('list', { width: 100, height: 120, cell: widget(shopRow, 100, 40, []) })();
   game.root.addChild(piece);
-  const cells = piece.getComponent(ScrollViewE)!;
+  const cells = piece.$ScrollViewE;
   const entries = [0, ''];
   cells.setScrollviewDatas(entries, { isFree: true });
   cells.initScrollview(entries, 'shopRow');

@@ -1,4 +1,4 @@
-import { Sprite } from '../../engine/draw/Sprite';
+import type { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -52,7 +52,7 @@ export class PoolStage extends Thor {
       const isAssault = Card.GetJobById(unit) === assault;
       $ui[name].children[0].scaleX = (name === '_left' && isAssault) || (name === '_right' && !isAssault) ? -1 : 1;
       const [figure] = $ui[name].children;
-      enter(figure, figure.getComponent(Sprite)!, picture, index * apart, [0, -50, 50][index]);
+      enter(figure, figure.$Sprite, picture, index * apart, [0, -50, 50][index]);
     }
   }
 

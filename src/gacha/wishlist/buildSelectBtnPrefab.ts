@@ -1,7 +1,7 @@
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, type Piece, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import itemIcon, { type itemIconPrefab } from '../../home/items/itemIconPrefab';
+import itemIcon from '../../home/items/itemIconPrefab';
 
 interface Slot {
   id: number;
@@ -19,7 +19,7 @@ export class buildSelectBtnPrefab extends Thor {
     _labTip.$i18nLabel.init(slot.complete ? '4_wish63' : '4_wish36');
     const icon = itemIcon();
     _itemLayer.addChild(icon);
-    icon.getComponent<itemIconPrefab>('itemIconPrefab')!.setData({ id: slot.id });
+    icon.$itemIconPrefab.setData({ id: slot.id });
   }
 }
 

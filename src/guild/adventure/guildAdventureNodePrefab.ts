@@ -1,6 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import { Sprite } from '../../engine/draw/Sprite';
 import { Button } from '../../engine/ui/Button';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -45,7 +44,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labLast.$i18nLabel.showPlain(face?.nickname ?? '');
     $ui._btnMark.active = open;
-    $ui._btnMark.getChildByName('icon')!.getComponent(Sprite)!.color = marks[id] ? color.amber : color.cyan;
+    $ui._btnMark.getChildByName('icon')!.$Sprite.color = marks[id] ? color.amber : color.cyan;
     const power = AppMain.Invoke.userData.getPlayerTotalCombat();
     for (const way of difficulties) {
       const needed = powers[way - 1];

@@ -7,7 +7,7 @@ import { amberButton, lightAmber, panel } from '../../foundation/layout/controls
 import { color } from '../../foundation/layout/look';
 import { framed, has, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import infoPanel, { itemInfo } from '../items/info/itemInfo';
+import infoPanel from '../items/info/itemInfo';
 import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 import amountPicker from './amountPicker';
 import { bagHelper, inPictures, isForSale, proceedsOf, type Sale } from './bagHelper';
@@ -95,7 +95,7 @@ export default screen(bagDetail, [
   panel({ ...whole, blocks: true }, [
     placed('_info', infoPanel, {
       with: (node) => {
-        node.getComponent(itemInfo)!.withContents = true;
+        node.$itemInfo.withContents = true;
       },
     }),
     placed('_amount', amountPicker, { left: 24, bottom: 86 }),

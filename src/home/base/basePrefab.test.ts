@@ -8,7 +8,6 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Seen } from '../../data/reminders/Seen';
-import { Unlock } from '../../data/unlocks/Unlock';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -98,7 +97,7 @@ test('features come in whole rows: what is open, then what opens next; without i
   expect([1, 5, 8, 60].map(shown)).toEqual([9, 9, 12, 12]);
   hasScreen.mockImplementation((path) => path.endsWith('/bagPrefab'));
   expect(shown(60)).toBe(3);
-  expect(['_btnWarehouse', '_btnTask'].map((name) => at(name).getComponent(Unlock)!.isLocked)).toEqual([false, true]);
+  expect(['_btnWarehouse', '_btnTask'].map((name) => at(name).$Unlock.isLocked)).toEqual([false, true]);
   hasScreen.mockRestore();
   level.mockRestore();
 });

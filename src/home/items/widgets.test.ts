@@ -7,11 +7,11 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Piece } from '../../foundation/layout/pieces';
 import { itemInfoPrefab } from './info/itemInfoPrefab';
-import propertyRow, { property_item } from './info/property_item';
+import propertyRow from './info/property_item';
 import type { ItemIconOptions } from './itemFace';
-import itemIcon, { itemIconPrefab } from './itemIconPrefab';
-import counter, { itemNum } from './itemNum';
-import stars, { starsPrefab } from './starsPrefab';
+import itemIcon from './itemIconPrefab';
+import counter from './itemNum';
+import stars from './starsPrefab';
 
 const pictures = new Map<unknown, string>();
 const loader = {
@@ -56,14 +56,14 @@ test.each([
   [18, ['da', 'da', 'da', 'da', 'da']],
 ])('%i stars', (star, expected) => {
   const node = show(stars);
-  node.getComponent(starsPrefab)!.setStar(star);
+  node.$starsPrefab.setStar(star);
   game.tick(0.02);
   expect(shownStars(node)).toEqual(expected);
 });
 
 test('a counter follows the bag and leaves decimals out', () => {
   const node = show(counter);
-  node.getComponent(itemNum)!.setData({ id: '2', num: 0 });
+  node.$itemNum.setData({ id: '2', num: 0 });
   game.tick(0.02);
   expect(textOf(node, '_labNum')).toBe('0');
   bagData.mergeBagData({ propMap: { 2: { id: 2, num: 1_234_567 } } }, true);
@@ -75,7 +75,7 @@ test('a counter follows the bag and leaves decimals out', () => {
 
 test('an attribute tells how much it changes', () => {
   const node = show(propertyRow);
-  const row = node.getComponent(property_item)!;
+  const row = node.$property_item;
   row.setData({ atk: '120', crit_rate: '5.0%' }, 1, 0, -300);
   row.updateUI();
   const change = node.find('_labDiff')!;
@@ -87,7 +87,7 @@ test('an attribute tells how much it changes', () => {
 
 test('an icon keeps its tap to itself, unless told to share it', () => {
   const node = show(itemIcon);
-  const icon = node.getComponent(itemIconPrefab)!;
+  const icon = node.$itemIconPrefab;
   const info = vi.spyOn(itemInfoPrefab, 'show').mockImplementation(() => {});
   const behind = vi.fn();
   root.on(Touch.end, behind);

@@ -4,7 +4,6 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
-import { Label } from '../../engine/text/Label';
 import { Button } from '../../engine/ui/Button';
 import { Toggle, ToggleGroup } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
@@ -118,7 +117,7 @@ export class navigationPrefab extends Thor {
   private markCampaign(): void {
     const { _btnReversi, _labChapter } = this.$ui;
     dressFrame(_btnReversi, 'ui/panelBigOn');
-    _btnReversi.getChildByName('label')!.getComponent(Label)!.color = color.cyan;
+    _btnReversi.getChildByName('label')!.$Label.color = color.cyan;
     _labChapter.$Label.color = color.text;
   }
 

@@ -10,7 +10,7 @@ import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import type { EliteMatchStage } from '../../pvp/elite/EliteCalendar';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import memoLayout from './memo';
-import marqueeLayout, { noticeNewsPrefab } from './noticeNewsPrefab';
+import marqueeLayout from './noticeNewsPrefab';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
@@ -43,7 +43,7 @@ function marquee(rows: Record<string, unknown>[]) {
   const node = marqueeLayout();
   game.root.addChild(node);
   game.run(0.1);
-  return { node, run: (list: Announcement[]) => node.getComponent(noticeNewsPrefab)!.setData(list) };
+  return { node, run: (list: Announcement[]) => node.$noticeNewsPrefab.setData(list) };
 }
 const isLit = (node: Node) => node.find('_imgHouseLight')!.active;
 

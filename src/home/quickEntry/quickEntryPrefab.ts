@@ -29,7 +29,7 @@ export class quickEntryPrefab extends Thor {
     AppMain.Invoke.Loader.loadPrefab(tab, screenNode, (node) => {
       quickEntryPrefab.closeQuickEntryView(screenName);
       quickEntryPrefab.quickEntryNodeList.set(screenName, node);
-      if (atRightEdge) node.getComponent(quickEntryPrefab)!.standAtRightEdge();
+      if (atRightEdge) node.$quickEntryPrefab.standAtRightEdge();
     });
   }
 

@@ -1,5 +1,3 @@
-import { Sprite } from '../../engine/draw/Sprite';
-import { Label } from '../../engine/text/Label';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -77,8 +75,8 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     this.conditions().forEach(({ icon, label, isMet }, index) => {
       const place = $ui[`_condition${index}`];
       place.active = true;
-      AppMain.Invoke.Loader.loadSpriteFrame(icon, place.getChildByName('icon')!.getComponent(Sprite)!);
-      place.getChildByName('label')!.getComponent(Label)!.string = label;
+      AppMain.Invoke.Loader.loadSpriteFrame(icon, place.getChildByName('icon')!.$Sprite);
+      place.getChildByName('label')!.$Label.string = label;
       place.getChildByName('met')!.active = isMet;
     });
     const isReady = fits(mission, crew);

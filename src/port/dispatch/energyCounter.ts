@@ -49,7 +49,7 @@ export default widget(energyCounter, 268, 44, [
       height: 6,
       with: (node) => {
         has(ProgressBar)(node);
-        node.getComponent(ProgressBar)!.bar = node.getChildByName('bar');
+        node.$ProgressBar.bar = node.getChildByName('bar');
       },
     },
     [fill('bar', color.cyan, { height: 6 }), fill('_barExtra', color.amber, { right: 0, width: 0, height: 6 })],

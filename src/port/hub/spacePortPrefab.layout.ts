@@ -1,5 +1,4 @@
 import { Reminder } from '../../data/reminders/Reminder';
-import { Unlock } from '../../data/unlocks/Unlock';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
@@ -56,7 +55,7 @@ const deck = (name: SystemName & `_${Deck}`, more: Piece[] = []): Piece => {
     has(Button)(node);
     node.addComponent(Reminder).refreshReminder(systems[name].kinds);
     lock(node, systems[name].door);
-    node.getComponent(Unlock)!.maskTarget = node.find('lock');
+    node.$Unlock.maskTarget = node.find('lock');
   };
   return box(name, { ...shownAt(spots[place]), width: 248, height: 250, with: dress }, [
     part(place),

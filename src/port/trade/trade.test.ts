@@ -22,7 +22,7 @@ function markerOf(city: string, eventId?: number): tradeItemCityPrefab {
   tradeHelper.onTradeChange({ eventMap });
   const node = markerPiece();
   game.root.addChild(node);
-  const marker = node.getComponent<tradeItemCityPrefab>('tradeItemCityPrefab')!;
+  const marker = node.$tradeItemCityPrefab;
   marker.setData(tradeHelper.getTradeCityData(city), city);
   return marker;
 }

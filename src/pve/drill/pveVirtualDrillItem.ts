@@ -98,7 +98,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _light.$Sprite.color = tint;
     _light.active = _climbed.active = isBright;
     for (const rungs of _climbed.getComponentsInChildren(Sprite)) rungs.color = tint;
-    _bar.$ProgressBar.bar!.getComponent(Sprite)!.color = isBright ? tint : color.line;
+    _bar.$ProgressBar.bar!.$Sprite.color = isBright ? tint : color.line;
   }
 
   // ---- what there is to reach

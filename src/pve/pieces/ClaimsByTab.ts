@@ -1,4 +1,3 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -28,7 +27,7 @@ export abstract class ClaimsByTab extends Thor {
       node
         .getComponent(comTab)!
         .setData({ i18nString, i18nParams, isChecked: type === this.chosen, cbClick: () => this.select(type) });
-      node.getComponent(Reminder)!.refreshReminder(this.dot, type);
+      node.$Reminder.refreshReminder(this.dot, type);
     }
     this.showRows();
   }

@@ -29,7 +29,7 @@ export class DayAir extends Component {
     for (let index = 0; index < specks; index++) {
       const speck = new Node('speck');
       speck.addComponent(Sprite).spriteFrame = kitPicture('ui/white') ?? null;
-      speck.getComponent(Sprite)!.color = air.color;
+      speck.$Sprite.color = air.color;
       const size = 2 + (index % 4);
       speck.setSize(size, size);
       speck.angle = 45;

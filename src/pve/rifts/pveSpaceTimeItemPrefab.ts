@@ -1,7 +1,6 @@
 import { maxBy } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { tween } from '../../engine/time/Tween';
-import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, has, picture, text, widget } from '../../foundation/layout/pieces';
@@ -93,7 +92,7 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
     const { _view, _near } = this.$ui;
     const { margin, width: narrow, chosen } = splinter;
     node.width = width;
-    node.getComponent(Widget)!.place = { left, bottom: 0 };
+    node.$Widget.place = { left, bottom: 0 };
     _view.width = ((narrow + margin * 2) * width) / narrow;
     _near.width = ((chosen + margin * 2) * width) / chosen;
     const share = (width - narrow) / (chosen - narrow);

@@ -18,7 +18,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { openRanks } from '../../rank/openRanks';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveSpaceTimeHelper as rifts } from './pveSpaceTimeHelper';
-import day, { type pveSpaceTimeItemPrefab, type RiftDay } from './pveSpaceTimeItemPrefab';
+import day, { type RiftDay } from './pveSpaceTimeItemPrefab';
 import { isLocked, type RiftLevel, reachedIn } from './riftRules';
 import { splinter } from './splinters';
 
@@ -130,7 +130,7 @@ export class pveSpaceTimePrefab extends Thor {
     _days.setSize(notch.left + sum(this.widths) + notch.right, _map.height);
     let { left } = notch;
     for (const [index, node] of _days.children.entries()) {
-      node.getComponent<pveSpaceTimeItemPrefab>('pveSpaceTimeItemPrefab')!.spread(left, this.widths[index]);
+      node.$pveSpaceTimeItemPrefab.spread(left, this.widths[index]);
       left += this.widths[index];
     }
   }

@@ -1,4 +1,3 @@
-import { Sprite } from '../../engine/draw/Sprite';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { type Box, has, type Piece, picture, row } from '../../foundation/layout/pieces';
@@ -13,7 +12,7 @@ export class threeStars extends Thor {
     this.node.children.forEach((star, index) => {
       tweens.stop(star);
       const isLit = index < held;
-      const sprite = star.getComponent(Sprite)!;
+      const sprite = star.$Sprite;
       AppMain.Invoke.Loader.loadSpriteFrame(isLit ? lit : empty, sprite);
       sprite.color = isLit ? '#ffffff' : '#5b7790';
       const isNew = isLit && index >= before;

@@ -1,4 +1,3 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { tab } from '../../foundation/layout/controls';
@@ -87,7 +86,7 @@ export default fullScreen(
         tab('_tabInteract', {
           key: '5_pvpElite13',
           ...one,
-          with: (node) => node.getComponent(Reminder)!.refreshReminder([Kind.pvpEliteMatch, Kind.pvpEliteTask]),
+          with: (node) => node.$Reminder.refreshReminder([Kind.pvpEliteMatch, Kind.pvpEliteTask]),
         }),
         tab('_tabSchedule', { key: '5_pvpElite14', ...one }),
       ],

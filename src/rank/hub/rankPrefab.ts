@@ -1,5 +1,4 @@
 import { Reminder } from '../../data/reminders/Reminder';
-import { Sprite } from '../../engine/draw/Sprite';
 import type { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
@@ -78,7 +77,7 @@ const listWidth = 388;
 
 const dressReward = (node: Node) => {
   node.addComponent(Reminder);
-  node.getChildByName('icon')!.getComponent(Sprite)!.color = color.amber;
+  node.getChildByName('icon')!.$Sprite.color = color.amber;
 };
 
 export default fullScreen(rankPrefab, { title: '3_basePrefab12', home: true, background: 'ui/bg/ranks' }, [

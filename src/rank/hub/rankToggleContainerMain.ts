@@ -76,7 +76,7 @@ export default widget(
   {
     with: (node) => {
       const pfbContainSub = column('rankToggleContainSub', { width: width - 4, gap: 2, fit: true, align: 'end' });
-      Object.assign(node.getComponent(rankToggleContainerMain)!, { pfbMain: mainTab, pfbSub: subTab, pfbContainSub });
+      Object.assign(node.$rankToggleContainerMain, { pfbMain: mainTab, pfbSub: subTab, pfbContainSub });
     },
   },
 );

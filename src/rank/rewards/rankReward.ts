@@ -1,5 +1,4 @@
 import { sortBy } from 'es-toolkit';
-import { Reminder } from '../../data/reminders/Reminder';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -172,7 +171,7 @@ function fillTabs(
     const { i18nString, i18nParams, rewardRedType } = tab;
     const isChecked = tab === chosen;
     node.getComponent(comTab)!.setData({ i18nString, i18nParams, isChecked, cbClick: () => choose(tab) });
-    if (rewardRedType) node.getComponent(Reminder)!.refreshReminder(rewardRedType);
+    if (rewardRedType) node.$Reminder.refreshReminder(rewardRedType);
   }
 }
 

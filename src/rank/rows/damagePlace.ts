@@ -1,4 +1,3 @@
-import { Sprite } from '../../engine/draw/Sprite';
 import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, placed, text, whole, widget } from '../../foundation/layout/pieces';
@@ -22,7 +21,7 @@ export class damagePlace extends DataThor<Place> {
     if (!entry) return;
     const own = isOwn(entry);
     $ui._bar.$ProgressBar.progress = share;
-    $ui._bar.getChildByName('bar')!.getComponent(Sprite)!.color = own ? color.cyan : color.amber;
+    $ui._bar.getChildByName('bar')!.$Sprite.color = own ? color.cyan : color.amber;
     $ui._labPlace.$Label.string = entry.rank;
     $ui._labPlace.$Label.color = entry.rank <= 3 ? color.amber : color.dim;
     $ui._head.$headPrefab.setData({ ...entry, isClickShowInfo: true });

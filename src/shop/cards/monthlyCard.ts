@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { Sprite } from '../../engine/draw/Sprite';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -68,7 +67,7 @@ export class monthlyCard extends Thor {
     this.$ui._days.children.forEach((box, index) => {
       const day = first + index;
       const isClaimed = card?.recode.includes(day);
-      box.getComponent(Sprite)!.color = isClaimed ? color.ink : card && day === today ? color.amber : '#ffffff';
+      box.$Sprite.color = isClaimed ? color.ink : card && day === today ? color.amber : '#ffffff';
       box.opacity = isClaimed ? 220 : card && day === today ? 255 : 50;
     });
   }

@@ -1,7 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import type { ReminderLink } from '../../data/reminders/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
-import { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import type { Crate } from './packCrate';
 
 /** Something on sale by the crate. */
@@ -25,7 +24,7 @@ const gap = 8;
 
 /** Each crate has as much room as it needs; a wider shelf gives all of them more by the same share. */
 export function showPacks(shelf: Node, packs: Pack[]): void {
-  const list = shelf.getComponent(ScrollViewE)!;
+  const list = shelf.$ScrollViewE;
   const needed = sumBy(packs, ({ step }) => widths[step]);
   const share = () => Math.min(1.5, (shelf.width - gap * (packs.length - 1)) / needed);
   list.initScrollview(packs, 'rechargeGiftItem', (index) => Math.floor(widths[packs[index].step] * share()));

@@ -1,4 +1,3 @@
-import { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
@@ -31,7 +30,7 @@ export class chatListItem extends Thor {
     this.stand(_bubble, isOwn, look.indent, isNext ? top : top + look.heading);
     _bubble.setSize(bubbleOf(message).width, bubbleOf(message).height);
     Loader.loadSpriteFrame(bubble, _bubble.$Sprite);
-    _bubble.getComponent(Sprite)!.insets = [corner, corner, corner, corner];
+    _bubble.$Sprite.insets = [corner, corner, corner, corner];
     _labText.$Label.string = content;
     _labText.$Label.color = ink;
     if (isNext) return;

@@ -5,7 +5,7 @@ import { StarSize, starsPrefab } from '../../home/items/starsPrefab';
 export function starRow(size: number, justify: 'start' | 'center' | 'end' = 'start', place: Box = {}): Piece {
   const slot = (index: number) => picture(`_star${index}`, '', { width: size, height: size, active: false });
   const sharp = (node: ReturnType<Piece>) => {
-    node.getComponent(starsPrefab)!.size = size > 24 ? StarSize.SIZE_38_38 : StarSize.SIZE_24_27;
+    node.$starsPrefab.size = size > 24 ? StarSize.SIZE_38_38 : StarSize.SIZE_24_27;
   };
   return widget(starsPrefab, size * 5, size, [row('row', { ...whole, gap: 0, justify }, [1, 2, 3, 4, 5].map(slot))], {
     ...place,

@@ -1,10 +1,8 @@
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
-import { Layout } from '../../engine/ui/Layout';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, type Piece, picture, placed } from '../../foundation/layout/pieces';
-import { ShakeNode } from '../../foundation/widgets/ShakeNode';
 import { starRow } from '../pieces/starRow';
 import { effectiveSteps } from '../power/HeroCalculator';
 import { type RiseData, RiseResult } from './RiseResult';
@@ -49,7 +47,7 @@ export class card_star_success extends RiseResult<RiseData> {
     const newest = stars[last];
     newest.addChild(_flare);
     newest.scale = newScale;
-    row.getComponent(Layout)!.updateLayout();
+    row.$Layout.updateLayout();
     newest.scale = 3;
     tween(newest)
       .delay(newStarAt)
@@ -58,7 +56,7 @@ export class card_star_success extends RiseResult<RiseData> {
         _flare.active = _shine.active = true;
         _shine.$Widget.place = { ..._shine.$Widget.place, centerX: newest.x };
         tween(_shine).to(1.5, { scale: 1.15 }, 'sineInOut').to(1.5, { scale: 1 }, 'sineInOut').forever().start();
-        _shaken.getComponent(ShakeNode)!.shake(0.15);
+        _shaken.$ShakeNode.shake(0.15);
       })
       .start();
     tween(_flare)

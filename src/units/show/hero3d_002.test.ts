@@ -3,7 +3,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
-import { hero3d_002 } from './hero3d_002';
+import type { hero3d_002 } from './hero3d_002';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let stage: hero3d_002;
@@ -12,7 +12,7 @@ beforeAll(async () => {
   client = await startTestClient();
   await assets.loadBundle('bundleHero3d');
   const node = await client.open('3dprefabs/hero3d_002');
-  stage = node.getComponent(hero3d_002)!;
+  stage = node.$hero3d_002;
 });
 afterAll(() => client.stop());
 

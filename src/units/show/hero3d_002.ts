@@ -142,7 +142,7 @@ export class hero3d_002 extends Thor {
         return new ModelAsset(asset.bundle, asset.path, { parts });
       };
       _hall.$Model.modelData = part(false);
-      this.turntable.getComponent(Model)!.modelData = part(true);
+      this.turntable.$Model.modelData = part(true);
     });
   }
 

@@ -50,7 +50,7 @@ export class controlsSheet extends Thor {
     const goal = bar.progress >= 1 ? 0 : Math.min(1, bar.progress + 0.25);
     tweens.stop(bar);
     tween(bar).to(0.3, { progress: goal }, 'cubicOut').start();
-    _labCharge.getComponent(UpdateLabelValue)!.value = goal * 100;
+    _labCharge.$UpdateLabelValue.value = goal * 100;
   }
 
   _onBtnShakeTouchEnd(): void {

@@ -1,6 +1,5 @@
 import { Currency } from '../../../data/bag/itemKinds';
 import type { Node } from '../../../engine/node/Node';
-import { Label } from '../../../engine/text/Label';
 import type { TouchEvent } from '../../../engine/touch/TouchEvent';
 import { AppMain } from '../../../foundation/AppMain';
 import { Confirm } from '../../../foundation/dialogs/Confirm';
@@ -89,7 +88,7 @@ const voice = (size: number, look: TextLook): Piece =>
   text(`size ${size}`, { key: 'ui_gameName', width: 392, size, align: 'left', ...look });
 
 const shaded = (node: Node) => {
-  node.getComponent(Label)!.shadow = { color: '#2c6f86', x: 2, y: -2 };
+  node.$Label.shadow = { color: '#2c6f86', x: 2, y: -2 };
 };
 
 export const dialogs: Piece = box('_dialogs', { ...whole, active: false, with: has(dialogsSheet) }, [

@@ -25,7 +25,7 @@ const secondsAPage = 4;
 export class picturesSheet extends Thor {
   override start(): void {
     const { _banner, _dots, _items } = this.$ui;
-    const dots = _dots.getComponent(TVRPageViewIndicator)!;
+    const dots = _dots.$TVRPageViewIndicator;
     const loop = _banner.$ScrollViewLoop;
     dots.setPages(loop.content.children.length);
     loop.selectEvents.push((page) => {
@@ -64,7 +64,7 @@ export class picturesSheet extends Thor {
   }
 
   _onShakeTouchEnd(): void {
-    this.$ui._shake.getComponent(ShakeNode)!.shake(0.5);
+    this.$ui._shake.$ShakeNode.shake(0.5);
   }
 }
 

@@ -6,7 +6,6 @@ import { Follow3D } from '../../../engine/space/Follow3D';
 import { Light } from '../../../engine/space/Light';
 import { Model } from '../../../engine/space/Model';
 import { Viewport3D } from '../../../engine/space/Viewport3D';
-import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { AppMain } from '../../../foundation/AppMain';
 import { progressBar } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
@@ -22,8 +21,8 @@ export class unitBay extends Thor {
 
   override start(): void {
     const { _floor, _camera, _stand, _head, _tags, _tag } = this.$ui;
-    const camera = _camera.getComponent(Camera3D)!;
-    Object.assign(_floor.getComponent(Follow3D)!, { camera, target: _stand });
+    const camera = _camera.$Camera3D;
+    Object.assign(_floor.$Follow3D, { camera, target: _stand });
     const tags = _tags.getComponent(node2dFollowNode3dRoot)!;
     tags.init(_camera, this.node);
     tags.follow(_tag, _head);
@@ -73,7 +72,7 @@ export class unitBay extends Thor {
   private loadModel(): void {
     const { unitId } = this;
     const { Loader } = AppMain.Invoke;
-    const model = this.$ui._model.getComponent(Model)!;
+    const model = this.$ui._model.$Model;
     Loader.load('model', `$bundleHero3d/${unitId}`).then((asset) => {
       if (!model.isValid || unitId !== this.unitId) return Loader.letGo(asset);
       Loader.tie(asset, model.node);
@@ -136,7 +135,7 @@ const bracket = (name: string, edges: Box, turn: number): Piece =>
   });
 
 const filled = (node: Node) => {
-  node.getComponent(ProgressBar)!.progress = 0.8;
+  node.$ProgressBar.progress = 0.8;
 };
 
 const floor = box('_floor', { with: has(Follow3D) }, [

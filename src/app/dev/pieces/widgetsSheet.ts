@@ -43,9 +43,9 @@ export class widgetsSheet extends Thor {
 
   override start(): void {
     const { _camera, _kept } = this.$ui;
-    _kept.getComponent(ToolCameraScale3dNode)!.camera = _camera.getComponent(Camera3D)!;
+    _kept.getComponent(ToolCameraScale3dNode)!.camera = _camera.$Camera3D;
     for (const [name, unitId] of Object.entries(bodies)) {
-      void this.loadBody(this.$ui[name].getComponent(Model)!, unitId);
+      void this.loadBody(this.$ui[name].$Model, unitId);
       tween(this.$ui[name]).to(3, { z: farthest }, 'sineInOut').to(3, { z: 0 }, 'sineInOut').forever().start();
     }
   }
@@ -56,7 +56,7 @@ export class widgetsSheet extends Thor {
 
   _onLabMaskTouchEnd(): void {
     this.masked = !this.masked;
-    this.$ui._labMask.getComponent(LabelMask)!.setLabelMask(this.masked);
+    this.$ui._labMask.$LabelMask.setLabelMask(this.masked);
   }
 
   private async loadBody(model: Model, unitId: number): Promise<void> {

@@ -1,5 +1,5 @@
 import { type Node, NodeEvent } from '../../../engine/node/Node';
-import { Camera3D } from '../../../engine/space/Camera3D';
+import type { Camera3D } from '../../../engine/space/Camera3D';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { Viewport3D } from '../../../engine/space/Viewport3D';
 import type { Easing } from '../../../engine/time/easing';
@@ -55,7 +55,7 @@ export class CameraMan {
     /** Goes along with the camera's place, but not with its turns. */
     private readonly horizon: Node | null,
   ) {
-    this.lens = camera.getComponent(Camera3D)!;
+    this.lens = camera.$Camera3D;
     Viewport3D.around(camera)?.node.on(NodeEvent.sizeChanged, this.show, this);
     this.show();
   }

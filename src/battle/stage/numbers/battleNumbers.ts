@@ -1,6 +1,5 @@
 import { Node } from '../../../engine/node/Node';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
-import { Follow3D } from '../../../engine/space/Follow3D';
 import { tween } from '../../../engine/time/Tween';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -133,7 +132,7 @@ export class battleNumbers extends Thor {
     if (old) startInBattle(tween(old).to(0.1, { opacity: 0 }));
     this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: 0, y: 0 }, inset);
     const wanted = { x: node.x, y: node.y + height / 2, width, height };
-    const follower = node.getComponent(Follow3D)!;
+    const follower = node.$Follow3D;
     follower.offset = freePlace(wanted, [...this.shown].map(placeOf), this.bars());
     follower.follow();
     this.shown.add(one);

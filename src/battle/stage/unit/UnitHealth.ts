@@ -1,4 +1,3 @@
-import { Camera3D } from '../../../engine/space/Camera3D';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -152,7 +151,7 @@ export class UnitHealth {
     if (this.unit.heroData.teamId !== 2) return;
     const isFortress = isScene(BATTLE_SCENE.PVE_FORTRESS);
     if (!isFortress && !isScene(BATTLE_SCENE.ACTIVITY_BOSS)) return;
-    const place = this.unit.camera3d!.getComponent(Camera3D)!.worldToScreen(this.unit.aim.getHitWorldPosition());
+    const place = this.unit.camera3d!.$Camera3D.worldToScreen(this.unit.aim.getHitWorldPosition());
     Event.emit(
       isFortress ? EventKeyEnum.battle_damage_pve_fortress : EventKeyEnum.battle_damage_activity_boss,
       amount,

@@ -1,4 +1,3 @@
-import { Sprite } from '../../../engine/draw/Sprite';
 import { cloneNode } from '../../../engine/node/cloneNode';
 import type { Node } from '../../../engine/node/Node';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
@@ -72,7 +71,7 @@ const bar = (name: string, path: string) =>
     name,
     path,
     dressed({ ...place }, (node) => {
-      node.getComponent(Sprite)!.type = 'filled';
+      node.$Sprite.type = 'filled';
       node.addComponent(ProgressBar).bar = node;
     }),
   );

@@ -1,7 +1,5 @@
-import { Label } from '../../../engine/text/Label';
 import { AppMain } from '../../../foundation/AppMain';
 import { rowsOf } from '../../../foundation/config/Tables';
-import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { color } from '../../../foundation/layout/look';
 import { fill, framed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -28,9 +26,9 @@ export class robotMilestone extends DataThor<Milestone> {
       (name) => this.node.getChildByName(name)!,
     );
     ground.active = isReached;
-    level.getComponent(Label)!.string = `+${lev}`;
-    descrip.getComponent(i18nLabel)!.init(text);
-    for (const node of [level, descrip]) node.getComponent(Label)!.color = isReached ? '#ffffff' : '#7b8b99';
+    level.$Label.string = `+${lev}`;
+    descrip.$i18nLabel.init(text);
+    for (const node of [level, descrip]) node.$Label.color = isReached ? '#ffffff' : '#7b8b99';
   }
 }
 

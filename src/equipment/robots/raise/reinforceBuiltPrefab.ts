@@ -48,7 +48,7 @@ export class reinforceBuiltPrefab extends Achievement<BuiltRobot> {
       .to(fallSeconds, { y }, 'cubicIn')
       .call(() => {
         _flare.active = true;
-        _shaken.getComponent(ShakeNode)!.shake(0.2);
+        _shaken.$ShakeNode.shake(0.2);
       })
       .start();
     tween(_flare)

@@ -98,7 +98,7 @@ export class reinforceUplevPrefab extends Thor {
   private shine(): void {
     const { _spine_node, _spine_node1 } = this.$ui;
     for (const node of [_spine_node, _spine_node1]) {
-      const skeleton = node.getComponent(Skeleton)!;
+      const skeleton = node.$Skeleton;
       AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/powerUp', skeleton, () =>
         skeleton.setAnimation(0, 'skill0', false),
       );

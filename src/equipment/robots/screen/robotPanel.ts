@@ -4,12 +4,10 @@ import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
-import { costCount } from '../../../home/prices/costCount';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
 import type { ItemEntry } from '../../../net/protocol';
 import { lightMain } from '../../pieces/lightMain';
@@ -142,10 +140,7 @@ export class robotPanel extends DataThor<RobotEntry> {
     lightMain($ui._btnStrong, !isCapped);
     if (starMax) lightAmber($ui._btnUpstar, false);
     else lightMain($ui._btnUpstar, isCapped || levMax);
-    $ui._btnUpstar
-      .getChildByName('label')!
-      .getComponent(i18nLabel)!
-      .init(starMax ? '4_reinforce48' : '4_reinforce18');
+    $ui._btnUpstar.getChildByName('label')!.$i18nLabel.init(starMax ? '4_reinforce48' : '4_reinforce18');
     $ui._redNode1.active = Boolean(redArr[1]);
     $ui._redNode2.active = Boolean(redArr[2]);
   }
@@ -175,12 +170,12 @@ function showStep(place: Node, step: NextStep | null): void {
   place.active = step !== null;
   if (!step) return;
   const [key, number] = step.title;
-  place.getChildByName('title')!.getComponent(i18nLabel)!.init(key, [number]);
-  place.getChildByName('gain')!.getComponent(i18nLabel)!.init('ui_robotGain', [step.attack]);
+  place.getChildByName('title')!.$i18nLabel.init(key, [number]);
+  place.getChildByName('gain')!.$i18nLabel.init('ui_robotGain', [step.attack]);
   for (const index of [0, 1]) {
     const cell = place.getChildByName(`cost${index}`)!;
     cell.active = index < step.cost.length;
-    if (cell.active) cell.getComponent(costCount)!.setData(step.cost[index]);
+    if (cell.active) cell.$costCount.setData(step.cost[index]);
   }
 }
 

@@ -6,7 +6,6 @@ import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { amberButton } from '../../../foundation/layout/controls';
 import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
@@ -67,10 +66,7 @@ export class carrierTeamDetailPrefab extends Thor {
       skills.map((skill) => ({ ship, skill })),
     );
     lightMain($ui._btnMain, !isOpen);
-    $ui._btnMain
-      .getChildByName('label')!
-      .getComponent(i18nLabel)!
-      .init(isOpen ? '6_carrier_10001' : '1_carrier_10029');
+    $ui._btnMain.getChildByName('label')!.$i18nLabel.init(isOpen ? '6_carrier_10001' : '1_carrier_10029');
     $ui._ship.opacity = isOpen ? 255 : 110;
   }
 

@@ -1,4 +1,3 @@
-import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
 import { AppMain } from '../../../foundation/AppMain';
@@ -27,12 +26,10 @@ export class carrierIconTactics extends DataThor<TacticEntry> {
     _level.$Label.string = level ? `Lv.${level}` : '';
     _lock.active = !level;
     _used.active = netBattleHelper.getSaveMainBattleTeamList().some((team) => team?.tacticsType === id);
-    this.node
-      .getComponent(Reminder)!
-      .refreshReminder(
-        [Kind.CarrierTacticsSingle, Kind.CarrierUpgradeTacticsSingle, Kind.CarrierSetingTacticsSingle],
-        id,
-      );
+    this.node.$Reminder.refreshReminder(
+      [Kind.CarrierTacticsSingle, Kind.CarrierUpgradeTacticsSingle, Kind.CarrierSetingTacticsSingle],
+      id,
+    );
   }
 
   _onTouchEnd(): void {

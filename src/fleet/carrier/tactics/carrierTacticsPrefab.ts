@@ -8,7 +8,6 @@ import { rowsOf } from '../../../foundation/config/Tables';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { i18nLabel } from '../../../foundation/i18n/i18nLabel';
 import { amberButton, button, lightAmber } from '../../../foundation/layout/controls';
 import { heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
@@ -104,7 +103,7 @@ export class carrierTacticsPrefab extends Thor {
       $ui._btnMain,
       marked.every(({ red }) => !red),
     );
-    const label = $ui._btnMain.getChildByName('label')!.getComponent(i18nLabel)!;
+    const label = $ui._btnMain.getChildByName('label')!.$i18nLabel;
     const word = level ? '1_tactics_10007' : '1_tactics_10004';
     // Whoever activates a tactic in haste hasn't asked for its next level.
     if (label.string !== word) game.touch.rest($ui._btnMain);

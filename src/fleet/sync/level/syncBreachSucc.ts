@@ -48,7 +48,7 @@ export class syncBreachSucc extends Achievement<BreachEntry[]> {
       .delay(burstsAt)
       .call(() => {
         _flare.active = true;
-        _shaken.getComponent(ShakeNode)!.shake(0.25);
+        _shaken.$ShakeNode.shake(0.25);
       })
       .to(0.18, { scale: 1.3 }, 'cubicOut')
       .to(0.3, { scale: 1.1 }, 'sineInOut')

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { useStores } from '../../../data/testStores';
 import { game } from '../../../engine/Game';
-import layout, { battleEndSkbd } from './battleEndSkbd';
+import layout from './battleEndSkbd';
 
 const row = (event_id: number, event_type: number, more: object = {}) => ({
   event_id,
@@ -56,7 +56,7 @@ test.each([
 ])('%s', (_, outcome, texts, width) => {
   const node = layout();
   game.root.addChild(node);
-  const block = node.getComponent(battleEndSkbd)!;
+  const block = node.$battleEndSkbd;
   block.setData({ ...outcome, earlier });
   game.run(0.1);
   const shown = node

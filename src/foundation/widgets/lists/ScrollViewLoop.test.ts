@@ -6,7 +6,7 @@ import { ScrollViewLoop } from './ScrollViewLoop';
 
 test('pages turn without an end, by themselves and by a finger; a tap tells the page in front', () => {
   const node = box('pages', { width: 200, height: 100, blocks: true, with: has(ScrollViewLoop) }, [box('content')])();
-  const loop = node.getComponent(ScrollViewLoop)!;
+  const loop = node.$ScrollViewLoop;
   for (const name of ['a', 'b', 'c']) loop.content.addChild(new Node(name));
   game.root.addChild(node);
   const told: [page: number, moved: boolean][] = [];

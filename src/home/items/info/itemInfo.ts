@@ -9,14 +9,13 @@ import { column, picture, placed, row, screen, text } from '../../../foundation/
 import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
-import { ScrollViewE } from '../../../foundation/widgets/lists/ScrollViewE';
 import type { AttrEntry } from '../../../net/protocol';
 import bagDrop from '../../bag/bagDrop';
 import itemIcon from '../itemIconPrefab';
 import { dropsOf } from './drops';
 import jumpItem from './itemInfoJumpItem';
 import type { ItemRef } from './itemInfoPrefab';
-import propertyItem, { type PropertyTexts, type property_item } from './property_item';
+import propertyItem, { type PropertyTexts } from './property_item';
 
 /** What a thing is, how many are owned, what it gives and where to get it. Previews, use dialogs and the bag embed it. */
 export class itemInfo extends DataThor<ItemRef> {
@@ -58,7 +57,7 @@ export class itemInfo extends DataThor<ItemRef> {
     while (_attributes.children.length > attributes.length) _attributes.children[0].destroy();
     while (_attributes.children.length < attributes.length) _attributes.addChild(propertyItem());
     _attributes.children.forEach((node, index) => {
-      const row = node.getComponent<property_item>('property_item')!;
+      const row = node.$property_item;
       row.setData(texts, index);
       row.updateUI();
     });
@@ -103,7 +102,7 @@ const width = 354;
 const caption = (name: string, key: string) =>
   text(name, { key, size: 16, weight: 600, width, height: 24, align: 'left', color: color.dim });
 const smallCells = (node: Node) => {
-  node.getComponent(ScrollViewE)!.cellScale = 0.9;
+  node.$ScrollViewE.cellScale = 0.9;
 };
 
 export default screen(itemInfo, [

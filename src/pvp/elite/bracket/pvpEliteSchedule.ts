@@ -1,5 +1,4 @@
 import { range } from 'es-toolkit';
-import { Sprite } from '../../../engine/draw/Sprite';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -81,7 +80,7 @@ export class pvpEliteSchedule extends Thor {
         const { from, to, bendX } = roadOf(round, place);
         const inwards = from.x < bendX;
         const start = round * 3 * lineSeconds;
-        const [across, down] = this.$ui[`_road${round}${place}`].children.map((line) => line.getComponent(Sprite)!);
+        const [across, down] = this.$ui[`_road${round}${place}`].children.map((line) => line.$Sprite);
         drawLine(across, 'horizontal', inwards, start);
         drawLine(down, 'vertical', from.y > to.y, start + lineSeconds);
         const way = place % 2 ? this.$ui[`_way${round}${(place - 1) / 2}`] : undefined;
@@ -120,7 +119,7 @@ export class pvpEliteSchedule extends Thor {
         Boolean(match?.winTeamId) && !hasWon,
       );
       for (const line of this.$ui[`_road${round}${place}`].children) {
-        line.getComponent(Sprite)!.color = hasWon ? color.amber : dull;
+        line.$Sprite.color = hasWon ? color.amber : dull;
       }
       const way = side ? this.$ui[`_way${round}${(place - 1) / 2}`] : undefined;
       if (way) way.$Sprite.color = match?.winTeamId ? color.amber : dull;

@@ -1,4 +1,3 @@
-import { Sprite } from '../../../engine/draw/Sprite';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
 import { type Piece, placed, text, widget } from '../../../foundation/layout/pieces';
@@ -19,7 +18,7 @@ export class pvpEliteScheduleHead extends Thor {
     const isOwn = player.userId === AppMain.Invoke.userData.getUserInfo().userId;
     _labName.$Label.color = isOwn ? color.cyan : isLost ? '#93a5b5' : color.text;
     for (const name of ['_picture', '_frame']) {
-      _head.find(name)!.getComponent(Sprite)!.color = isLost ? lostTint : '#ffffff';
+      _head.find(name)!.$Sprite.color = isLost ? lostTint : '#ffffff';
     }
   }
 }
