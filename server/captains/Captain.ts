@@ -48,10 +48,10 @@ interface Kind {
 const kinds: Kind[] = [
   { last: 70, pace: [0.3, 0.55], top: [8, 30], visits: 1, stay: 0.5 },
   { last: 180, pace: [0.55, 0.85], top: [25, 65], visits: 2, stay: 1 },
-  { last: 260, pace: [0.95, 1.1], top: [98, 150], visits: 4, stay: 1 },
-  { last: crewSize, pace: [1.02, 1.13], top: [160, 160], visits: 6, stay: 1 },
+  { last: 260, pace: [0.78, 1.04], top: [98, 150], visits: 4, stay: 1 },
+  { last: crewSize, pace: [1.0, 1.2], top: [160, 160], visits: 6, stay: 1 },
 ];
-const bestPace = 1.13;
+const bestPace = 1.2;
 
 /** The level after so many days; from 100 on only units still rise, in the sync centre. */
 const levels: Line = [

@@ -19,6 +19,8 @@ const jobs = new Map(cast.map(({ id, job }) => [id, job]));
 const equipped = 20;
 const flown = 30;
 const starAt = (level: number) => Math.min(5, Math.floor(level / 17));
+/** The strengthening of a captain's equipment: oil and spare pieces go into it when there is nothing better to find. */
+const strongAt = (level: number) => Math.min(20, Math.max(0, Math.floor((level - 60) / 4)));
 const pilotStarAt = (level: number) => Math.ceil(level / 50);
 
 /** Units of a captain of that level in a bag, with what the first team wears and who flies it. */
@@ -27,17 +29,18 @@ export function fitOut(units: readonly HeroData[], level: number): BagRecord {
   for (const [place, unit] of units.entries()) {
     const own = { ...unit, wearEquipMap: {} };
     bag.heroMap[unit.idAlias] = own;
-    if (place < teamSize && level >= equipped) equip(bag, own, starAt(level));
+    if (place < teamSize && level >= equipped) equip(bag, own, level);
     if (place < teamSize && level >= flown) board(bag, own, pilots[place].id, pilotStarAt(level));
   }
   return bag;
 }
 
-function equip({ equipMap }: BagRecord, unit: HeroData, star: number): void {
+function equip({ equipMap }: BagRecord, unit: HeroData, level: number): void {
   for (const pos of range(1, equipmentPlaces)) {
     const idAlias = `${unit.idAlias}_${pos}`;
-    const id = equipmentId(jobs.get(unit.id)!, pos, star);
-    equipMap[idAlias] = { ...newEquipment(id, idAlias), isWear: 1, toHeroIdAlias: unit.idAlias };
+    const id = equipmentId(jobs.get(unit.id)!, pos, starAt(level));
+    const strong = strongAt(level);
+    equipMap[idAlias] = { ...newEquipment(id, idAlias), strong, isWear: 1, toHeroIdAlias: unit.idAlias };
     unit.wearEquipMap[idAlias] = { idAlias, pos, id };
   }
 }
@@ -75,6 +78,6 @@ export function powerOf(units: readonly HeroData[], level: number): number {
 /** What beside its own level makes a unit's power: all pilots strengthen all units, the one aboard its own. */
 function outfitOf(place: number, level: number): string {
   const isReserve = place >= teamSize;
-  if (level >= flown) return `${starAt(level)} ${pilotStarAt(level)} ${isReserve ? '' : place}`;
+  if (level >= flown) return `${starAt(level)} ${strongAt(level)} ${pilotStarAt(level)} ${isReserve ? '' : place}`;
   return level >= equipped && !isReserve ? 'equipped' : '';
 }

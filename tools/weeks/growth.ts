@@ -1,16 +1,13 @@
-import { chunk, groupBy, maxBy, orderBy, partition, range, sortBy, uniqBy } from 'es-toolkit';
+import { maxBy, orderBy, range, sortBy, uniqBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast, DEFENCE } from '../../content/cast';
 import { tables } from '../../content/index';
-import * as id from '../../content/itemIds';
 import { calculatorFor } from '../../server/units/calculator';
 import { growthRulesFor } from '../../server/units/ownedUnits';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { HeroData } from '../../src/net/protocol';
-import { idsOf, type Regular } from './Regular';
+import type { Regular } from './Regular';
 
 const teamSize = 6;
-/** The recipe that refines alloy. */
-const finerAlloy = 5;
 const jobs = new Map(cast.map(({ id: unit, job }) => [unit, job]));
 
 /** Spends what there is on the six best units. */
@@ -24,7 +21,7 @@ export async function grow(one: Regular): Promise<void> {
 }
 
 const unitsOf = ({ record }: Regular): HeroData[] => Object.values(record.bag.heroMap);
-const bestRobots = ({ record }: Regular) =>
+export const bestRobots = ({ record }: Regular) =>
   orderBy(Object.values(record.bag.reinforceMap), ['star', 'level'], ['desc', 'desc']).slice(0, 2);
 
 /** Who would be worth most at the same level; who is in the team stays, unless somebody clearly better comes. */
@@ -122,56 +119,4 @@ async function dress(one: Regular): Promise<void> {
     const equipIds = best.filter(({ toHeroIdAlias }) => toHeroIdAlias !== heroId).map(({ idAlias }) => idAlias);
     if (equipIds.length) await one.ask('game.heroHandler.wearEquip', { heroId, opType: 0, equipIds }, 1);
   }
-}
-
-/** Everything else that makes a team stronger. */
-export async function lookAfter(one: Regular): Promise<void> {
-  const { equipMap, chipMap } = one.record.bag;
-  // What is left over of equipment and chips makes the rest better.
-  const pieces = orderBy(Object.values(equipMap), ['star', 'strong'], ['desc', 'desc']);
-  const [worn, others] = partition(pieces, ({ toHeroIdAlias }) => one.team.includes(toHeroIdAlias));
-  const spare = others.filter(({ isWear, star }) => !isWear && star < 4);
-  const fodder = chunk(spare, 5).map((few) => few.map(({ idAlias }) => ({ id: idAlias, num: 1 })));
-  const food = [...fodder, [{ id: id.FINE_OIL, num: 2 }], [{ id: id.OIL, num: 20 }]];
-  for (const { idAlias: equipId } of worn) {
-    await one.repeat('game.equipHandler.strong', ...food.map((cost) => ({ equipId, cost })));
-  }
-  const alike = groupBy(Object.values(chipMap), ({ id: chip, isWear }) => (isWear ? 'worn' : chip));
-  const fives = Object.values({ ...alike, worn: [] }).flatMap((chips) => chunk(chips, 5));
-  for (const five of fives) {
-    if (five.length === 5) await one.ask('game.chipHandler.merge', { chipIds: five.map(({ idAlias }) => idAlias) });
-  }
-  const chips = orderBy(Object.values(one.record.bag.chipMap), [({ id: chip }) => chip % 10], ['desc']);
-  await one.repeat('game.pilotHandler.pilotUnlock', ...idsOf(tables.pilot));
-  const pilots = Object.keys(one.record.bag.pilotMap).map((pilotIdAlias) => ({ pilotIdAlias }));
-  for (const [index, heroId] of one.team.entries()) {
-    const pair = chips.slice(index * 2, index * 2 + 2).map(({ idAlias }, pos) => ({ chipId: idAlias, pos }));
-    if (pair.length) await one.ask('game.chipHandler.wear', { heroId, opType: 0, chips: pair }, 1);
-    if (pilots[index]) await one.ask('game.pilotHandler.entryHero', { heroIdAlias: heroId, ...pilots[index] });
-  }
-  await one.repeat('game.pilotHandler.upgradeStar', ...pilots);
-  await one.repeat('game.pilotHandler.upgradeLevel', ...pilots);
-  await one.repeat('game.reinforceHandler.createRobot', ...idsOf(tables.reinforce_robot_make));
-  const robots = bestRobots(one).map((robot) => ({ id: robot.id! }));
-  await one.repeat('game.reinforceHandler.upStar', ...robots);
-  await one.repeat('game.reinforceHandler.upLevel', ...robots);
-  while (one.has(id.ALLOY) > 1000 && (await one.ask('game.bagHandler.itemCompose', { id: finerAlloy, num: 5 })));
-  await one.repeat('game.shipHandler.upStep', {});
-  await one.repeat('game.shipHandler.train', { toNextLevel: true });
-  const skills = tables.mothership_tech[0].skills.map((skillId) => ({ techId: 1, skillId }));
-  await one.repeat('game.shipHandler.openSkill', ...skills);
-  await one.repeat('game.shipHandler.useSkill', ...skills);
-  await one.repeat('game.shipHandler.openTactics', ...idsOf(tables.tactics));
-  await one.repeat('game.shipHandler.upTactics', ...idsOf(tables.tactics));
-  const types = [1, 2, 3, 4, 5].map((type) => ({ type }));
-  await one.repeat('game.commandKnowledgeHandler.upgradeKnowledge', ...types.slice(0, 3));
-  await one.repeat('game.commandKnowledgeHandler.upgradeCommand', ...types);
-  await one.repeat('game.reformHandler.upGroupLevel', ...tables.reform_group.map(({ group }) => ({ groupId: group })));
-  // Research whatever the notes suffice for; what it finds makes all units of a type stronger.
-  await one.ask('game.researchHandler.receive', {});
-  await one.repeat('game.researchHandler.openSlot', {});
-  for (const grade of [3, 2, 1]) await one.ask('game.researchHandler.startAll', { grade });
-  const cost = id.UNIT_DATA.map((item) => ({ id: item, num: one.has(item) })).filter(({ num }) => num);
-  const heroId = one.record.bag.heroMap[one.team[0]].id;
-  if (cost.length) await one.ask('game.atlasHandler.usePro', { heroId, cost });
 }

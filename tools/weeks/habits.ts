@@ -7,7 +7,8 @@ import type { GoodsRow } from '../../content/tables/shops';
 import { isTaskDue, tasksOf } from '../../server/activity/taskProgress';
 import { weekdayOf } from '../../server/rules/gameDay';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
-import { grow, lookAfter } from './growth';
+import { lookAfter } from './care';
+import { grow } from './growth';
 import { plays } from './plays';
 import { idsOf, type Regular } from './Regular';
 

@@ -23,7 +23,7 @@ import { Regular } from './Regular';
  *   npm run weeks [-- <days> <minutes a day> <seed>]
  * Both pay nothing. The good one wastes nothing: every day it looks after all that makes a team stronger, and what was spent
  * on others comes back. The ordinary one cares for levels, stars and equipment, for the rest at the weekend, and raises two
- * more units that it likes. Neither recasts anything. Look here whenever a price, a reward or an enemy has changed.
+ * more units that it likes, and recasts nothing. Look here whenever a price, a reward or an enemy has changed.
  */
 
 const [days = 42, minutes = 30, seed = 1] = process.argv.slice(2).map(Number);
