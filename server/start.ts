@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { WebSocketServer } from 'ws';
-import { publicSettings as settings } from '../content/tables/public';
+import { settingsOf } from '../src/foundation/config/Tables';
 import type { Language } from '../src/foundation/i18n/LanguageTable';
 import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/connection/frames';
@@ -13,11 +13,12 @@ import { Game } from './Game';
 import { ownAddress } from './http/ownAddress';
 import { Web } from './http/Web';
 import { lockFolder } from './players/lockFolder';
+import { configTables } from './rules/tables';
 import { Connection } from './socket/Connection';
 import type { Faults } from './socket/Faults';
 import { World } from './World';
 
-const refreshHour = Number(settings.find(({ name }) => name === 'refreshTimeDelay')?.value[0] ?? 0);
+const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
 const project = fileURLToPath(new URL('..', import.meta.url));
 
 export interface ServerOptions {

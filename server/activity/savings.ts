@@ -1,14 +1,15 @@
 import { activityEveryday } from '../../content/tables/events';
-import { publicSettings } from '../../content/tables/public';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
+import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { whenPaid } from '../shop/purchases';
 import { sendLeftovers } from '../social/letters';
 
-const [roundDays] = publicSettings.find(({ name }) => name === 'activityEveryday')!.value;
+const [roundDays] = settingsOf(configTables, 'public').activityEveryday;
 const group = 1;
 const open = 0;
 const claimed = 1;

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { principal_chapter, principal_config, principal_renown_chapter } from '../../content/tables/campaign';
+import { principal_chapter, principal_renown_chapter } from '../../content/tables/campaign';
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
-import { eventRow, threadAt, threadRow } from './story';
+import { eventRow, settings, threadAt, threadRow } from './story';
 
-const repeats = principal_config.find(({ name }) => name === 'repeat_num')!.value[0];
+const [repeats] = settings.repeat_num;
 
 test('a chapter can be replayed when it is over, one at a time and as often as allowed', async () => {
   const server = await startTestServer();
@@ -28,11 +28,11 @@ test('a chapter can be replayed when it is over, one at a time and as often as a
   expect(givenUp.result?.model).toMatchObject({ threadId, backChapterId: -1, backThreadId: 0, backCount: 1 });
 
   const codes: number[] = [];
-  for (let count = 1; count <= Number(repeats); count++) {
+  for (let count = 1; count <= repeats; count++) {
     codes.push((await backChapter(1)).code);
     await backChapter(1, true);
   }
-  expect(codes.map((code) => code === 200)).toEqual([...Array(Number(repeats) - 1).fill(true), false]);
+  expect(codes.map((code) => code === 200)).toEqual([...Array(repeats - 1).fill(true), false]);
   player.cut();
   await server.close();
 });

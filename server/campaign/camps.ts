@@ -3,17 +3,17 @@ import { principal_renown } from '../../content/tables/campaign';
 import { Code, feature, refuse } from '../feature';
 import { take, times } from '../rules/inventory';
 import { campaignOf } from './progress';
-import { priceOf, setting } from './story';
+import { settings } from './story';
 
 /** Camps think better of those who bring them something. */
 export const camps = feature({
   'game.threadHandler.addCamp': (player, { id, num }) => {
     if (!principal_renown.some(({ camp_id }) => camp_id === id)) throw refuse(Code.noSuchThing);
     const { campMap } = campaignOf(player);
-    const [renown, most, gain] = [campMap[id] ?? 0, setting('camp_renown_max'), setting('camp_donate_renown')];
+    const [renown, most, gain] = [campMap[id] ?? 0, settings.camp_renown_max[0], settings.camp_donate_renown[0]];
     // Nothing is taken for renown that has no room.
     if (num > Math.ceil((most - renown) / gain)) throw refuse(Code.atItsLimit);
-    take(player, times(priceOf('camp_donate_cost'), num));
+    take(player, times(settings.camp_donate_cost, num));
     campMap[id] = clamp(renown + gain * num, 0, most);
     return { campMap: { [id]: campMap[id] } };
   },

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { prcipal_event, principal_chapter, principal_config } from '../../content/tables/campaign';
+import { prcipal_event, principal_chapter } from '../../content/tables/campaign';
 import { TortureStep } from '../../src/campaign/games/crossExamination/questioning';
 import { EventKind } from '../../src/campaign/tables/storyEvents';
-import type { ItemEntry } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
+import { settings } from './story';
 
 let server: RunningServer;
 let player: TestPlayer;
@@ -91,7 +91,7 @@ test('a guard’s questions go on where they stood; silence costs trust, and who
 
 test('a bribe costs what it says, once', async () => {
   const { id, threadId } = await goTo(EventKind.interrogation);
-  const [price] = principal_config.find(({ name }) => name === 'jump_inquiry_cost')!.value as ItemEntry[];
+  const [price] = settings.jump_inquiry_cost;
   await player.request('game.testHandler.giveItems', { items: [price] });
   expect((await ask(id, TortureStep.bribe)).whether).toBe(1);
   expect((await player.request('game.threadHandler.bribery', { id })).code).not.toBe(200);

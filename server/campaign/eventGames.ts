@@ -5,7 +5,7 @@ import { take } from '../rules/inventory';
 import { openEvent } from './finish';
 import { proveGame, runningGame, startGame } from './games';
 import { answer, bribe, chooseFeign, decide, handOver, questioningOf } from './interrogation';
-import { priceOf } from './story';
+import { settings } from './story';
 
 interface Slot {
   id: number;
@@ -39,7 +39,7 @@ export const eventGames = feature({
   'game.threadHandler.repair': (player, message) => {
     const game = runningGame(player, eventIn(player, message));
     if (!game.storm || game.won) throw refuse(Code.notActive);
-    take(player, priceOf('wave_repair_cost'));
+    take(player, settings.wave_repair_cost);
     game.patches = (game.patches ?? 0) + 1;
     return {};
   },

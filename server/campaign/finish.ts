@@ -9,7 +9,7 @@ import { levelUpRewards } from '../rules/levels';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, type OfferedEvent, offeredEvents, type StoryEvent } from './offer';
 import { campaignOf, type Way, wayOf } from './progress';
-import { chapterRow, setting, threadRow } from './story';
+import { chapterRow, settings, threadRow } from './story';
 
 type Outcome = Result<'game.threadHandler.finishEvent'>;
 
@@ -36,9 +36,9 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const campaign = campaignOf(player);
   const place = `${way.threadId}-${slot}`;
   const isFirst = campaign.recodeMap[place] !== WON;
-  const isTorn = campaign.waveValue >= setting('wave_max');
+  const isTorn = campaign.waveValue >= settings.wave_max[0];
   changeRenown(player, renownWhile(isTorn, isWon ? event.renown_win_change : event.renown_fail_change));
-  if (isWon) campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, setting('wave_max'));
+  if (isWon) campaign.waveValue = clamp(campaign.waveValue + event.wave_change, 0, settings.wave_max[0]);
   way.recodeMap[place] = outcome;
   if (isFirst) campaign.recodeMap[place] = outcome;
   if (way.randomEvent[slot]) keepRandomEvents(player, way);
@@ -126,7 +126,7 @@ function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
 function changeRenown(player: Player, changes: number[]): void {
   const { campMap } = campaignOf(player);
   for (const [camp, change = 0] of chunk(changes, 2)) {
-    if (camp) campMap[camp] = clamp((campMap[camp] ?? 0) + change, 0, setting('camp_renown_max'));
+    if (camp) campMap[camp] = clamp((campMap[camp] ?? 0) + change, 0, settings.camp_renown_max[0]);
   }
 }
 

@@ -14,7 +14,7 @@ import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import type { StoryEvent } from './offer';
 import { campaignOf } from './progress';
-import { priceOf } from './story';
+import { settings } from './story';
 
 /** What each further line on the papers adds to the chance at the start. */
 const ratePerLine = 5;
@@ -76,7 +76,7 @@ export function decide({ random }: Player, torture: Torture): void {
 /** For a price the guard has seen nothing. */
 export function bribe(player: Player, torture: Torture): void {
   if (torture.whether !== undefined) throw refuse(Code.notActive);
-  take(player, priceOf('jump_inquiry_cost'));
+  take(player, settings.jump_inquiry_cost);
   torture.whether = 1;
 }
 

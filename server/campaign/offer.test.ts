@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest';
-import { prcipal_event, principal_chapter, principal_config } from '../../content/tables/campaign';
+import { prcipal_event, principal_chapter } from '../../content/tables/campaign';
 import { renownWhile } from '../../src/campaign/tables/renown';
 import { Random } from '../battle/Random';
 import type { Player } from '../players/Player';
 import { drawRandomEvents, offeredEvents } from './offer';
-import { threadAt } from './story';
+import { settings, threadAt } from './story';
 
-const setting = (wanted: string) => Number(principal_config.find(({ name }) => name === wanted)!.value[0]);
-const [alert, most, target] = ['wave_alert', 'wave_max', 'wave_replace_target'].map(setting);
+const {
+  wave_alert: [alert],
+  wave_max: [most],
+  wave_replace_target: [target],
+} = settings;
 const eventIn = ([id]: number[]) => prcipal_event.find((row) => row.event_id === id);
 /** A mirror, a questioning and a hub. */
 const thread = principal_chapter.findLast(({ event3 }) => eventIn(event3)?.random_events.length)!;

@@ -3,7 +3,7 @@ import { conditionHolds, hidesOthers, type StoryPast } from '../../src/campaign/
 import { slots } from '../../src/campaign/tables/storyEvents';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
-import { eventRow, setting, settings, threadAt, threadRow } from './story';
+import { eventRow, settings, threadAt, threadRow } from './story';
 
 export type StoryEvent = (typeof prcipal_event)[number];
 type Thread = (typeof principal_chapter)[number];
@@ -40,7 +40,7 @@ const pastOf = (player: Player, way: Way): StoryPast => {
  */
 export function drawRandomEvents(player: Player, threadId: number): EventsBySlot {
   const thread = threadRow(threadId);
-  const [alert, most] = [setting('wave_alert'), setting('wave_max')];
+  const [alert, most] = [settings.wave_alert[0], settings.wave_max[0]];
   const chance = (campaignOf(player).waveValue - alert) / (most - alert);
   const giving = slots.flatMap((slot) => {
     const event = thread && eventIn(thread, slot);
@@ -48,14 +48,14 @@ export function drawRandomEvents(player: Player, threadId: number): EventsBySlot
   });
   const [torn] = player.random.happens(chance) ? player.random.some(giving, 1) : [];
   const drawn = giving.flatMap((one) => {
-    if (one === torn) return [[one.slot, setting('wave_replace_target')]];
+    if (one === torn) return [[one.slot, settings.wave_replace_target[0]]];
     return player.random.some(one.event.random_events, 1).map((standIn) => [one.slot, standIn]);
   });
   return Object.fromEntries(drawn);
 }
 
 const eventIn = (thread: Thread, slot: (typeof slots)[number]) => eventRow(thread[`event${slot}`][0]);
-const mayGiveWay = (event: StoryEvent) => settings('wave_replace_event').includes(event.event_type);
+const mayGiveWay = (event: StoryEvent) => settings.wave_replace_event.some((kind) => kind === event.event_type);
 const replacementOf = (event: StoryEvent, slot: number, { randomEvent }: Way) =>
   (mayGiveWay(event) && eventRow(randomEvent[slot])) || event;
 

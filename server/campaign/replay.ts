@@ -4,7 +4,7 @@ import { take } from '../rules/inventory';
 import { isPassed } from './finish';
 import { drawRandomEvents } from './offer';
 import { campaignOf, currentThread, wayOf } from './progress';
-import { chapterLev, chapterRow, firstThreadOf, setting } from './story';
+import { chapterLev, chapterRow, firstThreadOf, settings } from './story';
 
 /** The story's last chapter is finished without a next one. */
 export function finishedChapter(player: Player): number {
@@ -21,8 +21,8 @@ export function beginReplay(player: Player, chapterId: number): void {
   if (!chapter || !thread) throw refuse(Code.noSuchThing);
   const { backCount = 0, replay } = campaign;
   const isFinished = finishedChapter(player) >= Math.max(chapterId, chapter.need_chapter);
-  if (replay || !isFinished || currentThread(player) < setting('repeat_open')) throw refuse(Code.notActive);
-  if (backCount >= setting('repeat_num')) throw refuse(Code.atItsLimit);
+  if (replay || !isFinished || currentThread(player) < settings.repeat_open[0]) throw refuse(Code.notActive);
+  if (backCount >= settings.repeat_num[0]) throw refuse(Code.atItsLimit);
   take(player, chapter.cost.slice(0, 1));
   campaign.backCount = backCount + 1;
   campaign.replay = { chapterId, threadId: thread.id, recodeMap: {}, randomEvent: drawRandomEvents(player, thread.id) };

@@ -1,12 +1,6 @@
-import {
-  prcipal_event,
-  principal_chapter,
-  principal_config,
-  principal_renown_chapter,
-} from '../../content/tables/campaign';
-import type { ItemEntry } from '../../src/net/protocol';
-
-type Setting = (typeof principal_config)[number]['name'];
+import { prcipal_event, principal_chapter, principal_renown_chapter } from '../../content/tables/campaign';
+import { settingsOf } from '../../src/foundation/config/Tables';
+import { configTables } from '../rules/tables';
 
 const threads = new Map(principal_chapter.map((row) => [row.id, row]));
 const events = new Map(prcipal_event.map((row) => [row.event_id, row]));
@@ -27,7 +21,4 @@ export function chapterLev(threadId: number): [chapter: number, lev: number] {
   return [chapter, lev];
 }
 
-export const settings = (name: Setting): unknown[] => principal_config.find((row) => row.name === name)?.value ?? [];
-export const setting = (name: Setting): number => Number(settings(name)[0] ?? 0);
-/** A setting that is a price: its first entry counts. */
-export const priceOf = (name: Setting) => settings(name).slice(0, 1) as ItemEntry[];
+export const settings = settingsOf(configTables, 'principal_config');

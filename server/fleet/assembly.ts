@@ -1,6 +1,6 @@
-import { massProduceConfig } from '../../content/tables/growth';
 import { addedUp } from '../../src/data/bag/addedUp';
 import { dismantled } from '../../src/fleet/assembly/dismantling';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -10,14 +10,14 @@ import { count, countOf } from '../rules/tallies';
 import { dismiss, growthRulesFor, ownedUnit } from '../units/ownedUnits';
 import { layDownTooHigh } from './syncRecord';
 
-const setting = (name: string) => massProduceConfig.find(({ id }) => id === name)!.name;
-const [mostAtOnce] = setting('extract_limit') as number[];
-const [freeResets] = setting('reset_free_chance') as number[];
-const [freeBelow] = setting('reset_free_limit') as number[];
-const resetPrice = setting('reset_cost') as ItemEntry[];
+const settings = settingsOf(configTables, 'massProduceConfig');
+const [mostAtOnce]: number[] = settings.extract_limit;
+const [freeResets]: number[] = settings.reset_free_chance;
+const [freeBelow]: number[] = settings.reset_free_limit;
+const resetPrice: ItemEntry[] = settings.reset_cost;
 /** How the free ones are counted, by the day. */
 const freeReset = 'levelReset';
-const starPrice = setting('initialize_cost') as ItemEntry[];
+const starPrice: ItemEntry[] = settings.initialize_cost;
 
 /** Whoever takes a star apart has another unit of that type as high. */
 const highStar = 6;

@@ -1,6 +1,6 @@
-import { publicSettings } from '../../content/tables/public';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { type Feats, featsOf } from '../../src/fleet/pilots/specialBonus';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { PilotData, UserInfo } from '../../src/net/protocol';
 import { clearedFloors } from '../../src/pve/fortressAssault/corridors';
 import type { Player } from '../players/Player';
@@ -8,7 +8,7 @@ import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
 
 /** The level from which on a unit takes a pilot. */
-export const [boardingLevel] = publicSettings.find(({ name }) => name === 'heroPilotOpenLev')!.value;
+export const [boardingLevel] = settingsOf(configTables, 'public').heroPilotOpenLev;
 
 /** Until then pilots can't be met, and bring nothing. */
 export const arePilotsOpen = (user: UserInfo) => isUnlocked(user, Feature.pilots);

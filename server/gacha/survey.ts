@@ -1,11 +1,12 @@
 import { keyBy, sortBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { CLUE } from '../../content/itemIds';
-import { type WishRow, wishingConfig, wishingPool } from '../../content/tables/building';
+import { type WishRow, wishingPool } from '../../content/tables/building';
 import { wishChances } from '../../content/wishChances';
 import { ItemType } from '../../src/data/bag/itemKinds';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { VipRight, vipRight } from '../../src/data/vipRight';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, WishingInfo, WishSlot } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
@@ -23,11 +24,9 @@ const NORMAL = 1;
 const SECRET = 2;
 const refreshes = 'survey refreshes';
 
-const setting = (name: string): unknown[] => wishingConfig.find(({ id }) => id === name)!.name;
-const numbers = (name: string) => setting(name) as number[];
-const prices = (name: string) => setting(name) as ItemEntry[];
+const settings = settingsOf(configTables, 'wishingConfig');
 const rows = new Map(wishingPool.map((row) => [row.id, row]));
-const chosenPlace = { [NORMAL]: numbers('vip_1_chooseslot')[0], [SECRET]: numbers('vip_2_chooseslot')[0] };
+const chosenPlace = { [NORMAL]: settings.vip_1_chooseslot[0], [SECRET]: settings.vip_2_chooseslot[0] };
 
 /** The last finds worth telling on a server, the newest last. */
 const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: number }[] }>(
@@ -35,7 +34,7 @@ const finds = sharedKind<{ lines: { nickname: string; rewardId: number; at?: num
   v.looseObject({ lines: v.array(v.looseObject({ nickname: v.string(), rewardId: v.number() })) }),
   () => ({ lines: [] }),
 );
-const [mostLines] = numbers('broadcast_max');
+const [mostLines] = settings.broadcast_max;
 
 /** The survey: draws for a target that the player chooses. */
 export const survey = feature({
@@ -46,8 +45,8 @@ export const survey = feature({
     const info = infoOf(player, type);
     if (player.now >= info.lastFlushTime) info.lastFlushTime = player.now + day;
     else {
-      info.flushCount = count(player, refreshes, { most: numbers('type_1_refresh')[0] });
-      take(player, [prices('type_1_refresh_cost')[0]]);
+      info.flushCount = count(player, refreshes, { most: settings.type_1_refresh[0] });
+      take(player, [settings.type_1_refresh_cost[0]]);
     }
     const { [chosenPlace[type]]: chosen } = info.wishingMap;
     info.wishingMap = { ...newSlots(player.random, type), ...(chosen && { [chosen.pos]: chosen }) };
@@ -92,8 +91,8 @@ function poolType({ user }: Player, type: number): PoolType {
 
 function costOf({ user }: Player, type: PoolType, num: number): ItemEntry {
   if (type === NORMAL && num === 10 && vipRight(configTables, user.vip ?? 0, VipRight.surveys))
-    return prices('vip_countcost')[0];
-  return prices(`type_${type}_cost`)[num === 1 ? 0 : 1];
+    return settings.vip_countcost[0];
+  return settings[`type_${type}_cost`][num === 1 ? 0 : 1];
 }
 
 function infoOf(player: Player, type: PoolType): WishingInfo {
@@ -124,7 +123,7 @@ function newSlots(random: Random, type: PoolType): Record<string, WishSlot> {
   const supplies = ordinary(type).filter((row) => !isUnit(row));
   const [clue, others] = [supplies.filter(isClue), supplies.filter((row) => !isClue(row))];
   const [unit] = random.some(ordinary(type).filter(isUnit), 1);
-  const places = type === SECRET ? numbers('vip_2_showpos') : [1, 2, 3, 4, 5, 6, 7];
+  const places = type === SECRET ? settings.vip_2_showpos : [1, 2, 3, 4, 5, 6, 7];
   const free = places.filter((place) => place !== chosenPlace[type]);
   const sure = [...clue, ...(unit ? [unit] : [])];
   const shown = random.some([...sure, ...random.some(others, free.length - sure.length)], free.length);
@@ -147,7 +146,7 @@ function drawFind(random: Random, type: PoolType, info: WishingInfo): WishRow {
   const others = slots.flatMap(({ id, pos }) => (id && pos !== chosenPlace[type] ? rows.get(id)! : []));
   const supplies = others.filter((row) => !isUnit(row));
   const kinds = type === NORMAL ? [[target], others.filter(isUnit), supplies] : [[target], supplies];
-  const needed = type === NORMAL ? numbers('type_1_max')[0] : target.pool_need;
+  const needed = type === NORMAL ? settings.type_1_max[0] : target.pool_need;
   const kind = info.luckPoint >= needed ? { all: [target] } : pick(random, withChances(kinds, wishChances[type]));
   const [row] = random.some(kind.all, 1);
   const slot = slots.find(({ id }) => id === row.id)!;

@@ -1,6 +1,7 @@
 import { pull, sumBy } from 'es-toolkit';
 import * as v from 'valibot';
-import { guildConfig, guildLevel } from '../../content/tables/guild';
+import { guildLevel } from '../../content/tables/guild';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type {
   GuildAdventure,
   GuildBoss,
@@ -15,6 +16,7 @@ import type { GuildWarData } from '../../src/guild/war/WarRecord';
 import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
+import { configTables } from '../rules/tables';
 import { numOf, type Tally } from '../rules/tallies';
 
 export interface Member {
@@ -96,8 +98,7 @@ export const guildShape = v.looseObject({
 
 type When = Pick<Hand, 'calendar' | 'now'>;
 
-export const settingOf = <Id extends (typeof guildConfig)[number]['id']>(id: Id) =>
-  guildConfig.find((row) => row.id === id)!.value as Extract<(typeof guildConfig)[number], { id: Id }>['value'];
+export const guildSettings = settingsOf(configTables, 'guildConfig');
 
 export const lastLevel = guildLevel.length;
 export const seatsOf = ({ level }: Pick<Guild, 'level'>) => guildLevel[level - 1].members;

@@ -12,6 +12,7 @@ import {
   checkRight,
   type Guild,
   GuildRight,
+  guildSettings,
   LogType,
   lastLevel,
   makeLeader,
@@ -19,7 +20,6 @@ import {
   noteIn,
   positionIn,
   seatsOf,
-  settingOf,
 } from './Guild';
 import { newAdventure } from './raids';
 import './hours';
@@ -77,8 +77,8 @@ export const guild = feature({
     checkName(name);
     checkFlag(flag);
     checkLevel(limitLevel);
-    if ((player.user.vip ?? 0) < settingOf('create_guild_vip_limit')[0]) throw refuse(Code.vipTooLow);
-    take(player, settingOf('create_guild_diamond_cost'));
+    if ((player.user.vip ?? 0) < guildSettings.create_guild_vip_limit[0]) throw refuse(Code.vipTooLow);
+    take(player, guildSettings.create_guild_diamond_cost);
     const { now, user } = player;
     const founded: Guild = {
       guildId: 0,
@@ -283,7 +283,7 @@ async function apply(player: Player, guildId: number): Promise<void> {
 }
 
 function checkName(name: string): void {
-  const [least, most] = [settingOf('guild_name_length_min')[0], settingOf('guild_name_length_max')[0]];
+  const [least, most] = [guildSettings.guild_name_length_min[0], guildSettings.guild_name_length_max[0]];
   const width = widthOfName(name);
   if (width < least || width > most || !isAllowedName(name) || wordFilter.containsBadWords(name))
     throw refuse(Code.nameNotAllowed);
@@ -306,7 +306,7 @@ function checkFlag(flag: unknown): string {
 }
 
 function checkLevel(level: unknown): number {
-  const known = settingOf('level_limit_count').find((one) => one === level);
+  const known = guildSettings.level_limit_count.find((one) => one === level);
   if (known === undefined) throw refuse(Code.noSuchThing);
   return known;
 }

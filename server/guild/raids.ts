@@ -10,11 +10,11 @@ import type { Random } from '../battle/Random';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
 import { letter } from '../social/letters';
-import { type Guild, hasEarned, LogType, memberIds, noteIn, placesBy, playersIn, settingOf } from './Guild';
+import { type Guild, guildSettings, hasEarned, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
 
 type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
 
-export const [adventureLevel] = settingOf('adventure_unlock_lv');
+export const [adventureLevel] = guildSettings.adventure_unlock_lv;
 
 const longestLog = 60;
 const shownFinds = 10;

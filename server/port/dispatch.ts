@@ -1,4 +1,4 @@
-import { dispatch_config } from '../../content/tables/dispatch';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ItemEntry } from '../../src/net/protocol';
 import { crewUnit, fits } from '../../src/port/dispatch/crew';
 import { isReached } from '../activity/taskProgress';
@@ -9,7 +9,7 @@ import { configTables } from '../rules/tables';
 import { ownedUnit } from '../units/ownedUnits';
 import { changeDispatch, dispatchOf, dispatchRules, drawMissions } from './dispatchRecord';
 
-const refreshCosts = dispatch_config.find(({ name }) => name === 'refresh_cost')!.value as ItemEntry[];
+const refreshCosts = settingsOf(configTables, 'dispatch_config').refresh_cost;
 
 /** Missions that units are sent on. */
 export const dispatch = feature({

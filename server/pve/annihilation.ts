@@ -1,11 +1,11 @@
 import { recommendedPower } from '../../content/enemies';
 import { DIAMOND, HUNT_MARK } from '../../content/itemIds';
 import { items } from '../../content/rows';
-import { fb_madestroy_config, fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
+import { fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
 import { HUNTS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { addedUp } from '../../src/data/bag/addedUp';
-import type { ItemEntry } from '../../src/net/protocol';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import { gradeOf, type HuntData, huntsADay, isAtLeast } from '../../src/pve/annihilation/hunts';
 import { did } from '../activity/taskProgress';
 import { strengthened } from '../battle/combatants';
@@ -22,7 +22,7 @@ import { layCards, turnCards } from './huntCards';
 import { clearsOf, noteClear } from './topClears';
 
 const fights = 'annihilation';
-const prices = fb_madestroy_config.find(({ name }) => name === 'more_fights')!.value as ItemEntry[];
+const prices = settingsOf(configTables, 'fb_madestroy_config').more_fights;
 const marks = items([HUNT_MARK, 10]);
 const diamondsAFloor = 5;
 /** Whose camp has the advantage over the quarry deals a fifth more anyway; with this it is three tenths. */

@@ -1,8 +1,8 @@
-import { fb_battle_config, fb_battle_lev } from '../../content/tables/sorties';
+import { fb_battle_lev } from '../../content/tables/sorties';
 import { DAILY_BATTLES } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ItemEntry } from '../../src/net/protocol';
-import { sortieSetting } from '../../src/pve/sortieSetting';
 import { did } from '../activity/taskProgress';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
@@ -15,10 +15,12 @@ import { bestLevel } from '../units/ownedUnits';
 
 const fights = 'everydayBattle';
 const fightsOn = (lev: number) => `${fights} ${lev}`;
-const [free, most, sweepLevel] = (['boss_free_num', 'boss_limit_num', 'sweep_open_lev'] as const).map((name) =>
-  sortieSetting(configTables, 'fb_battle_config', name),
-);
-const ticket = fb_battle_config.find(({ name }) => name === 'boss_item')!.value as ItemEntry[];
+const {
+  boss_free_num: [free],
+  boss_limit_num: [most],
+  sweep_open_lev: [sweepLevel],
+  boss_item: ticket,
+} = settingsOf(configTables, 'fb_battle_config');
 /** The first drops of a floor always come, each of the others so often. */
 const sure = 2;
 const often = 0.6;

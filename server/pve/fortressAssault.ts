@@ -2,6 +2,7 @@ import { keyBy, mapValues } from 'es-toolkit';
 import { type FortressWaveRow, fb_fort_floor, fb_fort_supply } from '../../content/tables/sorties';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import {
   type CorridorProgress,
@@ -10,7 +11,6 @@ import {
   type PveFortData,
   type SupplyOffer,
 } from '../../src/pve/fortressAssault/corridors';
-import { sortieSetting } from '../../src/pve/sortieSetting';
 import { type Lineup, withUnits } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
@@ -40,7 +40,7 @@ export interface Assault {
 
 const scene = BATTLE_SCENE.PVE_FORT;
 const types = [1, 2, 3, 4];
-const setting = (name: 'sd_open_lev' | 'single_count') => sortieSetting(configTables, 'fb_fort_config', name);
+const settings = settingsOf(configTables, 'fb_fort_config');
 const offered = 3;
 const timeIsUp = -1;
 
@@ -112,8 +112,8 @@ export const fortressAssault = feature({
     const { sweepNum = 0, progressMap = {} } = refresh(player);
     const wave = fb_fort_floor.find(({ fb_id }) => fb_id === progressMap[type]?.lastFinishFbId);
     if (!wave || type !== openCorridor(player.calendar, player.now)) throw refuse(Code.notActive);
-    if (currentFloor(configTables, dataOf(player), type) <= setting('sd_open_lev')) throw refuse(Code.levelTooLow);
-    if (sweepNum >= setting('single_count')) throw refuse(Code.atItsLimit);
+    if (currentFloor(configTables, dataOf(player), type) <= settings.sd_open_lev[0]) throw refuse(Code.levelTooLow);
+    if (sweepNum >= settings.single_count[0]) throw refuse(Code.atItsLimit);
     change(player, { sweepNum: sweepNum + 1 });
     return { rewards: give(player, wave.hook_items) };
   },

@@ -3,10 +3,10 @@ import { DIAMOND } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { fb_world_damage, fb_worldboss_lev, type WorldBossRow } from '../../content/tables/sorties';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { BattleInfo } from '../../src/net/protocol';
 import { type BossRecord, floorFor, todayOf } from '../../src/pve/mobileFortress/bossRecord';
 import { isDrivenOff } from '../../src/pve/mobileFortress/returnOfBoss';
-import { sortieSetting } from '../../src/pve/sortieSetting';
 import { endless } from '../battle/endless';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
@@ -21,7 +21,7 @@ import { bestLevel } from '../units/ownedUnits';
 import { clearsOf, noteClear } from './topClears';
 
 const fights = 'mobileFortress';
-const most = sortieSetting(configTables, 'fb_worldboss_config', 'free_time_day');
+const [most] = settingsOf(configTables, 'fb_worldboss_config').free_time_day;
 const maxRound = 10;
 const diamondsAFloor = 5;
 

@@ -10,6 +10,7 @@ import {
 import { hero } from '../../content/tables/units';
 import { RIFT_STARS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ItemEntry } from '../../src/net/protocol';
 import {
   allStars,
@@ -22,7 +23,6 @@ import {
   sweepsADay,
   sweptLevel,
 } from '../../src/pve/rifts/riftRules';
-import { sortieSetting } from '../../src/pve/sortieSetting';
 import { did } from '../activity/taskProgress';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
@@ -77,7 +77,7 @@ export const rifts = feature({
   'game.spaceTimeHandler.sweep': (player, { level }) => {
     const data = dataOf(player);
     const { sweepCount = 0 } = data;
-    if (level !== sweptLevel(data, sortieSetting(configTables, 'fb_cracks_config', 'sweep_star'))) {
+    if (level !== sweptLevel(data, settingsOf(configTables, 'fb_cracks_config').sweep_star[0])) {
       throw refuse(Code.notActive);
     }
     if (sweepCount >= sweepsADay(configTables, player.user.vip)) throw refuse(Code.atItsLimit);

@@ -1,7 +1,8 @@
-import { pvp_sport_challenge_award, pvp_sport_config } from '../../content/tables/arena';
+import { pvp_sport_challenge_award } from '../../content/tables/arena';
 import { ARENA } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { ItemEntry, PvpBattleRecord, RaceRival, RaceSettlement } from '../../src/net/protocol';
+import { settingsOf } from '../../src/foundation/config/Tables';
+import type { PvpBattleRecord, RaceRival, RaceSettlement } from '../../src/net/protocol';
 import { gainOf, lossOf } from '../../src/pvp/race/points';
 import { did } from '../activity/taskProgress';
 import { answers } from '../captains/answers';
@@ -13,6 +14,7 @@ import { pointsRace as board, pointsRaceOfAll } from '../rank/leaderboards';
 import { runningRecord, settleBattle, startBattle } from '../rules/battles';
 import { give, take } from '../rules/inventory';
 import { isCross } from '../rules/serverAge';
+import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { fighterLineup, sideOf, withReport } from './duel';
 import { drawRivals, pointsOf } from './lineUp';
@@ -23,13 +25,9 @@ const scene = BATTLE_SCENE.PVP_ING;
 const mapId = String(scene);
 const fights = 'race';
 
-const setting = <Name extends (typeof pvp_sport_config)[number]['name']>(name: Name) =>
-  pvp_sport_config.find((row) => row.name === name)!.value;
-const free = Number(setting('free_count')[0]);
-const most = free + Number(setting('extra_count')[0]);
-const price = setting('extra_price') as ItemEntry[];
-const winReward = setting('win_reward') as ItemEntry[];
-const loseReward = setting('lose_reward') as ItemEntry[];
+const settings = settingsOf(configTables, 'pvp_sport_config');
+const [free] = settings.free_count;
+const most = free + settings.extra_count[0];
 
 /** Somebody has fought the player's defence. */
 const attacked = deed('raceAttack', (player, { report }: { report: PvpBattleRecord }) => {
@@ -87,7 +85,7 @@ export const pointsRace = feature({
     if (player.now >= seasonOf(player).endTimestamp) throw refuse(Code.notActive);
     const enemy = fighterLineup(rival, player.now, scene);
     const pay = () => {
-      if (count(player, fights, { most }) > free) take(player, price);
+      if (count(player, fights, { most }) > free) take(player, settings.extra_price);
       race.against = rivalId;
     };
     await startBattle(player, { mapId, enemy, isPvp: true, pay });
@@ -168,7 +166,7 @@ async function settle(player: Player): Promise<RaceSettlement> {
     player.send(rival.userId, attacked, { report });
     return {
       bWin: isWon,
-      rewardData: give(player, isWon ? winReward : loseReward),
+      rewardData: give(player, isWon ? settings.win_reward : settings.lose_reward),
       userData1: raceSide(report.atkUserInfo, standing.myIntegral, change),
       userData2: raceSide(report.defUserInfo, Math.max(1, theirs + theirChange), theirChange),
       ...standing,

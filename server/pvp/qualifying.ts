@@ -1,9 +1,10 @@
 import { range } from '../../content/rows';
-import { pvp_qualifying_challenge, pvp_qualifying_config, pvp_qualifying_group } from '../../content/tables/arena';
+import { pvp_qualifying_challenge, pvp_qualifying_group } from '../../content/tables/arena';
 import { ARENA } from '../../content/taskTypes';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { VipRight, vipRight } from '../../src/data/vipRight';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { Code, deed, feature, refuse } from '../feature';
@@ -27,10 +28,7 @@ const offers = 4;
 /** Who stands so close behind the player may want the place. */
 const followers = 5;
 
-const setting = (name: (typeof pvp_qualifying_config)[number]['name']) =>
-  pvp_qualifying_config.find((row) => row.name === name)!.value;
-const numberOf = (name: Parameters<typeof setting>[0]) => Number(setting(name)[0]);
-const goods = (name: Parameters<typeof setting>[0]) => setting(name) as ItemEntry[];
+const settings = settingsOf(configTables, 'pvp_qualifying_config');
 
 /** Somebody has fought for the player's place. */
 const contested = deed('ladderAttack', (player, { report }: { report: PvpBattleRecord }) => {
@@ -112,7 +110,7 @@ export const qualifying = feature({
     const enemy = isOffered && (await player.game.recordOf(enemyId));
     if (!enemy) throw refuse(Code.noSuchThing);
     const pay = () => {
-      count(player, fights, { most: numberOf('free_count') + countOf(player, bought) });
+      count(player, fights, { most: settings.free_count[0] + countOf(player, bought) });
       climber.against = enemyId;
       climber.stake = place.rank;
     };
@@ -140,16 +138,16 @@ export const qualifying = feature({
       fought(player, 1);
       return {
         bWin: isWon,
-        rewardArr: give(player, goods(isWon ? 'win_reward' : 'lose_reward')),
+        rewardArr: give(player, isWon ? settings.win_reward : settings.lose_reward),
         historyRankRewardArr: isHigher ? give(player, forBestPlace(player, ladder, before)) : [],
       };
     });
   },
 
   'game.pvpQualifyingHandler.buyCount': (player, { num }) => {
-    const granted = numberOf('buy_free') + vipRight(configTables, player.user.vip ?? 0, VipRight.qualifying);
-    count(player, bought, { most: Math.min(numberOf('buy_count'), granted), num });
-    take(player, times(goods('buy_price'), num));
+    const granted = settings.buy_free[0] + vipRight(configTables, player.user.vip ?? 0, VipRight.qualifying);
+    count(player, bought, { most: Math.min(settings.buy_count[0], granted), num });
+    take(player, times(settings.buy_price, num));
     return {};
   },
 
@@ -157,11 +155,11 @@ export const qualifying = feature({
   'game.pvpQualifyingHandler.sweep': (player) => {
     askHours(player);
     placeOrRefuse(ladderOf(player), player.user.userId);
-    const left = numberOf('free_count') - countOf(player, fights);
+    const left = settings.free_count[0] - countOf(player, fights);
     if (left <= 0) throw refuse(Code.atItsLimit);
     count(player, fights, { num: left });
     fought(player, left);
-    return { rewards: give(player, times(goods('win_reward'), left)) };
+    return { rewards: give(player, times(settings.win_reward, left)) };
   },
 
   'game.pvpQualifyingHandler.receiveReward': (player, { id }) => {
@@ -220,9 +218,9 @@ function swap(ladder: Ladder, winner: number, loser: number): boolean {
 function forBestPlace(player: Player, ladder: Ladder, { group, rank: before }: Place): ItemEntry[] {
   const { best } = climberOf(player);
   const rank = ladder[group].indexOf(player.user.userId) + 1;
-  const gained = Math.min(numberOf('best_most'), (best[group] ?? before) - rank);
+  const gained = Math.min(settings.best_most[0], (best[group] ?? before) - rank);
   best[group] = Math.min(rank, best[group] ?? rank);
-  return gained > 0 ? times(goods('best_reward'), gained) : [];
+  return gained > 0 ? times(settings.best_reward, gained) : [];
 }
 
 function fought(player: Player, num: number): void {

@@ -1,4 +1,4 @@
-import { chatConfig } from '../../content/tables/social';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ChatMessage } from '../../src/net/protocol';
 import { moment } from '../Agenda';
 import { answers } from '../captains/answers';
@@ -9,6 +9,7 @@ import { whenJoined } from '../guild/changeGuild';
 import type { Hand } from '../Hand';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
+import { configTables } from '../rules/tables';
 import {
   type Channel,
   type ChatLine,
@@ -35,13 +36,13 @@ const page = 50;
 const pageOfCaptains = 9 * hour;
 const mostPartners = 50;
 
-const setting = (id: string) => chatConfig.find((row) => row.id === id)!.value[0] as number;
+const settings = settingsOf(configTables, 'chatConfig');
 /** One line in each of these spans; a friend may be told a little more. */
 const paces: Record<MessageType, Pace> = {
   [MessageType.private]: { lines: 8, within: 10_000 },
-  [MessageType.server]: { lines: 1, within: setting('message_speed_all') * 1000 },
-  [MessageType.cross]: { lines: 1, within: setting('message_speed_cross') * 1000 },
-  [MessageType.guild]: { lines: 1, within: setting('message_speed_guild') * 1000 },
+  [MessageType.server]: { lines: 1, within: settings.message_speed_all[0] * 1000 },
+  [MessageType.cross]: { lines: 1, within: settings.message_speed_cross[0] * 1000 },
+  [MessageType.guild]: { lines: 1, within: settings.message_speed_guild[0] * 1000 },
 };
 
 /** The tabs of the chat, as clients ask for them. */
@@ -114,8 +115,8 @@ whenJoined((player) => {
   if (said) player.send(userId, greet, { guildId, from: said.captain.userId, text: said.text, key: said.key }, said.at);
 });
 
-function askLevel({ user }: Player, row: string): void {
-  if ((user.level ?? 1) < setting(row)) throw refuse(Code.levelTooLow);
+function askLevel({ user }: Player, row: 'all_server_chat_unlock_lv' | 'cross_server_chat_unlock_lv'): void {
+  if ((user.level ?? 1) < settings[row][0]) throw refuse(Code.levelTooLow);
 }
 
 const toldUntil = new WeakMap<Hand['game'], number>();

@@ -1,7 +1,8 @@
-import { chatConfig } from '../../content/tables/social';
+import { settingsOf } from '../../src/foundation/config/Tables';
+import { configTables } from '../rules/tables';
 import { wordFilter } from './wordFilter';
 
-const longest = chatConfig.find(({ id }) => id === 'text_length')!.value[0] as number;
+const [longest] = settingsOf(configTables, 'chatConfig').text_length;
 
 /** Marks that turn the direction of what follows, and letters that only take room. */
 const tricks = /[\p{Cc}\p{Cf}\u115f\u1160\u2800\u3164\uffa0]/gu;

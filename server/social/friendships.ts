@@ -1,8 +1,9 @@
-import { friendConfig } from '../../content/tables/social';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import type { Hand } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
+import { configTables } from '../rules/tables';
 
 /** What a player keeps of others, each by their id. */
 export interface Friendships {
@@ -18,11 +19,11 @@ export interface Friendships {
   askedUntil: number;
 }
 
-const setting = (id: string) => friendConfig.find((row) => row.id === id)!.value[0] as number;
-export const mostFriends = setting('friend_limit');
-export const mostBlocked = setting('blacklist_limit');
+const settings = settingsOf(configTables, 'friendConfig');
+export const [mostFriends] = settings.friend_limit;
+export const [mostBlocked] = settings.blacklist_limit;
 /** So many out and so many in a day. */
-export const mostGifts = setting('give_limit');
+export const [mostGifts] = settings.give_limit;
 
 const nobody: Friendships = {
   friends: [],

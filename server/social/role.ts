@@ -1,16 +1,16 @@
 import { DIAMOND, RATION } from '../../content/itemIds';
 import { items } from '../../content/rows';
-import { setupConfig } from '../../content/tables/home';
 import { avatarConfig, headframeConfig } from '../../content/tables/social';
 import { isAllowedName, typedName } from '../../src/data/names';
-import type { ItemEntry } from '../../src/net/protocol';
+import { settingsOf } from '../../src/foundation/config/Tables';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
+import { configTables } from '../rules/tables';
 import { receiveLetter } from './letters';
 import { wordFilter } from './wordFilter';
 
-const renamePrice = setupConfig.find(({ id }) => id === 'rename_cost')?.resource_name as ItemEntry[];
+const renamePrice = settingsOf(configTables, 'setupConfig').rename_cost;
 
 /** Row of the table `mail`. */
 const welcome = 1;

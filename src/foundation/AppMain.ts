@@ -32,6 +32,7 @@ import type { handbookData } from '../units/handbook/handbookData';
 import type { heroData } from '../units/heroData';
 import type { AudioManager } from './AudioManager';
 import type { ConfigManager } from './config/ConfigManager';
+import { settingsOf } from './config/Tables';
 import { EventKeyEnum } from './EventKeyEnum';
 import type { EventManager } from './EventManager';
 import { captureErrors, type ErrorEntry, errorText, sendErrors } from './errorLog';
@@ -133,7 +134,7 @@ export class AppMain {
 
   /** Hour of the server's day at which a game day starts. */
   get refreshTimeDelay(): number {
-    const [hour = 0] = this.Config.getRowAttr('public', 'name', 'refreshTimeDelay', 'value') ?? [];
+    const [hour = 0] = settingsOf(this.Config, 'public').refreshTimeDelay ?? [];
     return hour;
   }
 

@@ -4,6 +4,7 @@ import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { Feature } from '../data/unlocks/Feature';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
+import { settingsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import type { ItemEntry } from '../net/protocol';
@@ -18,7 +19,7 @@ const coversTen = (pool: PoolRow): boolean => AppMain.Invoke.Bag.covers(pool.ten
 /** Beyond that level nobody needs to be told of ordinary draws. */
 const isBeginner = () => {
   const { Config, userData } = AppMain.Invoke;
-  return userData.getLevel() < Number(Config.getRowAttr('public', 'name', 'build_red_maxlev', 'value')?.[0] ?? 0);
+  return userData.getLevel() < settingsOf(Config, 'public').build_red_maxlev[0];
 };
 
 /** How much there is of what pays for a pilot, diamonds aside. */

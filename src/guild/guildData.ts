@@ -1,7 +1,8 @@
 import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
-import type { RowOf } from '../foundation/config/tableTypes';
+import { settingsOf } from '../foundation/config/Tables';
+import type { RowOf, Settings } from '../foundation/config/tableTypes';
 import type { PushBody } from '../net/protocol';
 import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
 import { GuildReds } from './GuildReds';
@@ -17,7 +18,7 @@ const positions = {
 } as const;
 type PositionKey = (typeof positions)[GuildPosition];
 
-type Setting = RowOf<'guildConfig'>;
+type Setting = Settings<RowOf<'guildConfig'>>;
 
 /** What `getChange` says of a player whom a change has taken out of the guild. */
 const lost = 2;
@@ -107,8 +108,8 @@ export class guildData extends GuildReds {
 
   // ---- tables
 
-  getGuildConfigureData<Id extends Setting['id']>(id: Id): Extract<Setting, { id: Id }>['value'] {
-    return AppMain.Invoke.Config.getRowAttr('guildConfig', 'id', id, 'value') as never;
+  getGuildConfigureData<Id extends keyof Setting>(id: Id): Setting[Id] {
+    return settingsOf(AppMain.Invoke.Config, 'guildConfig')[id];
   }
 
   /** The boss of a joint operation as letters tell of it: its number and its unit. */

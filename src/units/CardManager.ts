@@ -1,5 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
-import type { TableRow } from '../foundation/config/Tables';
+import { settingsOf, type TableRow } from '../foundation/config/Tables';
 import { type LevelCaps, lastStepOfStar, levelCaps } from './growth/levelCaps';
 import { type HeroRecord, skillGroupsOf } from './power/HeroCalculator';
 
@@ -87,7 +87,7 @@ export class CardManager {
 
   /** The quality colour of a star count. */
   GetHeroColoreByStar(star: number): number {
-    const pairs = AppMain.Invoke.Config.getRowAttr('public', 'name', 'jiti_color', 'value') ?? [];
+    const pairs = settingsOf(AppMain.Invoke.Config, 'public').jiti_color;
     let color = 1;
     for (let i = 0; i < pairs.length; i += 2) if (Number(pairs[i]) === Number(star)) color = Number(pairs[i + 1]);
     return color;

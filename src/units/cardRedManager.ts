@@ -6,7 +6,7 @@ import { levelCapOf } from '../equipment/forge/strengthening';
 import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
-import { rowsOf } from '../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../foundation/config/Tables';
 import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
 import { cardHelper } from './cardHelper';
 import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
@@ -121,6 +121,6 @@ function hasIdlePilot(): boolean {
 }
 
 function canTakePilot(hero: HeroRecord): boolean {
-  const [openLevel = 0] = AppMain.Invoke.Config.getRowAttr('public', 'name', 'heroPilotOpenLev', 'value') ?? [];
+  const [openLevel] = settingsOf(AppMain.Invoke.Config, 'public').heroPilotOpenLev;
   return !hero.pilotIdAlias && effectiveLevel(hero) >= openLevel && hasIdlePilot();
 }

@@ -9,7 +9,7 @@ import { elite, pointsRace, pointsRaceOfAll } from '../../rank/leaderboards';
 import { ageOf, isCross } from '../../rules/serverAge';
 import { letter } from '../../social/letters';
 import { duel, fighterLineup, uuidOf } from '../duel';
-import { endOf, firstKnockout, nextStep, Phase, type Step, setting, stageOf, startAround, stepAt } from './schedule';
+import { endOf, firstKnockout, nextStep, Phase, type Step, settings, stageOf, startAround, stepAt } from './schedule';
 import { coinsOf, stands, watchersOf } from './stands';
 import { draw, type Match, rank, shownMatch, type Tournament, tournaments, zoneOf } from './tournament';
 import { supportOf } from './view';
@@ -38,7 +38,7 @@ const steps: Record<Step['does'], (hand: Hand, round: Round) => Promise<void>> =
 function zonesOf(hand: Hand, start: number): Map<string, number[]> {
   const zones = new Map<string, number[]>();
   for (const gameId of new Set([...hand.game.briefs.values()].map((brief) => brief.gameId))) {
-    if (ageOf(gameId, start, hand) < setting('pveElite_serverDay')) continue;
+    if (ageOf(gameId, start, hand) < settings.pveElite_serverDay[0]) continue;
     const zone = zoneOf({ ...hand, now: start }, gameId);
     zones.set(zone, [...(zones.get(zone) ?? []), gameId]);
   }
@@ -52,7 +52,7 @@ async function field(hand: Hand, { zone, gameIds: [gameId], start }: Round): Pro
   const standings = (isJoint ? pointsRaceOfAll : pointsRace)
     .standings(hand, gameId)
     .filter(({ brief }) => !isJoint || isGrownUp(brief.gameId));
-  const best = standings.slice(0, setting(isJoint ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank'));
+  const best = standings.slice(0, settings[isJoint ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank'][0]);
   const tournament = await hand.shared.open(tournaments, zone);
   const power = Object.fromEntries(best.map(({ brief }) => [brief.userId, brief.bestPower]));
   Object.assign(tournament, { start, field: power, rounds: [] });

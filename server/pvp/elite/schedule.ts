@@ -1,33 +1,31 @@
 import { range } from '../../../content/rows';
-import { pveEliteConfig } from '../../../content/tables/arena';
+import { settingsOf } from '../../../src/foundation/config/Tables';
 import type { Calendar } from '../../../src/foundation/tools/Calendar';
+import { configTables } from '../../rules/tables';
 
-type Setting = (typeof pveEliteConfig)[number]['id'];
-
-export const setting = (id: Setting): number =>
-  Number((pveEliteConfig.find((row) => row.id === id)!.value as readonly unknown[])[0]);
+export const settings = settingsOf(configTables, 'pveEliteConfig');
 
 /** The phases of a round, in order, and how long each lasts. */
 export const Phase = { drawing: 1, preparation: 2, battle: 3, settlement: 4 } as const;
 const phaseTimes = (
   ['pveElite_adjustTime', 'pveElite_readyTime', 'pveElite_battleTime', 'pveElite_accountsTime'] as const
-).map((id) => setting(id) * 1000);
+).map((id) => settings[id][0] * 1000);
 const phaseStarts = phaseTimes.map((_, phase) => phaseTimes.slice(0, phase).reduce((sum, time) => sum + time, 0));
 const roundTime = phaseTimes.reduce((sum, time) => sum + time, 0);
 
 /** Every round by its part (1 selection, 2 the top 64, 3 the finals) and its number in that part. */
 export const rounds = (['pveElite_data1_2', 'pveElite_data2_2', 'pveElite_data3_2'] as const).flatMap((id, part) =>
-  range(1, setting(id)).map((wave) => ({ round: part + 1, wave })),
+  range(1, settings[id][0]).map((wave) => ({ round: part + 1, wave })),
 );
 /** Before this round everybody plays, from it on who loses is out. */
-export const firstKnockout = setting('pveElite_data1_2');
+export const [firstKnockout] = settings.pveElite_data1_2;
 
 /** The field is fixed so long before the first round; prizes come as long after the last one. */
 const lead = 5 * 60_000;
 const rest = 3000;
 const length = rounds.length * roundTime;
 
-const days = pveEliteConfig.find(({ id }) => id === 'pveElite_dayTime')!.value as [number, number, number, number][];
+const days = settings.pveElite_dayTime;
 const [[, hour, minute]] = days;
 const weekdays = days.map(([weekday]) => weekday);
 

@@ -1,7 +1,7 @@
 import { RECHARGE } from '../../data/jumps/jumpIds';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, picture, row, screen, text } from '../../foundation/layout/pieces';
@@ -36,8 +36,8 @@ export class dailySavingsPrefab extends ActivityPanel {
     const { _list, _labDays, _timeRound, _coins } = this.$ui;
     _list.$ScrollViewE.initScrollview(goals, 'claimRow');
     _labDays.$i18nLabel.init('8_dailySavings_4', [`${saved}/${rows.length}`]);
-    const [length = rows.length] = Config.getRowAttr('public', 'name', 'activityEveryday', 'value') ?? [];
-    _timeRound.$Countdown.until(startTime + Number(length) * day);
+    const [length] = settingsOf(Config, 'public').activityEveryday;
+    _timeRound.$Countdown.until(startTime + length * day);
     tween(_coins)
       .to(0.5, { height: (jar.full * saved) / rows.length }, 'bounceOut')
       .start();

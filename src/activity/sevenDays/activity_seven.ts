@@ -1,6 +1,6 @@
 import { sum } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -84,7 +84,7 @@ export class activity_seven extends Thor {
   // ---- the machine
 
   private get unit(): number {
-    return AppMain.Invoke.Config.getRowAttr('sevenday', 'name', 'final_award', 'val')?.[0].id ?? 0;
+    return settingsOf(AppMain.Invoke.Config, 'sevenday').final_award[0].id;
   }
 
   private showMachine(): void {

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry } from '../../net/protocol';
@@ -11,8 +11,7 @@ import { allStars } from '../../pve/rifts/riftRules';
 /** The star race of a server's first days: its marks, and what its places bring. */
 export class spaceChallengeHelper {
   private static get days(): number {
-    const [lasts = 0] = AppMain.Invoke.Config.getRowAttr('crackDashConfig', 'name', 'lasts', 'value') ?? [];
-    return lasts;
+    return settingsOf(AppMain.Invoke.Config, 'crackDashConfig').lasts[0];
   }
 
   static isOpen(): boolean {

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import type { Claim } from '../../home/items/rewards/claimRow';
 import type { ItemEntry } from '../../net/protocol';
 import { TaskFamily } from './TaskFamily';
@@ -12,12 +12,7 @@ export const rewardOf = (taskId: number): ItemEntry[] =>
 
 /** The boxes that the activity points of a day, or of a week, open. */
 export const boxesOf = (family: number): number[] =>
-  AppMain.Invoke.Config.getRowAttr(
-    'taskDaily',
-    'id',
-    family === weekly ? 'weekly_quest_reward' : 'daily_quest_reward',
-    'value',
-  ) ?? [];
+  settingsOf(AppMain.Invoke.Config, 'taskDaily')[family === weekly ? 'weekly_quest_reward' : 'daily_quest_reward'];
 
 /** The tasks of a day or a week, without their boxes. */
 export function tasksOf(family: number): number[] {

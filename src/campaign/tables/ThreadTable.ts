@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 import type { CampaignState } from '../state/CampaignState';
@@ -77,12 +77,7 @@ export class ThreadTable {
 
   /** What a camp thinks of the player: the word for it, and its place from 0 (cold) to 3. */
   GetRenownState(renown: number): [name: string, tier: number] {
-    const tiers = AppMain.Invoke.Config.getRowAttr(
-      'principal_config',
-      'name',
-      'camp_renown_tiers',
-      'value',
-    ) as number[];
+    const tiers = this.settings.camp_renown_tiers;
     const tier = Math.max(0, tiers.filter((from) => renown >= from).length - 1);
     return [`renown_tier_${tier}`, tier];
   }
@@ -92,10 +87,8 @@ export class ThreadTable {
     return AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'big_chapter', true) ?? 0;
   }
 
-  /** The first item of a setting that is a price. */
-  price(name: RowOf<'principal_config'>['name']): ItemEntry {
-    const [price] = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value') as ItemEntry[];
-    return price;
+  price(name: 'wave_repair_cost' | 'camp_donate_cost' | 'jump_inquiry_cost'): ItemEntry {
+    return this.settings[name][0];
   }
 
   /** Whether an event may be offered. */
@@ -126,16 +119,16 @@ export class ThreadTable {
   /** Whether the server's random event may take the place of this one. */
   chkRandomEventAllow(eventId: number): boolean {
     const kind = this.eventRow(eventId)?.event_type ?? 0;
-    return this.settings('wave_replace_event').includes(kind);
+    return this.settings.wave_replace_event.some((one) => one === kind);
   }
 
   /** The first value of one of the campaign's settings. */
   setting(name: RowOf<'principal_config'>['name']): number {
-    return Number(this.settings(name)[0] ?? 0);
+    return Number(this.settings[name][0]);
   }
 
-  protected settings(name: RowOf<'principal_config'>['name']): unknown[] {
-    return AppMain.Invoke.Config.getRowAttr('principal_config', 'name', name, 'value', true) ?? [];
+  private get settings() {
+    return settingsOf(AppMain.Invoke.Config, 'principal_config');
   }
 
   protected threadRow(threadId: number): TableRow<'principal_chapter'> | null {

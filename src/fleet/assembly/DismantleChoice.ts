@@ -2,6 +2,7 @@ import { orderBy } from 'es-toolkit';
 import type { LockedUnit } from '../../formation/lineups';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 
@@ -57,7 +58,7 @@ const plainStars = [2, 3];
 export class DismantleChoice {
   /** 0: all camps. */
   camp = 0;
-  readonly limit = AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'extract_limit', 'name')?.[0] as number;
+  readonly limit: number = settingsOf(AppMain.Invoke.Config, 'massProduceConfig').extract_limit[0];
   private units: DismantleUnit[] = [];
 
   /** Reads the units anew; what is ticked and still free stays ticked. */

@@ -1,6 +1,7 @@
 import { partition } from 'es-toolkit';
 import { ItemType, UseType } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -50,7 +51,7 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
   }
 
   private get price(): ItemEntry {
-    return AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'initialize_cost', 'name')?.[0] as ItemEntry;
+    return settingsOf(AppMain.Invoke.Config, 'massProduceConfig').initialize_cost[0];
   }
 
   _onBtnOkTouchEnd(): void {

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
@@ -59,7 +60,7 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
   }
 
   private get price(): ItemEntry {
-    return AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', 'reset_cost', 'name')?.[0] as ItemEntry;
+    return settingsOf(AppMain.Invoke.Config, 'massProduceConfig').reset_cost[0];
   }
 
   _onBtnOkTouchEnd(): void {

@@ -1,5 +1,5 @@
 import { addedUp } from '../../data/bag/addedUp';
-import type { Tables } from '../../foundation/config/Tables';
+import { settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 import type { GrowthRules } from '../../units/growth/GrowthRules';
 
@@ -27,8 +27,8 @@ export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, unit
 }
 
 function scrapOf(tables: Tables, star: number): ItemEntry[] {
-  const drops = tables.get('massProduceConfig')?.getRowFromColName('id', 'extract_reward')?.name;
-  const row = tables.get('drop')?.getRowFromColName('id', Number(drops?.[star - firstStar] ?? 0));
+  const drops: number[] = settingsOf(tables, 'massProduceConfig').extract_reward;
+  const row = tables.get('drop')?.getRowFromColName('id', drops[star - firstStar] ?? 0);
   const triples = row?.drop ?? [];
   return Array.from({ length: Math.floor(triples.length / 3) }, (_, index) => ({
     id: triples[index * 3 + 1],

@@ -1,5 +1,5 @@
 import { orderBy, partition, sortBy } from 'es-toolkit';
-import { rowsOf, type Tables } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type Tables } from '../../foundation/config/Tables';
 import { type Held, heldBy, type OwnedUnit } from './DismantleChoice';
 
 /** A unit that rises to five stars, and the five four-star units that it takes. */
@@ -27,7 +27,7 @@ const others = 3;
  * the last one that was passed over, for when there is no set at all.
  */
 export function oneKeySets(tables: Tables, units: OwnedUnit[]): { sets: OneKeyStarUpSet[]; reason: Held | 0 } {
-  const prior = (tables.get('massProduceConfig')?.getRowFromColName('id', 'prior_hero')?.name ?? []) as number[];
+  const prior: number[] = settingsOf(tables, 'massProduceConfig').prior_hero;
   const isPrior = ({ id }: { id: number }) => prior.includes(id);
   const [dear, plain] = partition(sortBy(units, ['level']), isPrior);
   let left = [...plain, ...dear.reverse()].filter(({ star }) => star === fromStar);

@@ -4,6 +4,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum, type UnitChange } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -74,7 +75,7 @@ const havePilots = () => UnlockManager.getInstance().isUnlockByCfgId(Feature.pil
 
 /** The level from which units take a pilot. */
 function openLevel(): number {
-  return AppMain.Invoke.Config.getRowAttr('public', 'name', 'heroPilotOpenLev', 'value')?.[0] ?? 0;
+  return settingsOf(AppMain.Invoke.Config, 'public').heroPilotOpenLev[0];
 }
 
 export default widget(pilotItemPrefab, 70, 96, [

@@ -1,4 +1,4 @@
-import { numberIn, rowsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { numberIn, rowsOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A workstation; grade 0 is idle. */
@@ -68,20 +68,22 @@ export class ResearchRules {
 
   /** In ms; a better station works faster. */
   duration(grade: number, stationLevel = 1): number {
-    const [percent = 0, most = 0] = this.setting('station_speed') as number[];
+    const [percent, most] = this.settings.station_speed;
     const saved = Math.min(most, percent * (stationLevel - 1));
     return Math.round(numberIn(this.grade(grade), 'time') * 10 * (100 - saved));
   }
 
   /** The price of finishing at once; nothing when the time is up. */
   finishPrice({ endTime }: Work, now: number): ItemEntry[] {
-    const [price] = this.setting('finish_price') as ItemEntry[];
-    const [minutes] = this.setting('finish_minutes') as number[];
+    const {
+      finish_price: [price],
+      finish_minutes: [minutes],
+    } = this.settings;
     const num = Math.ceil((endTime - now) / minute / minutes);
     return num > 0 ? [{ id: price.id, num: num * price.num }] : [];
   }
 
-  private setting(name: 'station_speed' | 'finish_price' | 'finish_minutes') {
-    return this.tables.get('research_config')?.getRowFromColName('name', name)?.value ?? [];
+  private get settings() {
+    return settingsOf(this.tables, 'research_config');
   }
 }

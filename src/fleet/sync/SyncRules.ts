@@ -1,5 +1,5 @@
 import { orderBy } from 'es-toolkit';
-import { numberIn, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { numberIn, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 
 /** A slot that is open: the key of the unit in it, and the server time from which it may take one again. */
@@ -52,12 +52,12 @@ export class SyncRules {
   }
 
   get breachCount(): number {
-    return this.setting('sync_heroes');
+    return this.settings.sync_heroes[0];
   }
 
   /** What all of them need for the limit breach. */
   get breachLevel(): number {
-    return this.setting('breach_level');
+    return this.settings.breach_level[0];
   }
 
   /** The price of the next sync level; none at the top. */
@@ -110,12 +110,12 @@ export class SyncRules {
 
   /** How long a slot rests when its unit has left, in ms. */
   get restMs(): number {
-    return this.setting('slot_rest') * 1000;
+    return this.settings.slot_rest[0] * 1000;
   }
 
   /** Ends a slot's rest. */
   get restPrice(): ItemEntry | undefined {
-    return this.settings<ItemEntry>('slot_removecost')[0];
+    return this.settings.slot_removecost[0];
   }
 
   // ---- the link
@@ -125,7 +125,7 @@ export class SyncRules {
   }
 
   get linkOpensAt(): number {
-    return this.setting('link_open');
+    return this.settings.link_open[0];
   }
 
   link(level: number): TableRow<'syncBonus'> | null {
@@ -138,20 +138,20 @@ export class SyncRules {
 
   /** The stars at which a type brings link materials. */
   get linkStars(): number[] {
-    return this.settings<number>('star_arr');
+    return this.settings.star_arr;
   }
 
   /** What a type brings next, once `star` has brought its own; nothing behind the last one. */
   nextLinkReward(star: number): ItemEntry | undefined {
     const next = this.linkStars.findIndex((threshold) => threshold > star);
-    return this.settings<ItemEntry>('star_arr_reward')[next];
+    return this.settings.star_arr_reward[next];
   }
 
   /** What the best stars of the player's types have earned beyond what was claimed, and the claims that then stand. */
   linkRewards(best: Record<string, unknown>, claimed: Record<string, number>) {
     const linkStars = { ...claimed };
     const rewards: ItemEntry[] = [];
-    const prizes = this.settings<ItemEntry>('star_arr_reward');
+    const prizes = this.settings.star_arr_reward;
     for (const [heroId, star] of Object.entries(best)) {
       if (!this.isLinked(Number(heroId))) continue;
       this.linkStars.forEach((threshold, index) => {
@@ -168,14 +168,8 @@ export class SyncRules {
     return numberIn(this.tables.get('hero')?.getRowFromColName('id', heroId), 'star') === LINKED_STAR;
   }
 
-  // ---- settings
-
-  private setting(id: 'sync_heroes' | 'breach_level' | 'link_open' | 'slot_rest'): number {
-    return this.settings<number>(id)[0] ?? 0;
-  }
-
-  private settings<T>(id: string): T[] {
-    return (this.tables.get('syncConfig')?.getRowFromColName('id', id)?.name ?? []) as T[];
+  private get settings() {
+    return settingsOf(this.tables, 'syncConfig');
   }
 }
 

@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import type { ConfigManager } from './ConfigManager';
 import type { ConfigKey, ConfigRow } from './ConfigTable';
-import type { Column, RowOf, TableName } from './tableTypes';
+import type { Column, RowOf, Settings, TableName } from './tableTypes';
 
 /** Where a rule reads its tables: the client's ConfigManager, or the server's own. */
 export type Tables = Pick<ConfigManager, 'get'>;
@@ -19,6 +19,12 @@ export function rowsOf<Table extends TableName>(
   const found = tables.get(table);
   if (!found) return [];
   return column ? found.getRowsFromColName(column, value) : range(found.size()).map((index) => found.getRow(index));
+}
+
+/** What a table of settings says, as its file in content/ writes it: `settingsOf(Config, 'chatConfig').text_length[0]`. */
+export function settingsOf<Table extends TableName>(tables: Tables, table: Table): Settings<RowOf<Table>> {
+  // Each row is a name and a list.
+  return Object.fromEntries(rowsOf(tables, table).map((row) => Object.values(row)));
 }
 
 /** A number of a row; a missing row or an empty cell counts as 0. */

@@ -28,3 +28,8 @@ export type KeyIn<Row, C extends string> =
 export type RowAt<Row, C extends string, Key> = [Extract<Row, Record<C, Key>>] extends [never]
   ? Row
   : Extract<Row, Record<C, Key>>;
+
+/** The lists of a table that holds one setting a row, by their names. */
+export type Settings<Row> = {
+  [One in Row as Extract<One[keyof One], string>]: Extract<One[keyof One], readonly unknown[]>;
+};

@@ -2,6 +2,7 @@ import { uniq } from 'es-toolkit';
 import { autoDismantleKey, hasCompany } from '../../fleet/assembly/assemblyHelper';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { getItems } from '../../home/items/rewards/getItems';
 import type { HeroData, ItemEntry } from '../../net/protocol';
@@ -24,7 +25,7 @@ export function autoDisassemble(rewards: ItemEntry[]): void {
   const inLineups = new Set(Object.values(lineups).flat().flatMap(unitsOf));
   const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
   const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));
-  const most = Number(Config.getRowAttr('massProduceConfig', 'id', 'extract_limit', 'name')?.[0] ?? 0);
+  const [most] = settingsOf(Config, 'massProduceConfig').extract_limit;
   const heroIds = spare.slice(0, most).map(({ idAlias }) => idAlias);
   Net.request('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ code, result }) => {
     if (code === 200) getItems.show({ getItemList: result.rewards });

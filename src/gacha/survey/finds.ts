@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry, WishingInfo, WishSlot } from '../../net/protocol';
-import { figure, type SurveyType, setting } from './wishHelper';
+import { type SurveyType, surveySettings } from './wishHelper';
 
 /** What lies at one place of a field. */
 export interface Find extends Partial<WishSlot> {
@@ -16,14 +16,14 @@ export const findRow = (id: number | undefined): TableRow<'wishingPool'> | null 
   (id && AppMain.Invoke.Config.get('wishingPool')?.getRowFromColName('id', id)) || null;
 
 /** The place of what the player looks for. */
-export const targetPlace = (type: SurveyType): number => figure(`vip_${type}_chooseslot`);
+export const targetPlace = (type: SurveyType): number => surveySettings()[`vip_${type}_chooseslot`][0];
 
 /** Everything that shows of a field, the target's place also while it is empty. */
 export function findsOf(type: SurveyType, { wishingMap }: WishingInfo): Find[] {
   const target = targetPlace(type);
   const slots: (Partial<WishSlot> & { pos: number })[] = Object.values(wishingMap);
   if (!wishingMap[target]) slots.push({ pos: target });
-  const shown = type === 2 ? [...(setting('vip_2_showpos') as number[]), target] : null;
+  const shown = type === 2 ? [...surveySettings().vip_2_showpos, target] : null;
   return slots
     .filter(({ pos }) => !shown || shown.includes(pos))
     .map((slot): Find => {
@@ -39,7 +39,7 @@ export function findsOf(type: SurveyType, { wishingMap }: WishingInfo): Find[] {
 export function cluesOf(type: SurveyType, info: WishingInfo): [value: number, all: number] {
   const target = findRow(info.wishingMap[targetPlace(type)]?.id);
   if (!target) return [0, 0];
-  return [info.luckPoint, type === 1 ? figure('type_1_max') : target.pool_need];
+  return [info.luckPoint, type === 1 ? surveySettings().type_1_max[0] : target.pool_need];
 }
 
 /** What may be looked for in a field, in the order of the table. */

@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { column, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
-import { setting } from './wishHelper';
+import { surveySettings } from './wishHelper';
 import item from './wishHelpItem';
 
 /** How a survey goes, and how likely each find is; the data is the field, 0 or 1. */
@@ -11,8 +11,9 @@ export class wishHelpPrefab extends DataThor<number> {
   protected override show(field: number): void {
     const type = field === 0 ? 1 : 2;
     this.$ui._labRules.$i18nLabel.init(`wishpool_help_${type}_desc`);
-    const rates = setting(`type_${type}_rate_num`);
-    const rows = setting(`type_${type}_rate_text`).map((text, index) => [text, rates[index]]);
+    const settings = surveySettings();
+    const rates = settings[`type_${type}_rate_num`];
+    const rows = settings[`type_${type}_rate_text`].map((text, index) => [text, rates[index]]);
     fillRows(this.$ui._rates, item, rows);
   }
 }

@@ -3,7 +3,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
@@ -19,19 +19,14 @@ type Found = Result<'game.wishingHandler.draw'>;
 /** The VIP right that makes ten surveys cheaper. */
 const cheaperTens = 14;
 
-type Setting = TableRow<'wishingConfig'>['id'];
-
-/** A row of settings of the survey. */
-export const setting = (id: Setting): readonly unknown[] =>
-  AppMain.Invoke.Config.getRowAttr('wishingConfig', 'id', id, 'name') ?? [];
-export const figure = (id: Setting): number => Number(setting(id)[0] ?? 0);
+export const surveySettings = () => settingsOf(AppMain.Invoke.Config, 'wishingConfig');
 
 /** The survey's prices, requests and red dots. */
 export class wishHelper {
   static getWishCost(type: SurveyType, num: DrawNum): ItemEntry {
     const isCheaper = type === 1 && num === 10 && AppMain.Invoke.userData.getVipRightValue(cheaperTens) !== 0;
-    const prices = setting(isCheaper ? 'vip_countcost' : `type_${type}_cost`) as ItemEntry[];
-    return prices[num === 1 || isCheaper ? 0 : 1];
+    const settings = surveySettings();
+    return isCheaper ? settings.vip_countcost[0] : settings[`type_${type}_cost`][num === 1 ? 0 : 1];
   }
 
   static listRequest(type: SurveyType, cb: (info: WishingInfo) => void): void {

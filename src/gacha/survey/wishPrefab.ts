@@ -22,7 +22,7 @@ import { LostDraw } from '../LostDraw';
 import { type DrawNum, roomForUnits } from '../pools/Pool';
 import { cluesOf, type Find, findsOf } from './finds';
 import { Ticker } from './Ticker';
-import { figure, isSecretOpen, type SurveyType, setting, wishHelper } from './wishHelper';
+import { isSecretOpen, type SurveyType, surveySettings, wishHelper } from './wishHelper';
 import slot, { type ShownFind, type wishItemPrefab } from './wishItemPrefab';
 
 const folder = 'mainScene/prefabs/wishPrefab/';
@@ -57,7 +57,7 @@ export class wishPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag_propertyList, this.showBar, this);
     this.open(1);
     const ticker = new Ticker(this, this.$ui._notice);
-    wishHelper.getMsgRequest(1, (lines) => ticker.tell(lines.slice(-figure('broadcast_max'))));
+    wishHelper.getMsgRequest(1, (lines) => ticker.tell(lines.slice(-surveySettings().broadcast_max[0])));
   }
 
   // ---- the fields
@@ -128,7 +128,7 @@ export class wishPrefab extends Thor {
     }
     $ui._refresh.active = type === 1;
     const { flushCount = 0, lastFlushTime = 0 } = this.infos[1] ?? {};
-    const most = figure('type_1_refresh');
+    const most = surveySettings().type_1_refresh[0];
     $ui._labCount.$Label.string = `[${Math.min(flushCount, most)}/${most}]`;
     $ui._labFree.active = this.isRefreshFree;
     $ui._cost.active = !this.isRefreshFree;
@@ -157,7 +157,7 @@ export class wishPrefab extends Thor {
     if (!info) return;
     if (!this.target) return this.openPicker();
     const isFree = this.isRefreshFree;
-    if (!isFree && info.flushCount >= figure('type_1_refresh')) return TooltipText.i18nShow('4_wish136');
+    if (!isFree && info.flushCount >= surveySettings().type_1_refresh[0]) return TooltipText.i18nShow('4_wish136');
     if (!isFree && AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < refreshPrice().num) {
       return TooltipText.i18nShow('4_wish23');
     }
@@ -235,4 +235,4 @@ export class wishPrefab extends Thor {
   }
 }
 
-const refreshPrice = () => setting('type_1_refresh_cost')[0] as ItemEntry;
+const refreshPrice = () => surveySettings().type_1_refresh_cost[0];

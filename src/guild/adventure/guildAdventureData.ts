@@ -1,5 +1,6 @@
 import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 
 /** Settings of the guild adventure. */
 export class guildAdventureData {
@@ -7,7 +8,6 @@ export class guildAdventureData {
 
   /** The guild level that opens the adventure. */
   getAdventureUnlockLv(): number {
-    const { Config } = AppMain.Invoke;
-    return Config.getRowAttr('guildConfig', 'id', 'adventure_unlock_lv', 'value')?.[0] ?? 0;
+    return settingsOf(AppMain.Invoke.Config, 'guildConfig').adventure_unlock_lv[0];
   }
 }

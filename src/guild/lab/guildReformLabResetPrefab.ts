@@ -1,6 +1,6 @@
 import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
@@ -26,7 +26,7 @@ export class guildReformLabResetPrefab extends Thor {
   }
 
   private get price() {
-    return AppMain.Invoke.Config.getRowAttr('reform_config', 'name', 'reset_cost', 'value')![0];
+    return settingsOf(AppMain.Invoke.Config, 'reform_config').reset_cost[0];
   }
 
   _onBtnResetTouchEnd(): void {

@@ -1,5 +1,6 @@
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, iconButton } from '../../foundation/layout/controls';
@@ -34,8 +35,8 @@ export class guildManageItemPrefab extends Thor {
     $ui._labActive.$Label.string = userActive;
     $ui._labTotal.$Label.string = totalActive;
     const { Config, guildData, userData: own } = AppMain.Invoke;
-    const key = Config.getRowAttr('guildConfig', 'id', guildData.getI18nKeyByPosition(position), 'value')?.[0];
-    $ui._labPosition.$i18nLabel.init(String(key));
+    const [key] = settingsOf(Config, 'guildConfig')[guildData.getI18nKeyByPosition(position)];
+    $ui._labPosition.$i18nLabel.init(key);
     $ui._labPosition.$Label.color = positionColors[position];
     const isHere = online || userId === own.getUserInfo().userId;
     if (isHere) $ui._labState.$i18nLabel.init('4_guild19');

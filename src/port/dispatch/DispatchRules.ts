@@ -1,4 +1,4 @@
-import { numberOf, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { numberOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 
 /** A mission under way, or back and waiting to be claimed. */
 export interface StartedMission {
@@ -57,7 +57,7 @@ export class DispatchRules {
   }
 
   setting(name: 'refresh_time_day' | 'refresh_paid_day' | 'extra_seconds' | 'offers'): number {
-    return Number(this.tables.get('dispatch_config')?.getRowFromColName('name', name)?.value[0]);
+    return settingsOf(this.tables, 'dispatch_config')[name][0];
   }
 
   /** For one point to recover, in ms. */

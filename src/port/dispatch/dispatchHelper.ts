@@ -5,6 +5,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ItemEntry } from '../../net/protocol';
@@ -40,7 +41,7 @@ export class dispatchHelper {
   }
 
   static get energyItem(): number {
-    return Number(AppMain.Invoke.Config.getRowAttr('dispatch_config', 'name', 'dispatch_item', 'value')?.[0]);
+    return settingsOf(AppMain.Invoke.Config, 'dispatch_config').dispatch_item[0];
   }
 
   /** The cap of the intelligence points. */

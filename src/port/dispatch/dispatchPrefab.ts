@@ -1,6 +1,7 @@
 import { game } from '../../engine/Game';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -108,7 +109,7 @@ export class dispatchPrefab extends Thor {
   /** The first cost that the player can pay, else the last one. */
   private refreshCost(): { cost: ItemEntry; index: number; isPayable: boolean } {
     const { Bag, Config } = AppMain.Invoke;
-    const costs = Config.getRowAttr('dispatch_config', 'name', 'refresh_cost', 'value') as ItemEntry[];
+    const costs = settingsOf(Config, 'dispatch_config').refresh_cost;
     const index = costs.findIndex((price) => Bag.covers(price));
     const isPayable = index >= 0;
     return { cost: isPayable ? costs[index] : costs[costs.length - 1], index, isPayable };

@@ -1,4 +1,4 @@
-import type { TableRow, Tables } from '../../foundation/config/Tables';
+import { settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 
 interface Held {
@@ -42,7 +42,7 @@ export class TradeRules {
   constructor(private readonly tables: Tables) {}
 
   setting(name: TradeSetting): number {
-    return Number(this.tables.get('trade_config')?.getRowFromColName('name', name)?.value[0]);
+    return settingsOf(this.tables, 'trade_config')[name][0];
   }
 
   city(id: string): TableRow<'tradeCity'> | null {

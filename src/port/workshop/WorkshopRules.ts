@@ -1,6 +1,6 @@
 import { clamp, sumBy } from 'es-toolkit';
 import { VipRight, vipRight } from '../../data/vipRight';
-import { numberIn, numberOf, rowsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { numberIn, numberOf, rowsOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -54,7 +54,7 @@ export class WorkshopRules {
 
   /** The first value of one of the station's settings. */
   setting(name: RowOf<'space_station_config'>['name']): number {
-    return this.tables.get('space_station_config')?.getRowFromColName('name', name)?.value[0] ?? 0;
+    return settingsOf(this.tables, 'space_station_config')[name][0];
   }
 
   level(level: number): TableRow<'station_level'> | null {

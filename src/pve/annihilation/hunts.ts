@@ -1,7 +1,6 @@
 import { VipRight, vipRight } from '../../data/vipRight';
-import type { Tables } from '../../foundation/config/Tables';
+import { settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { UserInfo } from '../../net/protocol';
-import { sortieSetting } from '../sortieSetting';
 
 /** What the player has reached: "annihilationData" of the player record. */
 export interface HuntData {
@@ -25,7 +24,7 @@ export function huntsADay(tables: Tables, user: UserInfo, now: number): number {
   const ofPrivilege = tables.get('chargePrivilege')?.getRow(0)?.ma_elimination_extra_chance ?? 0;
   const { battleNumExt = 0 } = user.annihilationData ?? {};
   return (
-    sortieSetting(tables, 'fb_madestroy_config', 'free_time_day') +
+    settingsOf(tables, 'fb_madestroy_config').free_time_day[0] +
     vipRight(tables, vip, VipRight.hunts) +
     (privilegeTime > now ? ofPrivilege : 0) +
     battleNumExt

@@ -1,14 +1,14 @@
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { checkCosts } from '../../home/prices/costs';
-import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveMAHelper } from './pveMAHelper';
 
 /** When today's fights are used up: offers one more, as long as there are any to buy. */
 export function askForMore(): void {
-  const prices = AppMain.Invoke.Config.getRowAttr('fb_madestroy_config', 'name', 'more_fights', 'value') as ItemEntry[];
+  const prices = settingsOf(AppMain.Invoke.Config, 'fb_madestroy_config').more_fights;
   const price = prices[pveMAHelper.getAnnihilationData().battleNumExt ?? 0];
   if (!price) return TooltipText.i18nShow('4_battle7');
   const buy = () => {

@@ -3,12 +3,11 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/rewards/claimRow';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
-import { sortieSetting } from '../sortieSetting';
 
 type Reply = Result<'game.everydayBattleHandler.getList'>;
 
@@ -89,12 +88,12 @@ export class pveBattleHelper {
   // ---- what is free today
 
   static setting(name: 'boss_free_num' | 'boss_limit_num' | 'sweep_open_lev' | 'auto_resolve_lev'): number {
-    return sortieSetting(AppMain.Invoke.Config, 'fb_battle_config', name);
+    return settingsOf(AppMain.Invoke.Config, 'fb_battle_config')[name][0];
   }
 
   /** What a fight costs when none is free any more. */
   static ticket(): ItemEntry {
-    return AppMain.Invoke.Config.getRowAttr('fb_battle_config', 'name', 'boss_item', 'value')![0] as ItemEntry;
+    return settingsOf(AppMain.Invoke.Config, 'fb_battle_config').boss_item[0];
   }
 
   /** Lets the hub know what the screen knows. */

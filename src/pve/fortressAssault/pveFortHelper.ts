@@ -5,13 +5,12 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { logger } from '../../foundation/tools/logger';
 import type { Line } from '../../home/items/rewards/claimRow';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
-import { sortieSetting } from '../sortieSetting';
 import {
   type CorridorProgress,
   clearedFloors,
@@ -107,12 +106,11 @@ export class pveFortHelper {
   static getMaxWave(fbId: number): number {
     const { Config } = AppMain.Invoke;
     const row = pveFortHelper.waveRow(fbId);
-    const corridor = `type_${row?.type as 1 | 2 | 3 | 4}_wave_num` as const;
-    const exceptions = Config.getRowAttr('fb_fort_config', 'name', corridor, 'value', true);
-    if (!row || !exceptions) return 0;
-    const floor = row.floor;
-    const exception = chunk(exceptions, 2).find((pair) => pair.length === 2 && pair[0] === floor);
-    return exception?.[1] ?? sortieSetting(Config, 'fb_fort_config', 'wave_num');
+    if (!row) return 0;
+    const settings = settingsOf(Config, 'fb_fort_config');
+    const exceptions = chunk(settings[`type_${row.type as 1 | 2 | 3 | 4}_wave_num`], 2);
+    const [, exception] = exceptions.find(([floor]) => floor === row.floor) ?? [];
+    return exception ?? settings.wave_num[0];
   }
 
   // ---- supplies
@@ -130,13 +128,10 @@ export class pveFortHelper {
   /** Once the time is up the choice is made by itself. Asked again, the time that runs goes on. */
   static addBackSelectSkillTag(choose: () => void): void {
     pveFortHelper.choiceWaits = true;
-    pveFortHelper.choiceTimer ??= setTimeout(
-      () => {
-        pveFortHelper.choiceTimer = undefined;
-        choose();
-      },
-      sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'skill_choose_time') * 1000,
-    );
+    pveFortHelper.choiceTimer ??= setTimeout(() => {
+      pveFortHelper.choiceTimer = undefined;
+      choose();
+    }, settingsOf(AppMain.Invoke.Config, 'fb_fort_config').skill_choose_time[0] * 1000);
   }
 
   static clearBackSelectSkillTag(): void {
@@ -153,12 +148,12 @@ export class pveFortHelper {
   }
 
   static sweepsADay(): number {
-    return sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'single_count');
+    return settingsOf(AppMain.Invoke.Config, 'fb_fort_config').single_count[0];
   }
 
   /** Floors up to this one can't be swept yet. */
   static sweepFloor(): number {
-    return sortieSetting(AppMain.Invoke.Config, 'fb_fort_config', 'sd_open_lev');
+    return settingsOf(AppMain.Invoke.Config, 'fb_fort_config').sd_open_lev[0];
   }
 
   static sweep(pveType: number, done: (rewards: ItemEntry[]) => void): void {

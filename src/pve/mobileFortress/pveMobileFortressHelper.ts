@@ -3,11 +3,10 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
-import { sortieSetting } from '../sortieSetting';
 import { type BossRecord, floorFor, todayOf } from './bossRecord';
 
 /** The mobile fortress: a boss that everybody hurts as much as they can. */
@@ -33,7 +32,7 @@ export class pveMobileFortressHelper {
   }
 
   static fightsToday(): number {
-    return sortieSetting(AppMain.Invoke.Config, 'fb_worldboss_config', 'free_time_day');
+    return settingsOf(AppMain.Invoke.Config, 'fb_worldboss_config').free_time_day[0];
   }
 
   static fightsLeft(): number {

@@ -5,7 +5,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { Constants } from '../../foundation/Constants';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
@@ -13,7 +13,6 @@ import type { Line } from '../../home/items/rewards/claimRow';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
-import { sortieSetting } from '../sortieSetting';
 import {
   barrierTo,
   boxStars,
@@ -145,7 +144,7 @@ export class pveSpaceTimeHelper {
   }
 
   static sweepStars(): number {
-    return sortieSetting(AppMain.Invoke.Config, 'fb_cracks_config', 'sweep_star');
+    return settingsOf(AppMain.Invoke.Config, 'fb_cracks_config').sweep_star[0];
   }
 
   /** The level that a sweep repeats, if there is one. */

@@ -1,9 +1,8 @@
 import { range } from 'es-toolkit';
 import { VipRight, vipRight } from '../../data/vipRight';
-import type { TableRow, Tables } from '../../foundation/config/Tables';
+import { settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 
 import type { Line } from '../../home/items/rewards/claimRow';
-import { sortieSetting } from '../sortieSetting';
 
 /** The rifts' part of the player record. */
 export interface RiftData {
@@ -99,4 +98,4 @@ export const allStars = ({ chapterStarMap = {} }: RiftData): number =>
 export const boxStars = range(1, 4).map((third) => (third * starsOfChapter) / 3);
 
 export const sweepsADay = (tables: Tables, vip = 0): number =>
-  sortieSetting(tables, 'fb_cracks_config', 'sweep_num') + vipRight(tables, vip, VipRight.riftSweeps);
+  settingsOf(tables, 'fb_cracks_config').sweep_num[0] + vipRight(tables, vip, VipRight.riftSweeps);

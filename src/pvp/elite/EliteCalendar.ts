@@ -2,6 +2,7 @@ import { sum } from 'es-toolkit';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { serverListHelper } from '../../net/serverListHelper';
 
@@ -51,7 +52,7 @@ export class EliteCalendar {
     if (!firstDay || serverDay() <= firstDay) return [];
     const isCross = serverDay() > setting('pveElite_serverDay_cross');
     const days = isCross ? 'pveElite_dayTime_cross' : 'pveElite_dayTime';
-    return AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', days, 'value') ?? [];
+    return settings()[days];
   }
 
   /** With an offset: whether a tournament was so many days ago. */
@@ -160,8 +161,8 @@ type Setting =
   | 'pveElite_enrollRank_cross'
   | (typeof parts | typeof phases)[number];
 
-const setting = (id: Setting): number =>
-  AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', id, 'value')?.[0] ?? 0;
+const settings = () => settingsOf(AppMain.Invoke.Config, 'pveEliteConfig');
+const setting = (id: Setting): number => settings()[id][0];
 
 /** How many places of the points race take part. */
 export const placesToEnter = (): number =>

@@ -16,8 +16,10 @@ const { userData } = useStores({
     pveElite_data1_2: [5],
     pveElite_data2_2: [4],
     pveElite_data3_2: [3],
+    pveElite_adjustTime: [0],
     pveElite_readyTime: [10],
     pveElite_battleTime: [20],
+    pveElite_accountsTime: [0],
   }).map(([id, value]) => ({ id, value })),
 });
 

@@ -2,6 +2,7 @@ import { taskData } from '../../activity/tasks/taskData';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { PopupManager, PopupType } from '../../foundation/PopupManager';
@@ -20,7 +21,7 @@ export class pvpEliteHelper extends EliteStands {
   private static ticking: ReturnType<typeof setInterval> | undefined;
 
   static taskIds(): number[] {
-    return AppMain.Invoke.Config.getRowAttr('pveEliteConfig', 'id', 'pveElite_task', 'value') ?? [];
+    return settingsOf(AppMain.Invoke.Config, 'pveEliteConfig').pveElite_task;
   }
 
   static registerReminder(): void {

@@ -9,6 +9,7 @@ import { windowChanged } from '../../engine/Screen';
 import { tween } from '../../engine/time/Tween';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -116,7 +117,7 @@ export class pvpPrefab extends Thor {
     if (!season) return;
     const now = AppMain.Invoke.userData.getServerTime();
     const { endTimestamp: end } = season;
-    const off = Number(AppMain.Invoke.Config.getRowAttr('public', 'name', 'offtime', 'value')?.[0]) || 1800;
+    const off = settingsOf(AppMain.Invoke.Config, 'public').offtime?.[0] || 1800;
     const begin = now >= end ? end + off * 1000 : season.beginTimestamp;
     if (now < begin) this.write('Race', ['3_pvpPrefab4'], raceTime(begin - now));
     else if (now < end) this.write('Race', ['3_pvpPrefab1'], raceTime(end - now));

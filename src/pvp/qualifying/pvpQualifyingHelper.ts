@@ -4,7 +4,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { VipRight } from '../../data/vipRight';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
 import type { ItemEntry, Message, QualifyingState, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -114,25 +114,28 @@ export class pvpQualifyingHelper {
 
   static challengesLeft(): { left: number; all: number } {
     const { usedCount = 0, boughtCount = 0 } = pvpQualifyingHelper.state ?? {};
-    const all = setting('free_count') + boughtCount;
+    const all = settings().free_count[0] + boughtCount;
     return { left: Math.max(0, all - usedCount), all };
   }
 
   /** The free ones alone, which a sweep takes. */
   static freeLeft(): number {
-    return Math.max(0, setting('free_count') - (pvpQualifyingHelper.state?.usedCount ?? 0));
+    return Math.max(0, settings().free_count[0] - (pvpQualifyingHelper.state?.usedCount ?? 0));
   }
 
   /** Challenges that can still be bought today, of how many, and of how many with the highest VIP level. */
   static purchasesLeft(): { left: number; granted: number; most: number } {
-    const most = setting('buy_count');
+    const {
+      buy_count: [most],
+      buy_free: [free],
+    } = settings();
     const right = AppMain.Invoke.userData.getVipRightValue(VipRight.qualifying);
-    const granted = Math.min(most, setting('buy_free') + right);
+    const granted = Math.min(most, free + right);
     return { left: Math.max(0, granted - (pvpQualifyingHelper.state?.boughtCount ?? 0)), granted, most };
   }
 
   static price(): ItemEntry {
-    return AppMain.Invoke.Config.getRowAttr('pvp_qualifying_config', 'name', 'buy_price', 'value')![0] as ItemEntry;
+    return settings().buy_price[0];
   }
 
   static steps(): ActivityStep[] {
@@ -162,6 +165,4 @@ export class pvpQualifyingHelper {
   }
 }
 
-function setting(name: 'free_count' | 'buy_count' | 'buy_free'): number {
-  return Number(AppMain.Invoke.Config.getRowAttr('pvp_qualifying_config', 'name', name, 'value')?.[0] ?? 0);
-}
+const settings = () => settingsOf(AppMain.Invoke.Config, 'pvp_qualifying_config');

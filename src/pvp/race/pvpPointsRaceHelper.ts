@@ -3,7 +3,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
+import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
@@ -113,17 +113,17 @@ export class pvpPointsRaceHelper {
 
   static freeCount(): number {
     const { myData } = pvpPointsRaceHelper;
-    return myData ? Math.max(0, raceSetting('free_count') - myData.everyChallengeCount) : 0;
+    return myData ? Math.max(0, settings().free_count[0] - myData.everyChallengeCount) : 0;
   }
 
   /** What the next challenge costs, if it isn't free. */
   static price(): ItemEntry | undefined {
     if (pvpPointsRaceHelper.freeCount()) return undefined;
-    return AppMain.Invoke.Config.getRowAttr('pvp_sport_config', 'name', 'extra_price', 'value')?.[0] as ItemEntry;
+    return settings().extra_price[0];
   }
 
   static isSpent(): boolean {
-    const most = raceSetting('free_count') + raceSetting('extra_count');
+    const most = settings().free_count[0] + settings().extra_count[0];
     return (pvpPointsRaceHelper.myData?.everyChallengeCount ?? 0) >= most;
   }
 
@@ -158,8 +158,7 @@ export class pvpPointsRaceHelper {
   }
 }
 
-const raceSetting = (name: 'free_count' | 'extra_count'): number =>
-  Number(AppMain.Invoke.Config.getRowAttr('pvp_sport_config', 'name', name, 'value')?.[0] ?? 0);
+const settings = () => settingsOf(AppMain.Invoke.Config, 'pvp_sport_config');
 
 function refreshDots(): void {
   ReminderProxy.changeValue(Kind.PvpIngFreeCount);

@@ -1,8 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
-import type { TableRow } from '../../foundation/config/Tables';
+import { settingsOf, type TableRow } from '../../foundation/config/Tables';
 
 export type ChatSetting = TableRow<'chatConfig'>['id'];
 
 /** A number of the table "chatConfig". */
-export const chatSetting = (id: ChatSetting): number =>
-  AppMain.Invoke.Config.getRowAttr('chatConfig', 'id', id, 'value')?.[0] ?? 0;
+export const chatSetting = (id: ChatSetting): number => settingsOf(AppMain.Invoke.Config, 'chatConfig')[id][0];

@@ -2,6 +2,7 @@ import { debounce } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
@@ -12,7 +13,7 @@ const pause = 200;
 const kinds = [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift];
 
 export const friendSetting = (id: 'blacklist_limit' | 'friend_limit' | 'give_limit'): number =>
-  AppMain.Invoke.Config.getRowAttr('friendConfig', 'id', id, 'value')?.[0] ?? 0;
+  settingsOf(AppMain.Invoke.Config, 'friendConfig')[id][0];
 
 /** Friends, requests, gifts and the blacklist. */
 export class friendHelper {

@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
@@ -22,7 +23,7 @@ const rewritten: Record<number, (params: Params) => Params> = {
       if (index !== 2 || typeof param !== 'number') return param;
       const { Config, guildData } = AppMain.Invoke;
       const position = guildData.getI18nKeyByPosition(param);
-      return textOf(String(Config.getRowAttr('guildConfig', 'id', position, 'value')?.[0]));
+      return textOf(settingsOf(Config, 'guildConfig')[position][0]);
     }),
   19: ofBoss,
   23: ofBoss,

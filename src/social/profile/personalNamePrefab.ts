@@ -1,6 +1,7 @@
 import { isAllowedName, typedName } from '../../data/names';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -16,7 +17,7 @@ export class personalNamePrefab extends Thor {
 
   override start(): void {
     const { Bag, Config, Loader } = AppMain.Invoke;
-    [this.price] = Config.getRowAttr('setupConfig', 'id', 'rename_cost', 'resource_name') as ItemEntry[];
+    [this.price] = settingsOf(Config, 'setupConfig').rename_cost;
     const { id, num } = this.price;
     const { _icon, _labPrice, _editName } = this.$ui;
     Loader.loadSpriteFrame(Bag.smallPicture(id), _icon.$Sprite);

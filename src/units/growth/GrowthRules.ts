@@ -2,7 +2,7 @@ import { countBy, groupBy } from 'es-toolkit';
 import { addedUp } from '../../data/bag/addedUp';
 import { SyncRules } from '../../fleet/sync/SyncRules';
 import { lockedUnits, type SavedLineups } from '../../formation/lineups';
-import { numberIn, numberOf, type Tables } from '../../foundation/config/Tables';
+import { numberIn, numberOf, settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 import { effectiveLevel } from '../power/HeroCalculator';
 
@@ -158,10 +158,9 @@ export class GrowthRules {
 
   /** The item that stands in for one unit of that camp and star; 0 when there is none. */
   substituteFor({ camp, star }: Pick<CampNeed, 'camp' | 'star'>): number {
-    const setting = (name: string) =>
-      this.tables.get('massProduceConfig')?.getRowFromColName('id', `camp_common_${camp}_${name}`);
-    const stars = (setting('star')?.name ?? []) as number[];
-    const substitutes = (setting('item')?.name ?? []) as ItemEntry[];
+    const settings = settingsOf(this.tables, 'massProduceConfig');
+    const stars: number[] = settings[`camp_common_${camp}_star`] ?? [];
+    const substitutes: ItemEntry[] = settings[`camp_common_${camp}_item`] ?? [];
     return substitutes[stars.lastIndexOf(star)]?.id ?? 0;
   }
 

@@ -1,5 +1,6 @@
 import { assemblyHelper } from '../../fleet/assembly/assemblyHelper';
 import { AppMain } from '../../foundation/AppMain';
+import { settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { Thor } from '../../foundation/ui/Thor';
 import { cardHelper } from '../cardHelper';
@@ -13,7 +14,7 @@ export function askStarReset(hero: HeroRecord): void {
   if (isNeededAsItIs(hero)) return;
   const alike = AppMain.Invoke.heroData.getDatasById(hero.id).filter(({ star }) => star >= 6);
   if (alike.length < 2) return TooltipText.i18nShow('massproduce_initial_tips');
-  openPreview(screens.starReset, hero, { _freeTime: setting('reset_free_chance'), type: 1 });
+  openPreview(screens.starReset, hero, { _freeTime: settings().reset_free_chance[0], type: 1 });
 }
 
 /** The popup opens only if the screen that asks is still there by then. */
@@ -22,7 +23,7 @@ export function askLevelReset(hero: HeroRecord, screen: Thor): void {
   if (hero.level <= 1) return TooltipText.i18nShow('6_torvik_10022');
   assemblyHelper.getList((freeTime) => {
     if (!screen.isValid) return;
-    const free = { freeTime, _freeTime: setting('reset_free_chance'), level: setting('reset_free_limit') };
+    const free = { freeTime, _freeTime: settings().reset_free_chance[0], level: settings().reset_free_limit[0] };
     openPreview(screens.levelReset, hero, { ...free, type: 0 });
   });
 }
@@ -40,6 +41,4 @@ function openPreview(path: string, hero: HeroRecord, options: object): void {
   AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) => node.getComponent<Preview>('Thor')?.init(hero, options));
 }
 
-function setting(name: 'reset_free_chance' | 'reset_free_limit'): number {
-  return Number(AppMain.Invoke.Config.getRowAttr('massProduceConfig', 'id', name, 'name')?.[0] ?? 0);
-}
+const settings = () => settingsOf(AppMain.Invoke.Config, 'massProduceConfig');

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { numberIn, rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { numberIn, rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, type SlotCost, typeOfGroup } from './reformSlots';
@@ -104,6 +104,6 @@ export function skillLevels(heroId: number, skillNum: number): TableRow<'reform_
 /** Whether a type of unit can be reformed at all: only those that rise high enough. */
 export function isReformable(heroId: number): boolean {
   const { Card, Config } = AppMain.Invoke;
-  const [needed = 0] = Config.getRowAttr('public', 'name', 'reform_need_maxstar', 'value') ?? [];
+  const [needed] = settingsOf(Config, 'public').reform_need_maxstar;
   return Card.GetStarMaxById(heroId) > needed;
 }

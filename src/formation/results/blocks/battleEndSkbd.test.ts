@@ -23,7 +23,10 @@ useStores(
       row(6, 8, { renown_fail_change: [0, 0, 0, 0], wave_change: 2 }),
       row(7, 1, { renown_win_change: [3, -5, 2, 9], wave_change: -12 }),
     ],
-    principal_config: [{ name: 'camp_renown_max', value: [40] }],
+    principal_config: [
+      { name: 'camp_renown_max', value: [40] },
+      { name: 'wave_max', value: [100] },
+    ],
   },
   { Loader: () => loader as never },
 );

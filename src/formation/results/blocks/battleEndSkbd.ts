@@ -3,6 +3,7 @@ import { signed } from '../../../campaign/events/eventPreview';
 import { renownAt } from '../../../campaign/events/renownAt';
 import { EventKind } from '../../../campaign/tables/storyEvents';
 import { AppMain } from '../../../foundation/AppMain';
+import { settingsOf } from '../../../foundation/config/Tables';
 import { panel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, fill, type Piece, picture, richText, row, text, whole, widget } from '../../../foundation/layout/pieces';
@@ -32,8 +33,8 @@ function written(before: number, change: number, moreColor = colors.more): strin
 
 /** Neither renown nor space-time leaves its bounds. */
 function moved(before: number, change: number, bound: 'camp_renown_max' | 'wave_max'): number {
-  const most = AppMain.Invoke.Config.getRowAttr('principal_config', 'name', bound, 'value', true)?.[0];
-  return clamp(before + change, 0, Number(most ?? Infinity)) - before;
+  const [most] = settingsOf(AppMain.Invoke.Config, 'principal_config')[bound];
+  return clamp(before + change, 0, most) - before;
 }
 
 /** How a campaign event moved the camps' renown and the space-time gauge. */

@@ -1,4 +1,5 @@
 import { AppMain } from '../../../foundation/AppMain';
+import { settingsOf } from '../../../foundation/config/Tables';
 import { amberButton, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { screen, text } from '../../../foundation/layout/pieces';
@@ -16,9 +17,7 @@ export class pvpElitePreview extends Thor {
       const time = userData.getServerMomentBy(start);
       this.$ui._labTime.$i18nLabel.init('5_pvpEliteTip1', [time.month() + 1, time.date(), time.format('HH:mm')]);
     }
-    this.$ui._rewards.$rewardRow.setData(
-      Config.getRowAttr('pveEliteConfig', 'id', 'pveElite_tipsReward', 'value') ?? [],
-    );
+    this.$ui._rewards.$rewardRow.setData(settingsOf(Config, 'pveEliteConfig').pveElite_tipsReward);
   }
 
   _onBtnGoTouchEnd(): void {
