@@ -4,6 +4,7 @@ import { downGradient, line, path, svg } from '../draw/svg';
 import { embers, fade, glow } from '../draws/light';
 import { city, gate } from './mirrorWorld';
 import { stop } from './stops';
+import { underSun } from './suns';
 
 const [wide, high] = [1102, 404];
 /** Where the glass is seen from its edge. */
@@ -54,8 +55,14 @@ const pieces: Record<string, () => string> = {
 
 const badges = { camp: campBadge, role: jobBadge };
 
-/** "shop35" is a stop with a stall, dulled by 35 of 100, "camp2" the badge of a supply. */
+/**
+ * "shop35" is a stop with a stall, dulled by 35 of 100, "camp2" the badge of a supply, and "city_3" the city as it looks on
+ * the third run.
+ */
 export function dimensionPicture(name: string): string | undefined {
+  const [, shown, run] = /^(\w+)_([23])$/.exec(name) ?? [];
+  const first = shown && dimensionPicture(shown);
+  if (first) return underSun(first, run);
   const [, kind, dull] = /^(none|repair|revive|support|shop)(\d\d?)$/.exec(name) ?? [];
   const [, whom, number] = /^(camp|role)(\d)$/.exec(name) ?? [];
   if (whom) return badges[whom as keyof typeof badges](Number(number), 160);

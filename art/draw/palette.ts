@@ -45,6 +45,17 @@ export function hsl(hue: number, saturation: number, lightness: number): string 
   return `#${channel(0)}${channel(8)}${channel(4)}`;
 }
 
+/** What `hsl` would be asked for to give a colour of the form #rrggbb. */
+export function toHsl(color: string): { hue: number; saturation: number; lightness: number } {
+  const [r, g, b] = channels(color).map((value) => value / 255);
+  const [most, least] = [Math.max(r, g, b), Math.min(r, g, b)];
+  const [lightness, range] = [(most + least) / 2, most - least];
+  if (!range) return { hue: 0, saturation: 0, lightness: lightness * 100 };
+  const side = most === r ? (g - b) / range : most === g ? 2 + (b - r) / range : 4 + (r - g) / range;
+  const saturation = range / (1 - Math.abs(2 * lightness - 1));
+  return { hue: (side * 60 + 360) % 360, saturation: saturation * 100, lightness: lightness * 100 };
+}
+
 export const tones = (hue: number, saturation: number, lightness: number, spread = 12): Tones => ({
   dark: hsl(hue, saturation, lightness - spread * 0.85),
   mid: hsl(hue, saturation, lightness),

@@ -96,6 +96,11 @@ export class DimensionWarHelper {
     return (value as ItemEntry[])[0];
   }
 
+  static isStrongEnoughFor(difficulty: number): boolean {
+    const needed = AppMain.Invoke.Config.getRowAttr('dimensionWar_difficulty', 'difficulty', difficulty, 'power');
+    return AppMain.Invoke.userData.getMaxCombat() >= (needed ?? 0);
+  }
+
   // ---- requests
 
   static getList(callback: () => void): void {

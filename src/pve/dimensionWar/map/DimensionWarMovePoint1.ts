@@ -8,6 +8,7 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { DimensionWarHelper } from '../DimensionWarHelper';
 import { canMove, nameOf, passedStops, Stop, standsAt } from '../runRules';
 import { stopView } from './mapView';
+import { inLight, sunOf } from './runLight';
 
 export interface MapStop {
   floor: number;
@@ -44,7 +45,7 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     const paleness =
       isOpen || isHere ? 0 : floor < here.floor ? dull.behind : floor > here.floor + 1 ? dull.far : dull.near;
     const kind = isEmpty ? 'none' : (kinds[type] ?? 'none');
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/dimension/${kind}${paleness}`, _stop.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(inLight(`${kind}${paleness}`), _stop.$Sprite);
 
     const invader = isEmpty || floor > here.floor + 2 ? undefined : run.invaders?.[nameOf(floor, index)];
     _foe.active = _glow.active = Boolean(invader) && isOpen;
@@ -54,7 +55,8 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     AppMain.Invoke.Loader.loadSpriteFrame(path, (isOpen ? _foe : _mirror).$Sprite);
     _foe.scaleX = -1;
     Object.assign(_mirror, { scaleX: -1, scaleY: -1, opacity: 130 });
-    _mirror.$Sprite.color = '#a4ec5a';
+    _mirror.$Sprite.color = sunOf().glass;
+    _glow.$Sprite.color = sunOf().glow;
     if (isOpen && !this.hadFoe) this.climbOut();
     this.hadFoe = isOpen;
   }
@@ -87,7 +89,7 @@ export default widget(
   [
     picture('_mirror', '', { top: ground + 40, width: 126, height: 150, active: false }),
     picture('_stop', '', { left: 0, top: 0, width, height }),
-    picture('_glow', 'ui/glow', { bottom: 60, width: 200, height: 210, color: '#c8f088', opacity: 150, active: false }),
+    picture('_glow', 'ui/glow', { bottom: 60, width: 200, height: 210, opacity: 150, active: false }),
     picture('_foe', '', { bottom: height - ground - 12, width: 152, height: 180, active: false }),
   ],
   { anchorY: 1 - ground / height, with: has(Button) },

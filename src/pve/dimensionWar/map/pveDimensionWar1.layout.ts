@@ -8,9 +8,11 @@ import { rewards } from '../../../home/items/rewards/rewardRow';
 import { menuButton } from '../../../home/menuButton';
 import { gateView, shore } from './mapView';
 import { pveDimensionWar1 } from './pveDimensionWar1';
+import { litPicture } from './runLight';
 
 const phaseCrystal = 25;
 const menu = { left: 16, width: 90, height: 76, safe: true } as const;
+const pale = '#eef4dc';
 const onPicture = { color: '#08131a', width: 4 };
 const gateWide = { left: gateView.x - 150, width: 300, align: 'center', outline: onPicture } as const;
 const lines = has(Graphics);
@@ -21,12 +23,12 @@ export default fullScreen(
     title: 'dimensionWar_title',
     home: true,
     currencies: [phaseCrystal],
-    background: picture('background', 'ui/dimension/city', { width: 1740, height: 980 }),
+    background: litPicture('_city', 'city', { width: 1740, height: 980 }),
   },
   [
     box('_view', { ...whole, top: 64, blocks: true }),
     box('_field', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
-      picture('_gate', 'ui/dimension/gate', {
+      litPicture('_gate', 'gate', {
         left: gateView.x - gateView.reach,
         top: shore - gateView.reach,
         width: gateView.reach * 2,
@@ -40,7 +42,7 @@ export default fullScreen(
       picture('_me', '', { width: 132, height: 157, anchorY: 0.06, active: false }),
       box('_tags', { width: 1280, height: 720 }),
       text('gate', { ...gateWide, key: 'plane_gate', top: 448, size: 22, bold: true }),
-      text('_labGate', { ...gateWide, top: 476, size: 17, weight: 600, color: '#d8ff9a' }),
+      text('_labGate', { ...gateWide, top: 476, size: 17, weight: 600, color: pale }),
       rewards('_gateRewards', { left: gateView.x - 100, width: 200, top: 506, size: 54, gap: 7, justify: 'center' }),
     ]),
     menuButton('_btnUnits', { icon: 'mech', key: '2_10201', top: 84, ...menu }),
@@ -52,7 +54,7 @@ export default fullScreen(
       width: 380,
       size: 18,
       weight: 600,
-      color: '#d8f0b0',
+      color: pale,
       outline: onPicture,
       safe: true,
     }),
@@ -81,7 +83,7 @@ export default fullScreen(
       size: 18,
       flow: 'fit',
       align: 'right',
-      color: '#d8f0b0',
+      color: pale,
       outline: onPicture,
       safe: true,
     }),

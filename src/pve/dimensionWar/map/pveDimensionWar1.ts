@@ -20,11 +20,12 @@ import { getItems } from '../../../home/items/rewards/getItems';
 import { shopPrefab } from '../../../shop/openShop';
 import { leaderIn } from '../../leader';
 import { DimensionWarHelper as war } from '../DimensionWarHelper';
-import { beforeGate, canMove, floorSizes, nameOf, Stop, standsAt, waysFrom } from '../runRules';
+import { beforeGate, canMove, floorSizes, lastFloor, nameOf, Stop, standsAt, waysFrom } from '../runRules';
 import starBox from '../stops/DimensionWarBox';
 import stop, { type MapStop } from './DimensionWarMovePoint1';
-import { type Spot, spotOf } from './mapView';
+import { gateView, type Spot, shore, spotOf } from './mapView';
 import { drawNextSteps, drawRoads } from './roads';
+import { inLight } from './runLight';
 import { stopTagPiece } from './stopTag';
 import { tagOf } from './tagOf';
 
@@ -34,6 +35,7 @@ const hardest = 3;
 /** A finger moves so far for the next floor. */
 const dragAFloor = 220;
 const dragStart = 8;
+const gateTag = { x: gateView.x, y: shore + 56 };
 
 /** From the gate back: what is nearer lies over what is farther. */
 const stops: MapStop[] = range(beforeGate, 0, -1).flatMap((floor) =>
@@ -150,7 +152,8 @@ export class pveDimensionWar1 extends Thor {
     _me.scale = _ring.scale = size;
     for (const [at, tag] of this.reachable().entries()) {
       const spot = this.spot(tag.floor, tag.index);
-      this.$ui._tags.children[at]?.setPosition(spot.x - 640 + 131, 360 - spot.y + 2);
+      const place = tag.floor === lastFloor ? gateTag : { x: spot.x + 131, y: spot.y - 2 };
+      this.$ui._tags.children[at]?.setPosition(place.x - 640, 360 - place.y);
     }
     drawRoads(this.$ui._roads.$Graphics, this.spot);
   }
@@ -177,6 +180,7 @@ export class pveDimensionWar1 extends Thor {
   private reachable(): MapStop[] {
     const run = war.getDimensionWarData();
     const { floor, index } = standsAt(run);
+    if (floor === beforeGate) return this.leadsOn() || war.isGateReady() ? [{ floor: lastFloor, index: 0 }] : [];
     return waysFrom(floor, index)
       .map((next) => ({ floor: floor + 1, index: next }))
       .filter((one) => canMove(run, one.floor, one.index));
@@ -190,11 +194,19 @@ export class pveDimensionWar1 extends Thor {
     fillRows(this.$ui._tags, stopTagPiece, tags);
   }
 
+  /** Whether the gate has paid and a harder run lies behind it. */
+  private leadsOn(): boolean {
+    const { difficulty = 1, bigRewards = [] } = war.getDimensionWarData();
+    return bigRewards.includes(difficulty) && difficulty < hardest;
+  }
+
   private showGate(): void {
-    const { _labGate, _gateRewards, _gate } = this.$ui;
+    const { _labGate, _gateRewards, _gate, _city } = this.$ui;
+    AppMain.Invoke.Loader.loadSpriteFrame(inLight('city'), _city.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(inLight('gate'), _gate.$Sprite);
     const { difficulty = 1, bigRewards = [] } = war.getDimensionWarData();
     const isPaid = bigRewards.includes(difficulty);
-    const leadsOn = isPaid && difficulty < hardest;
+    const leadsOn = this.leadsOn();
     if (leadsOn) _labGate.$i18nLabel.init('plane_gateOn', [`LAN.plane_difficulty_${difficulty + 1}`]);
     else if (isPaid) _labGate.$i18nLabel.init('2_10233');
     else _labGate.$i18nLabel.init('plane_gateFloor', [floorSizes.length, `LAN.plane_difficulty_${difficulty}`]);
@@ -234,6 +246,7 @@ export class pveDimensionWar1 extends Thor {
     const run = war.getDimensionWarData();
     const [floor, index] = name.split('_').map(Number);
     if (floor === 1) return;
+    if (floor === lastFloor) return this._onGateTouchEnd();
     if (run.randomBuff?.length) return this.offerSpoils();
     const row = war.stopRow(floor, index);
     if (!row) return;
@@ -267,7 +280,9 @@ export class pveDimensionWar1 extends Thor {
     if (!bigRewards.includes(difficulty))
       return war.bigReward((getItemList) => getItems.show({ getItemList, i18nTitleString: '3_pvpPointsRace15' }));
     if (difficulty === hardest) return openPopup(`${folder}DimensionWarPass`);
-    if (difficulty > 1) return openPopup(`${folder}DimensionDifficulty`, difficulty);
+    // Whoever is too weak for the next run is shown what it asks for.
+    if (difficulty > 1 || !war.isStrongEnoughFor(difficulty + 1))
+      return openPopup(`${folder}DimensionDifficulty`, difficulty);
     Confirm.show({
       strTip: '2_10234',
       strBtnL: '3_common1',

@@ -3,6 +3,7 @@ import type { Graphics } from '../../../engine/draw/Graphics';
 import { DimensionWarHelper } from '../DimensionWarHelper';
 import { beforeGate, floorSizes, nameOf, passedStops, standsAt, waysFrom } from '../runRules';
 import { gateView, type Spot, shore } from './mapView';
+import { sunOf } from './runLight';
 
 type SpotOf = (floor: number, index: number) => Spot;
 type Line = [from: Spot, to: Spot];
@@ -26,7 +27,7 @@ export function drawRoads(roads: Graphics, spotOf: SpotOf): void {
         const isTaken = passed.has(nameOf(floor, index)) && passed.has(nameOf(floor + 1, next));
         if (line[0].size > 1.5 || (floor === here.floor && index === here.index)) continue;
         if (isTaken) solid(roads, line);
-        else dashed(roads, line, { dash: 9, gap: 8, width: 2.4 * line[1].size, color: '#c8f088', alpha: 0.42 });
+        else dashed(roads, line, { dash: 9, gap: 8, width: 2.4 * line[1].size, color: sunOf().glow, alpha: 0.42 });
       }
     }
   }

@@ -1,5 +1,5 @@
 import { DimensionWarHelper } from '../DimensionWarHelper';
-import { nameOf, Stop } from '../runRules';
+import { lastFloor, nameOf, Stop } from '../runRules';
 import type { MapStop } from './DimensionWarMovePoint1';
 import type { StopTag } from './stopTag';
 
@@ -10,8 +10,12 @@ const tags: Record<number, StopTag> = {
   [Stop.shop]: { icon: 'shop', name: ['plane_shop'], brings: ['plane_discount'], stars: 0 },
 };
 
+const gateOpens: StopTag = { icon: 'gift', name: ['plane_gateOpens'], brings: ['3_pveVirtualDrill10'], stars: 0 };
+const gateLeadsOn: StopTag = { icon: 'next', name: ['plane_gateNext'], brings: ['plane_go'], stars: 0 };
+
 /** What the player is told of a stop within reach. */
 export function tagOf({ floor, index }: MapStop): StopTag {
+  if (floor === lastFloor) return DimensionWarHelper.isGateReady() ? gateOpens : gateLeadsOn;
   const invader = DimensionWarHelper.getDimensionWarData().invaders?.[nameOf(floor, index)];
   if (invader)
     return {

@@ -6,6 +6,7 @@ import { color } from '../../../foundation/layout/look';
 import { picture, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { DimensionWarHelper, type InvaderTeam } from '../DimensionWarHelper';
+import { inLight } from '../map/runLight';
 
 type EnemyEntry = InvaderTeam['heroDataArr'][number];
 
@@ -38,7 +39,7 @@ export class BattlePrefab extends Thor {
     const own = typeof this.unit === 'string' ? DimensionWarHelper.getHeroInfoByIdAlias(this.unit) : undefined;
     const id = own?.id ?? (typeof this.unit === 'object' ? this.unit?.heroId : undefined);
     const ring = this.type === ENEMY ? 'ringFoe' : id ? 'ringOwn' : 'ringFree';
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/dimension/${ring}`, _ring.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(inLight(ring), _ring.$Sprite);
     _figure.active = id !== undefined;
     if (id) AppMain.Invoke.Loader.loadSpriteFrame(pictures + id, _figure.$Sprite);
     _figure.scaleX = this.type === ENEMY ? -1 : 1;

@@ -1,7 +1,8 @@
 import { amberButton, popup } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { picture, screen, text } from '../../../foundation/layout/pieces';
+import { screen, text } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
+import { litPicture } from '../map/runLight';
 
 /** Nothing is left beyond the gate until the map resets. */
 export class DimensionWarPass extends Thor {}
@@ -10,7 +11,7 @@ const line = { left: 10, right: 10, align: 'center' } as const;
 
 export default screen(DimensionWarPass, [
   popup('2_10233', { width: 620, height: 480 }, [
-    picture('gate', 'ui/dimension/gate', { top: -10, width: 230, height: 230 }),
+    litPicture('gate', 'gate', { top: -10, width: 230, height: 230 }),
     text('done', { ...line, key: '2_10230', top: 226, size: 24, bold: true }),
     text('met', { ...line, key: '2_10231', top: 264, size: 18, weight: 600, color: color.synced }),
     text('all', { ...line, key: '2_10232', top: 292, size: 18, color: color.dim }),

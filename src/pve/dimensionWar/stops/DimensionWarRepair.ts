@@ -23,9 +23,9 @@ interface UnitList {
 }
 
 const words = [
-  ['2_10214', '7_dimensionWar9'],
-  ['2_10215', '7_dimensionWar6'],
-  ['2_10220', '7_dimensionWar5'],
+  ['2_10214', '7_dimensionWar9', 'plane_repairs'],
+  ['2_10215', '7_dimensionWar6', 'plane_revivesAt'],
+  ['2_10220', '7_dimensionWar5', ''],
 ] as const;
 const [repair, , all] = [0, 1, 2];
 
@@ -41,10 +41,11 @@ export class DimensionWarRepair extends DataThor<UnitList> {
   }
 
   protected override show({ kind, canMove = false }: UnitList): void {
-    const { _labTitle, _labText, _units, _btnRepair, _btnUse, _held } = this.$ui;
-    const [title, text] = words[kind];
+    const { _labTitle, _labText, _units, _labGain, _btnRepair, _btnUse, _held } = this.$ui;
+    const [title, text, gain] = words[kind];
     _labTitle.$i18nLabel.init(title);
     _labText.$i18nLabel.init(text);
+    _labGain.$i18nLabel.init(gain);
     _btnRepair.active = kind !== all && canMove;
     _btnUse.active = _held.active = kind === all;
     if (kind === all) this.showHeld();
@@ -97,6 +98,7 @@ export default glassPopup(DimensionWarRepair, 'onGlass', [
   text('_labTitle', { left: 26, top: 16, width: 500, size: 24, bold: true }),
   list('_units', { left: 20, right: 20, top: 56, height: 372, cell: unit, gap: 12, horizontal: true }),
   text('_labText', { left: 26, width: 620, bottom: 60, height: 48, size: 18, flow: 'fit' }),
+  text('_labGain', { left: 26, width: 620, bottom: 28, size: 18, weight: 600, color: color.synced }),
   row('_held', { left: 26, bottom: 18, width: 420, height: 36, gap: 8 }, [
     picture('_item', '', { width: 36, height: 36 }),
     text('_labHeld', { size: 18, weight: 600, color: color.dim }),

@@ -24,7 +24,7 @@ export class DimensionWarSupport extends GlassOffers<Support> {
     const { Card } = AppMain.Invoke;
     return units.map(({ id, level, combat, from }) => ({
       picture: `$bundleRes/public/heroPicture/${id}`,
-      isUnit: true,
+      shape: 'unit',
       name: [Card.GetNameById(id)],
       badges: [`${preload}raceIcon/${Card.GetRaceById(id)}`, `${preload}job/${Card.GetJobById(id)}`],
       what: ['plane_level', [level]],

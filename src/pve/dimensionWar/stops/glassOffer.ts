@@ -6,12 +6,20 @@ import { dressFrame, framed, has, picture, placed, text, widget } from '../../..
 import { DataThor } from '../../../foundation/ui/DataThor';
 import head, { type HeadOptions } from '../../../home/items/heads/headPrefab';
 import type { Line } from '../../../home/items/rewards/claimRow';
+import { inLight, sunOf } from '../map/runLight';
+
+/** How large what is offered stands on its plinth, and how high. */
+const shapes = {
+  thing: { width: 120, height: 120, bottom: 222 },
+  unit: { width: 244, height: 290, bottom: 192 },
+  gate: { width: 330, height: 330, bottom: 134 },
+} as const;
 
 /** Something that stands on the glass to be chosen. */
 export interface Offer {
   picture: string;
-  /** Units are taller than things. */
-  isUnit?: boolean;
+  /** A thing, unless told otherwise. */
+  shape?: keyof typeof shapes;
   name: Line;
   badges?: string[];
   what?: Line;
@@ -41,13 +49,15 @@ export class glassOffer extends DataThor<ShownOffer> {
   protected override show(offer: ShownOffer): void {
     const { Loader } = AppMain.Invoke;
     const { _plinth, _glow, _figure, _plate, _labName, _labWhat, _labValue, _labNote, _head } = this.$ui;
-    const { isChosen, isUnit = false, isOff = false, name, what = [''], value = '', note = [''], head } = offer;
-    Loader.loadSpriteFrame(`ui/dimension/none${isChosen ? 0 : 35}`, _plinth.$Sprite);
+    const { isChosen, shape = 'thing', isOff = false, name, what = [''], value = '', note = [''], head } = offer;
+    Loader.loadSpriteFrame(inLight(`none${isChosen ? 0 : 35}`), _plinth.$Sprite);
     Loader.loadSpriteFrame(offer.picture, _figure.$Sprite);
-    _figure.setSize(...((isUnit ? [244, 290] : [120, 120]) as [number, number]));
-    _figure.$Widget.place = { centerX: 0, bottom: isUnit ? 192 : 222 };
+    const { width, height, bottom } = shapes[shape];
+    _figure.setSize(width, height);
+    _figure.$Widget.place = { centerX: 0, bottom };
     _figure.$Sprite.color = isOff ? '#5a6a70' : isChosen ? '#ffffff' : '#c0ccc4';
     _glow.active = isChosen;
+    _glow.$Sprite.color = sunOf().glow;
     dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
     _labName.$i18nLabel.init(...name);
     _labName.$Label.color = isChosen ? color.cyan : color.text;
@@ -89,7 +99,7 @@ export default widget(
   488,
   [
     picture('_plinth', '', { top: 118, width: 238, height: 288 }),
-    picture('_glow', 'ui/glow', { top: 40, width: 320, height: 320, color: '#e4ffb0', opacity: 120 }),
+    picture('_glow', 'ui/glow', { top: 40, width: 320, height: 320, opacity: 120 }),
     picture('_figure', '', { bottom: 192, anchorY: 0 }),
     framed('_plate', 'ui/panel', { left: 0, right: 0, bottom: 0, height: 112 }, [
       text('_labName', { left: 16, right: 80, top: 10, size: 22, bold: true }),

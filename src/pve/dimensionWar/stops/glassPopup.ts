@@ -1,6 +1,7 @@
 import { amberButton, button, cover } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { framed, type Piece, picture, row, type ScreenClass, screen, text } from '../../../foundation/layout/pieces';
+import { framed, type Piece, row, type ScreenClass, screen, text } from '../../../foundation/layout/pieces';
+import { litPicture } from '../map/runLight';
 
 const size = { width: 1104, height: 584, blocks: true };
 
@@ -9,7 +10,7 @@ export const glassPopup = (type: ScreenClass, stage: 'bothSides' | 'onGlass', ch
   screen(type, [
     cover,
     framed('_panel', 'ui/popup', size, [
-      picture('stage', `ui/dimension/${stage}`, { left: 1, top: 1, width: 1102, height: 404 }),
+      litPicture('stage', stage, { left: 1, top: 1, width: 1102, height: 404 }),
       ...children,
     ]),
   ]);
