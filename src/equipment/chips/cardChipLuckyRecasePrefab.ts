@@ -43,18 +43,11 @@ export class cardChipLuckyRecasePrefab extends Thor {
       if (skill) $ui[`_trait${index}`].$traitCard.setData({ skill, kind: 'chip' });
     }
     lightAmber($ui._btnConfirm, picked.length === PICKS);
-    const list = $ui._list.$ScrollViewE;
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const item = cell?.getComponentsInChildren(cardPreviewChipListItem)[0];
-      if (item) {
-        item.onTap = (row) => this.toggle(row.skill);
-        item.setChosen(picked.includes(pool[index].skill));
-        item.setData(pool[index]);
-      }
-      return cell;
-    };
-    list.setScrollview(() => pool.length, null, cellAt, this);
+    $ui._list.$ScrollViewE.fill(pool, cardPreviewChipListItem, (item, row) => {
+      item.onTap = ({ skill }) => this.toggle(skill);
+      item.setChosen(picked.includes(row.skill));
+      item.setData(row);
+    });
   }
 
   private toggle(skill: number): void {

@@ -1,5 +1,4 @@
 import { game } from '../../engine/Game';
-import { NodeEvent } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
@@ -25,7 +24,6 @@ import materialCell, { equip_item1 } from './equip_item1';
 import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
 import { expAt, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
 
-const cellWidth = 108;
 /** Sub attributes open at these levels. */
 const greatStep = 4;
 
@@ -33,7 +31,6 @@ const greatStep = 4;
 export class equipStrongPrefab extends Thor {
   private materials: Materials | null = null;
   private hero: HeroRecord | null = null;
-  private entries: MaterialEntry[] = [];
   /** The piece as it was when it was last sent to be strengthened. */
   private before: EquipRecord | null = null;
 
@@ -49,7 +46,6 @@ export class equipStrongPrefab extends Thor {
     Event.on(EventKeyEnum.equip_reduce, this.onPutBack, this);
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
     followBag(this.onBagChange, this);
-    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     this.updateUI();
     for (const { node } of this.$ui._list.getComponentsInChildren(equip_item1)) turnToFront(node, 0.1);
   }
@@ -91,22 +87,9 @@ export class equipStrongPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     if (!this.started || !this.materials) return;
-    this.entries = this.materials.list();
-    this.showList();
+    this.$ui._list.$ScrollViewE.initScrollview(this.materials.list(), 'equip_item1');
     this.showProgress(this.materials);
     this.showPrice(this.materials);
-  }
-
-  private showList(): void {
-    const { _list } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cellWidth));
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      cell?.getComponentsInChildren(equip_item1)[0].setData(this.entries, index);
-      return cell;
-    };
-    list.setScrollview(() => this.entries.length, null, cellAt, this);
   }
 
   private showProgress({ target, exp, isAtCap }: Materials): void {
@@ -262,7 +245,15 @@ export default screen(equipStrongPrefab, [
     row('_gains', { left: edge, right: edge, top: 82, height: 30, gap: 18 }, [
       text('_gain', { size: 18, weight: 600, color: color.green }),
     ]),
-    list('_list', { left: edge, right: edge, top: 118, bottom: 92, cell: materialCell, empty: 'ui_noMaterials' }),
+    list('_list', {
+      left: edge,
+      right: edge,
+      top: 118,
+      bottom: 92,
+      cell: materialCell,
+      columns: 'fit',
+      empty: 'ui_noMaterials',
+    }),
     box('_footer', { left: edge, right: edge, bottom: 16, height: 58 }, [
       text('_chosen', { size: 17, left: 0, top: 0, width: 150, color: color.dim }),
       row('_need_node', { left: 0, bottom: 0, width: 190, height: 30, gap: 6 }, [

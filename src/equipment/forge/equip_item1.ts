@@ -6,28 +6,18 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { MaterialEntry } from './Materials';
 import { starOfEquip } from './strengthening';
 
 /** Something to strengthen with: a tap adds it, holding tells about it, the minus takes it back. */
-export class equip_item1 extends Thor {
-  entry: MaterialEntry | null = null;
+export class equip_item1 extends DataThor<MaterialEntry> {
+  declare data: MaterialEntry | null;
 
-  setData(list: MaterialEntry[], index: number): void {
-    this.entry = list[index];
-    this.updateUI();
-  }
-
-  override start(): void {
-    this.updateUI();
-  }
-
-  updateUI(): void {
-    const { entry, $ui } = this;
-    if (!entry || !this.started) return;
+  protected override show(entry: MaterialEntry): void {
+    const { $ui } = this;
     const { id, idAlias } = entry.info;
     const isEquip = entry.type === 'equip';
     const fixedStar = isEquip ? starOfEquip(AppMain.Invoke.Config, id) : 0;
@@ -42,18 +32,18 @@ export class equip_item1 extends Thor {
   }
 
   _onBtn_equipTouchEnd(): void {
-    Event.emit(EventKeyEnum.equip_strong, this.entry);
+    Event.emit(EventKeyEnum.equip_strong, this.data);
   }
 
   _onBtn_equipTouchLong(): void {
-    if (!this.entry) return;
-    const { type, info } = this.entry;
+    if (!this.data) return;
+    const { type, info } = this.data;
     if (type === 'item') return itemInfoPrefab.show({ id: info.id, idAlias: '' });
     openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_details', { equipdata: info, type: 3 });
   }
 
   _onBtn_jianTouchEnd(): void {
-    Event.emit(EventKeyEnum.equip_reduce, this.entry);
+    Event.emit(EventKeyEnum.equip_reduce, this.data);
   }
 }
 

@@ -8,8 +8,6 @@ import type { ChipRecord } from '../chips/chipData';
 import chipCell, { cardChipCompoundPickOnItemPrefab } from './cardChipCompoundPickOnItemPrefab';
 import { MOST_CHIPS, toggleMaterial } from './materials';
 
-const cellWidth = 108;
-
 /** Choosing the chips to merge; the chance goes along. */
 export class cardChipCompoundPickOnPrefab extends Thor {
   private chosen: ChipRecord[] = [];
@@ -35,21 +33,12 @@ export class cardChipCompoundPickOnPrefab extends Thor {
     if (!this.started) return;
     const { chosen, chips } = this;
     const { _list, _labChosen, _labChance } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor((_list.width + 8) / cellWidth));
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const item = cell?.getComponentsInChildren(cardChipCompoundPickOnItemPrefab)[0];
-      const chip = chips[index];
-      if (item) {
-        item.isChosen = chosen.some(({ idAlias }) => idAlias === chip.idAlias);
-        item.isOther = chosen.length > 0 && chosen[0].id !== chip.id;
-        item.onTap = () => this.toggle(chip);
-        item.setData(chip);
-      }
-      return cell;
-    };
-    list.setScrollview(() => chips.length, null, cellAt, this);
+    _list.$ScrollViewE.fill(chips, cardChipCompoundPickOnItemPrefab, (item, chip) => {
+      item.isChosen = chosen.some(({ idAlias }) => idAlias === chip.idAlias);
+      item.isOther = chosen.length > 0 && chosen[0].id !== chip.id;
+      item.onTap = () => this.toggle(chip);
+      item.setData(chip);
+    });
     _labChosen.$i18nLabel.init('ui_chosenOf', [chosen.length, MOST_CHIPS]);
     const chance = chosen.length ? AppMain.Invoke.Chip.GetItemNeedMaterialsNum([chosen[0].id], chosen.length) : '0%';
     _labChance.$i18nLabel.init('1_cardChipCompound_10012', [chance]);
@@ -74,6 +63,7 @@ export default screen(cardChipCompoundPickOnPrefab, [
       top: 0,
       bottom: 74,
       cell: chipCell,
+      columns: 'fit',
       empty: '1_cardChipCompound_10021',
     }),
     text('_labChosen', { size: 19, left: 0, bottom: 28, width: 130, color: color.dim }),

@@ -69,7 +69,7 @@ test('the forge asks before it uses up something rare, and shows what the store 
   });
   const cells = () => page.getComponentsInChildren(equip_item1);
   await client.pass(() => cells().length);
-  const cellOf = (idAlias: string) => cells().find(({ entry }) => entry?.info.idAlias === idAlias)!;
+  const cellOf = (idAlias: string) => cells().find(({ data }) => data?.info.idAlias === idAlias)!;
   game.touch.tap(cellOf(rare.idAlias).$ui._btn_equip);
   const ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
   game.touch.tap(page.find('_btn_up_equip')!);
@@ -78,7 +78,7 @@ test('the forge asks before it uses up something rare, and shows what the store 
   // While the question stands, the piece is locked: it leaves the choice, and nothing is sent.
   await new Promise<void>((done) => cardHelper.lockEquip(rare.idAlias, done));
   ask.mock.calls[0][0].cbClickR!();
-  await client.pass(() => !cellOf(rare.idAlias).entry!.isShow);
+  await client.pass(() => !cellOf(rare.idAlias).data!.isShow);
   expect([pieces(fine).length, AppMain.Invoke.equipData.getMap(true)[target.idAlias].strong]).toEqual([2, 0]);
   ask.mockRestore();
 });

@@ -1,5 +1,4 @@
 import { Currency } from '../../data/bag/itemKinds';
-import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
@@ -23,7 +22,6 @@ import asDisassemblePrefab from './asDisassemblePrefab';
 import { assemblingProfessionPrefab, campButton } from './assemblingProfessionPrefab';
 import { DismantleChoice, type DismantleUnit, Held, heldBy, heldText } from './DismantleChoice';
 
-const cellWidth = 104;
 /** The server holds on to a unit that is fighting. */
 const isFighting = 1010;
 
@@ -39,7 +37,6 @@ export class assemblingPrefab extends Thor {
     Event.on(EventKeyEnum.ASSEMBLING_ONEKEY_SELECT, this.selectAll, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.reload, this);
     Event.on(EventKeyEnum.login_succ, this.reload, this);
-    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     for (const button of this.campButtons) button.onTap = (camp) => this.filter(camp);
     tween(this.$ui._heat).to(1, { opacity: 130 }, 'sineInOut').to(1, { opacity: 60 }, 'sineInOut').forever().start();
     this.reload();
@@ -61,17 +58,10 @@ export class assemblingPrefab extends Thor {
 
   private showList(): void {
     this.shown = this.choice.shown;
-    const { _list } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor((_list.width + list.interval) / (cellWidth + list.interval)));
-    const cellAt = (index: number): Node | null => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const item = cell?.getComponentsInChildren(asDisassembleItemPrefab)[0];
-      if (item) item.onTap = (unit) => this.onTap(unit);
-      item?.setData(this.shown[index]);
-      return cell;
-    };
-    list.setScrollview(() => this.shown.length, null, cellAt, this);
+    this.$ui._list.$ScrollViewE.fill(this.shown, asDisassembleItemPrefab, (item, unit) => {
+      item.onTap = (tapped) => this.onTap(tapped);
+      item.setData(unit);
+    });
   }
 
   private refreshCells(): void {
@@ -185,6 +175,7 @@ export default fullScreen(
       bottom: 0,
       safe: true,
       cell: unitCell,
+      columns: 'fit',
       gap: 12,
       empty: 'ui_noUnits',
       emptyIcon: 'ui/icon/mech',

@@ -312,8 +312,8 @@ interface ListLook extends Box {
   /** What one cell is made of; a prefab's piece. */
   cell?: Piece;
   gap?: number;
-  /** Cells in a row. */
-  columns?: number;
+  /** Cells in a row: a number, or as many as there is room for. */
+  columns?: number | 'fit';
   horizontal?: boolean;
   /** Cells share the width of the list instead of keeping their own. */
   stretch?: boolean;
@@ -330,8 +330,9 @@ export function list(name: string, look: ListLook): Piece {
     Object.assign(scroll, { content: node.getChildByName('content'), horizontal, vertical: !horizontal });
     node.addComponent(ScrollMark).bar = node.getChildByName('mark')!;
     const cells = node.addComponent(ScrollViewE);
-    const itemPrefab = cell ?? null;
-    Object.assign(cells, { interval: gap, intervalAdd: gap, itemCellCount: columns, itemPrefab, stretch });
+    Object.assign(cells, { interval: gap, intervalAdd: gap, itemPrefab: cell ?? null, stretch });
+    if (columns === 'fit') cells.isFitted = true;
+    else cells.itemCellCount = columns;
   });
   return clipped(name, place, [box('content'), scrollMark, ...(empty ? [emptyNote(empty, emptyIcon)] : [])]);
 }

@@ -3,7 +3,7 @@ import { BagType, Currency } from '../../data/bag/itemKinds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import { NodeEvent } from '../../engine/node/Node';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { Constants } from '../../foundation/Constants';
@@ -102,8 +102,7 @@ export class bagPrefab extends Thor {
   }
 
   private showThings(): void {
-    this.fill(this.$ui._things.$ScrollViewE, (cell, entry) => {
-      const item = cell.getComponentsInChildren(bagItem)[0];
+    this.fitCells(this.$ui._things.$ScrollViewE).fill(this.entries, bagItem, (item, entry) => {
       item.onTap = (tapped) => this.onTap(tapped);
       item.setChosen(entry.idAlias === this.chosen);
       item.setData(entry);
@@ -112,24 +111,18 @@ export class bagPrefab extends Thor {
 
   private showSales(): void {
     const { _sales, _sale } = this.$ui;
-    this.fill(_sales.$ScrollViewE, (cell, entry) => {
-      cell.getComponentsInChildren(bagItemSales)[0].setData(entry, _sale.$bagSale.countOf(entry.idAlias));
+    this.fitCells(_sales.$ScrollViewE).fill(this.entries, bagItemSales, (item, entry) => {
+      item.setData(entry, _sale.$bagSale.countOf(entry.idAlias));
     });
   }
 
   /** As many cells in a row as fit; what is left of the width stands between them. */
-  private fill(list: ScrollViewE, show: (cell: Node, entry: BagEntry) => void): void {
-    const { entries } = this;
+  private fitCells(list: ScrollViewE): ScrollViewE {
     const { width } = list.node;
     const columns = Math.max(2, Math.floor((width + leastGap) / (cellWidth + leastGap)));
     list.itemCellCount = columns;
     list.intervalAdd = list.interval = (width - columns * cellWidth) / (columns - 1);
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      if (cell) show(cell, entries[index]);
-      return cell;
-    };
-    list.setScrollview(() => entries.length, null, cellAt, this);
+    return list;
   }
 
   /** The first tap chooses, the next one opens. */

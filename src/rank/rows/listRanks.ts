@@ -10,10 +10,5 @@ export function listRanks(
   kind: RankKind,
   result: RankListResult | null = null,
 ): void {
-  const cellOf = (index: number) => {
-    const cell = list.dequeueCell() ?? list.newCell();
-    cell?.getComponentsInChildren<RankPlace>('RankPlace')[0].put(entries[index], result, kind);
-    return cell;
-  };
-  list.setScrollview(() => entries.length, null, cellOf, undefined);
+  list.fill<RankEntry, RankPlace>(entries, 'RankPlace', (row, entry) => row.put(entry, result, kind));
 }

@@ -1,4 +1,3 @@
-import { NodeEvent } from '../../engine/node/Node';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -15,7 +14,6 @@ import { HandBookState } from './handbookData';
 import { handbookHelper } from './handbookHelper';
 import unitCard, { type HandbookEntry, handbookItem } from './handbookItem';
 
-const cardWidth = 164;
 const camps = [0, 1, 2, 3, 4, 5, 6];
 
 /** Every type of unit there is, known or still to be met. */
@@ -25,11 +23,10 @@ export class handbookPrefab extends Thor {
   private isOwnedOnly = false;
 
   override start(): void {
-    const { _list, _camp0 } = this.$ui;
+    const { _camp0 } = this.$ui;
     AppMain.Invoke.Card.setScreenObj({ race: [], job: [], type: [] });
     Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
-    _list.on(NodeEvent.sizeChanged, this.updateUI, this);
     _camp0.$Toggle.isChecked = true;
     for (const camp of camps) {
       this.$ui[`_camp${camp}`].on(toggled, () => {
@@ -50,9 +47,7 @@ export class handbookPrefab extends Thor {
     if (!this.started) return;
     this.readTypes();
     const { _list, _txt_known, _bar } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor(_list.width / cardWidth));
-    list.initScrollview(this.entries, 'handbookItem');
+    _list.$ScrollViewE.initScrollview(this.entries, 'handbookItem');
     const { Config, handbookData } = AppMain.Invoke;
     const [known, all] = [handbookData.getHaveRobotNumber(), Config.get('heroIndex')?.size() ?? 0];
     _txt_known.$i18nLabel.init('ui_knownTypes', [known, all]);
@@ -121,6 +116,7 @@ export default fullScreen(handbookPrefab, { title: 'ui_codex', home: true }, [
     bottom: 0,
     safe: true,
     cell: unitCard,
+    columns: 'fit',
     gap: 2,
     empty: 'ui_noUnits',
     emptyIcon: 'ui/icon/mech',

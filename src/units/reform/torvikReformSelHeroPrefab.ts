@@ -12,30 +12,16 @@ import { reformTypes } from './reformSlots';
 import type { ReformMaterial } from './torvikReformHeroItem';
 import unitRow, { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
 
-const cellWidth = 112;
-
 /** Which units are given for a reform slot: one at each opening; a second tap takes it back. */
 export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
-  private heroes: HeroRecord[] = [];
-
   protected override show({ cost, type, idAlias }: ReformMaterial): void {
     const elsewhere = reformTypes.filter((one) => one !== type).flatMap((one) => cardHelper.getTorvikReformRecord(one));
-    this.heroes = cardHelper.GetHeroReformNeedHeros(cost, idAlias).filter((hero) => !elsewhere.includes(hero.idAlias));
-    const { _list } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor(_list.width / cellWidth));
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const item = cell?.getComponentsInChildren(torvikReformSelHeroItem)[0];
-      const hero = this.heroes[index];
-      if (item) {
-        item.onTap = () => this.onTap(hero);
-        item.isChosen = this.picks.includes(hero.idAlias);
-        item.setData(hero);
-      }
-      return cell;
-    };
-    list.setScrollview(() => this.heroes.length, null, cellAt, this);
+    const heroes = cardHelper.GetHeroReformNeedHeros(cost, idAlias).filter((hero) => !elsewhere.includes(hero.idAlias));
+    this.$ui._list.$ScrollViewE.fill(heroes, torvikReformSelHeroItem, (item, hero) => {
+      item.onTap = () => this.onTap(hero);
+      item.isChosen = this.picks.includes(hero.idAlias);
+      item.setData(hero);
+    });
   }
 
   private get picks(): string[] {
@@ -67,6 +53,6 @@ export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
 
 export default screen(torvikReformSelHeroPrefab, [
   popup('6_reform_10014', { width: 740, height: 500 }, [
-    list('_list', { ...whole, cell: unitRow, gap: 4, empty: 'ui_noUnits', emptyIcon: 'ui/icon/mech' }),
+    list('_list', { ...whole, cell: unitRow, columns: 'fit', gap: 4, empty: 'ui_noUnits', emptyIcon: 'ui/icon/mech' }),
   ]),
 ]);

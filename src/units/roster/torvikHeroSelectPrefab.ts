@@ -1,7 +1,6 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
-import { NodeEvent } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -31,7 +30,6 @@ import selectJob from './torvikSelectJobPrefab';
 import selectRace from './torvikSelectRacePrefab';
 
 const recyclerPath = 'mainScene/prefabs/assemblingPrefab/assemblingPrefab';
-const cardWidth = 134;
 const menus = ['race', 'job'] as const;
 type Menu = (typeof menus)[number];
 
@@ -46,14 +44,13 @@ export class torvikHeroSelectPrefab extends Thor {
   private readonly filter: Record<Menu, number> = { race: 0, job: 0 };
 
   override start(): void {
-    const { _list, _btn_recycle } = this.$ui;
+    const { _btn_recycle } = this.$ui;
     Event.on(EventKeyEnum.TORVIKUPDATEGETLISTDATA, this.onList, this);
     Event.on(EventKeyEnum.TORVIKUPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.TORVIKUPDATELISTSEL, this.onFilter, this);
     Event.on(EventKeyEnum.TORVIKUPDATEACROSSPAGE, this.onStep, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.onOwned, this);
     Event.on(EventKeyEnum.updateData, this.updateBagNumUI, this);
-    _list.on(NodeEvent.sizeChanged, this.showList, this);
     _btn_recycle.$Reminder.refreshReminder(ReminderProfessionType.TORVIKHERORECYCLE);
     this.showFilter();
     this.ask();
@@ -107,17 +104,10 @@ export class torvikHeroSelectPrefab extends Thor {
   }
 
   private showList(): void {
-    const { _list } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor(_list.width / cardWidth));
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const card = cell?.getComponentsInChildren(torvikItem)[0];
-      if (card) card.showRedPoint = true;
-      card?.setData(this.heroDatas[index], ItemTouch.roster);
-      return cell;
-    };
-    list.setScrollview(() => this.heroDatas.length, null, cellAt, this);
+    this.$ui._list.$ScrollViewE.fill(this.heroDatas, torvikItem, (card, hero) => {
+      card.showRedPoint = true;
+      card.setData(hero, ItemTouch.roster);
+    });
   }
 
   /** The asked unit, or the first one when it isn't in the list. */
@@ -272,6 +262,7 @@ export default screen(torvikHeroSelectPrefab, [
     top: 128,
     bottom: 0,
     cell: unitCard,
+    columns: 'fit',
     gap: 0,
     empty: 'ui_noUnits',
     emptyIcon: 'ui/icon/mech',

@@ -58,7 +58,7 @@ export default screen(torvikUpStarPrefab, [
         top: 54,
         bottom: 0,
         cell: torvikUpStarItem,
-        gap: 8,
+        columns: 'fit',
         empty: 'ui_noUnits',
         emptyIcon: 'ui/icon/mech',
       }),

@@ -1,7 +1,7 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
-import { type Node, NodeEvent } from '../../engine/node/Node';
+import type { Node } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { oneKeyStarUp } from '../../fleet/assembly/oneKeyStarUp';
 import { AppMain } from '../../foundation/AppMain';
@@ -24,7 +24,6 @@ import { torvikUpStarItem } from './torvikUpStarItem';
 
 /** The camps behind the tabs, from left to right. */
 const tabCamps = [0, 2, 3, 1, 6, 4, 5];
-const cellWidth = 108;
 /** Where the camps and the list begin while the forecast shows above them. */
 const belowForecast = 126;
 const LAST_STAR_BEFORE_BREACH = 12;
@@ -40,7 +39,6 @@ export class torvikUpStarPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIKUPDATEUPSTAR, this.onStarEvent, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCosts, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.onUnitsChange, this);
-    this.$ui._list.on(NodeEvent.sizeChanged, this.showList, this);
     this.$ui._node_race0.$Toggle.isChecked = true;
     this.$ui._btn_oneKeyUp.$Reminder.refreshReminder(ReminderProfessionType.MainHeroOneKeyUpStar);
     this.updateUI();
@@ -79,20 +77,11 @@ export class torvikUpStarPrefab extends Thor {
   // ---- what it shows
 
   private showList(): void {
-    const { _list } = this.$ui;
-    const list = _list.$ScrollViewE;
-    list.itemCellCount = Math.max(1, Math.floor(_list.width / cellWidth));
-    const cellAt = (index: number) => {
-      const cell = list.dequeueCell() ?? list.newCell();
-      const item = cell?.getComponentsInChildren(torvikUpStarItem)[0];
-      if (item) {
-        item.choice = this.choice;
-        item.onTap = (row) => this.onTap(row);
-        item.setData(this.rows[index]);
-      }
-      return cell;
-    };
-    list.setScrollview(() => this.rows.length, null, cellAt, this);
+    this.$ui._list.$ScrollViewE.fill(this.rows, torvikUpStarItem, (item, row) => {
+      item.choice = this.choice;
+      item.onTap = (tapped) => this.onTap(tapped);
+      item.setData(row);
+    });
   }
 
   private showCosts(): void {

@@ -17,7 +17,7 @@ import { SpriteFeather } from '../../../foundation/widgets/pictures/SpriteFeathe
 import { SpriteFlip } from '../../../foundation/widgets/pictures/SpriteFlip';
 import { SpriteVirtualize } from '../../../foundation/widgets/pictures/SpriteVirtualize';
 import { ShakeNode } from '../../../foundation/widgets/ShakeNode';
-import itemIcon, { type itemIconPrefab } from '../../../home/items/itemIconPrefab';
+import itemIcon, { itemIconPrefab } from '../../../home/items/itemIconPrefab';
 
 const secondsAPage = 4;
 
@@ -35,21 +35,8 @@ export class picturesSheet extends Thor {
     this.schedule(() => loop.scrollToRight(), secondsAPage);
     const ids: number[] = [];
     AppMain.Invoke.Config.forEachTable('item', (row) => void ids.push(row.id));
-    _items.$ScrollViewE.setScrollview(
-      () => ids.length,
-      null,
-      (index, list) => {
-        const cell = list.dequeueCell() ?? list.newCell();
-        const icon = cell?.getComponentsInChildren<itemIconPrefab>('itemIconPrefab')[0];
-        icon?.setData({
-          id: ids[index],
-          num: ((index + 1) * 37) % 1500,
-          isClickShowInfo: true,
-          isAllowPreventSwallow: true,
-        });
-        return cell;
-      },
-      this,
+    _items.$ScrollViewE.fill(ids, itemIconPrefab, (icon, id, index) =>
+      icon.setData({ id, num: ((index + 1) * 37) % 1500, isClickShowInfo: true, isAllowPreventSwallow: true }),
     );
   }
 

@@ -1,4 +1,4 @@
-import { Component } from '../../../engine/node/Component';
+import { Component, type ComponentClass } from '../../../engine/node/Component';
 import { Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { ScrollEvent, ScrollView } from '../../../engine/ui/ScrollView';
@@ -28,6 +28,7 @@ const beat = 0.03;
  * A list of any length with no more live cells than fit: a cell that leaves the view is used again for one that enters.
  *
  * Data form: `initScrollview(list, rowComponent)`; each row gets `setData(entry, index, list, extra)`.
+ * Where a row wants more than that: `fill(entries, RowClass, (row, entry) => …)`.
  * Callback form: `setScrollview(count, size, cell, target)`; `cell` takes a node by `dequeueCell`, or makes one by
  * `newCell`, and fills it. A list may mix several kinds of cells: each kind is told by the piece it is made of, and both
  * calls take that piece.
@@ -40,6 +41,8 @@ export class ScrollViewE extends Component {
   actionType: number = CellAction.none;
   /** Cells in a row of a grid. */
   itemCellCount = 1;
+  /** That is as many as there is room for. */
+  isFitted = false;
   /** Cells of a row share the whole width of the list (in a horizontal one, its height) instead of keeping their own. */
   stretch = false;
   /** Builds what a cell holds. */
@@ -102,6 +105,19 @@ export class ScrollViewE extends Component {
 
   getScrollviewDatas(): unknown[] {
     return this.datas;
+  }
+
+  fill<Entry, RowComponent extends Component>(
+    entries: Entry[],
+    type: ComponentClass<RowComponent> | string,
+    show: (row: RowComponent, entry: Entry, index: number) => void,
+  ): void {
+    const cellAt = (index: number) => {
+      const cell = this.dequeueCell() ?? this.newCell();
+      if (cell) show(cell.getComponentsInChildren(type)[0], entries[index], index);
+      return cell;
+    };
+    this.setScrollview(() => entries.length, null, cellAt, this);
   }
 
   // ---- callback form
@@ -192,7 +208,7 @@ export class ScrollViewE extends Component {
   }
 
   private onSizeChange(): void {
-    if (this.stretch) this.refreshScrollview();
+    if (this.stretch || this.isFitted) this.refreshScrollview();
     else this.showVisible();
   }
 
@@ -209,14 +225,18 @@ export class ScrollViewE extends Component {
   }
 
   private measure(): void {
-    const { source, itemCellCount, interval } = this;
+    const { source, interval } = this;
     const count = source!.count();
     const note = this.node.getChildByName('empty');
     if (note) note.active = count === 0;
     const { width, height } = this.sizeOfCell();
     const along = this.isHorizontal ? width : height;
+    if (this.isFitted) {
+      const pitch = width + this.intervalAdd;
+      this.itemCellCount = Math.max(1, Math.floor((this.node.width + this.intervalAdd) / pitch));
+    }
     this.lines = [0];
-    for (let first = 0; first < count; first += itemCellCount) {
+    for (let first = 0; first < count; first += this.itemCellCount) {
       const length = source!.size ? source!.size(first, this) : along;
       this.lines.push(this.lines[this.lines.length - 1] + length + interval);
     }
