@@ -94,6 +94,7 @@ export const fleet = texts({
   ],
   ui_fleetPromotion: ['等级 {0} 可晋升', 'Promotion at level {0}', 'Thăng hàm ở cấp {0}'],
   ui_fleetPromotionCost: ['晋升需要{0}：{1} / {2}', 'Promotion takes {0}: {1} / {2}', 'Thăng hàm cần {0}: {1} / {2}'],
+  ui_fleetPromotionParts: ['{0} {1} / {2}', '{0} {1} / {2}', '{0} {1} / {2}'],
   ui_fleetPromotionReady: ['可以晋升', 'Ready for promotion', 'Có thể thăng hàm'],
   // The carrier
   '1_carrier_10003': ['进 阶', 'Promote', 'Thăng hàm'],

@@ -3,11 +3,11 @@ import { DIAMOND } from '../../content/itemIds';
 import { ActivityType } from '../../src/activity/activities';
 import { int, maybe, shape } from '../../src/net/protocol/shapes';
 import { type EventPassState, PassDeed } from '../../src/shop/pass/eventPassRules';
-import { expAfter, takeAll, takeReward } from '../../src/shop/pass/ladder';
+import { expAfter, takeAll } from '../../src/shop/pass/ladder';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
-import { whenPassTaskDone } from '../shop/passRecord';
+import { claimed, whenPassTaskDone } from '../shop/passRecord';
 import { sells } from '../shop/purchases';
 import { sendLeftovers } from '../social/letters';
 import type { ActivityKind } from './ActivityKind';
@@ -26,9 +26,7 @@ export const eventPass: ActivityKind<EventPassState, Message> = {
   act(player, { state }, { mode, track, level = 0, num = 0 }) {
     const record = opened(state);
     if (mode === PassDeed.claim) {
-      const reward = takeReward(pass.levels, record, track ? 1 : 0, level);
-      if (!reward) throw refuse(Code.notActive);
-      return { rewards: give(player, reward) };
+      return { rewards: give(player, claimed(pass.levels, record, track ? 1 : 0, level)) };
     }
     if (mode === PassDeed.dailyExp) return takeDailyExp(player, record);
     if (mode === PassDeed.levels) return buyLevels(player, record, num);

@@ -3,7 +3,7 @@ import { letterOf } from '../../content/letters';
 import { type PassConfigRow, passConfig, passRewardConfig } from '../../content/tables/recharge';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
-import { expAfter, type PassLevel, type PassRecord, takeAll } from '../../src/shop/pass/ladder';
+import { expAfter, type PassLevel, type PassRecord, type Track, takeAll, takeReward } from '../../src/shop/pass/ladder';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
@@ -34,6 +34,13 @@ export function passOf(player: Player, passId: string): PassRecord {
     weekExpTime: 0,
   };
   return user.passData[passId];
+}
+
+/** What a claim brings: that of one level, or with level 0 all that waits. Refuses when there is nothing. */
+export function claimed(levels: PassLevel[], record: PassRecord, track: Track, level: number): ItemEntry[] {
+  const reward = level ? takeReward(levels, record, track, level) : takeAll(levels, record);
+  if (!reward?.length) throw refuse(Code.notActive);
+  return reward;
 }
 
 export function addPassExp(player: Player, passId: string, num: number): void {

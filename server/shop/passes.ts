@@ -1,8 +1,8 @@
 import { passConfig } from '../../content/tables/recharge';
-import { expAfter, takeReward } from '../../src/shop/pass/ladder';
+import { expAfter } from '../../src/shop/pass/ladder';
 import { Code, feature, refuse } from '../feature';
 import { give, take, times } from '../rules/inventory';
-import { addPassExp, levelsOf, passConfigOf, passOf } from './passRecord';
+import { addPassExp, claimed, levelsOf, passConfigOf, passOf } from './passRecord';
 
 /** The passes: two rows of rewards, for everybody and for who has paid. */
 export const passes = feature({
@@ -13,10 +13,9 @@ export const passes = feature({
   'game.warMakesHandler.receive': (player, { warMakesId, rewardType, level }) => {
     const { id } = passConfigOf(warMakesId);
     const record = passOf(player, id);
-    const reward = takeReward(levelsOf(id), record, rewardType ? 1 : 0, level);
-    if (!reward) throw refuse(Code.notActive);
-    const { exchangeList, exchangeList2 } = record;
-    return { warMakesInfo: rewardType ? { exchangeList2 } : { exchangeList }, rewards: give(player, reward) };
+    const rewards = give(player, claimed(levelsOf(id), record, rewardType ? 1 : 0, level));
+    const { exchangeList = [], exchangeList2 = [] } = record;
+    return { warMakesInfo: { exchangeList, exchangeList2 }, rewards };
   },
 
   'game.warMakesHandler.receiveWeekExp': (player, { warMakesId }) => {

@@ -79,6 +79,21 @@ test('on a node that rests a tap does nothing, whether the finger came before or
   expect(log).toEqual(['row end', 'row cancel', 'row cancel', 'row end', 'list move', 'row cancel']);
 });
 
+test('of what a tap has opened, a second one in haste at the same place reaches nothing', () => {
+  const door = area('door', game.root, 200, Touch.end);
+  door.once(Touch.end, () => game.touch.restAfterTap(area('popup', game.root, 200, Touch.end)));
+  tap();
+  tap(10);
+  tap(70);
+  game.run(0.5);
+  tap();
+  game.touch.restAfterTap(area('late', game.root, 200, Touch.end));
+  game.run(0.5);
+  game.touch.restAfterTap(area('later', game.root, 200, Touch.end));
+  tap();
+  expect(log).toEqual(['door end', 'popup end', 'popup end', 'later end']);
+});
+
 test('two fingers are two touches', () => {
   area('left', game.root, 100, Touch.end).x = -100;
   area('right', game.root, 100, Touch.end).x = 100;

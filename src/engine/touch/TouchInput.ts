@@ -6,6 +6,8 @@ const longPressSeconds = 0.5;
 const longPressDrift = 20;
 /** A hasty finger taps again sooner than this. */
 const restSeconds = 0.4;
+/** Its second tap isn't further away from the first. */
+const restReach = 40;
 /** Straight ones first. */
 const directions = [
   [0, 1],
@@ -34,6 +36,12 @@ interface Taker {
   spent: boolean;
 }
 
+interface Rest {
+  left: number;
+  /** Only taps around it do nothing. */
+  around?: Point;
+}
+
 /**
  * Brings touches to nodes. A touch goes to the topmost node under it that takes touches: first its ancestors hear it on
  * the way down (capture), then the node, then its ancestors on the way up. What lies beneath hears it only when it was
@@ -44,8 +52,9 @@ export class TouchInput {
   isLifting = false;
 
   private readonly fingers = new Map<number, Finger>();
-  /** How many seconds each still rests. */
-  private readonly resting = new Map<Node, number>();
+  private readonly resting = new Map<Node, Rest>();
+  /** Where a finger has just left the screen. */
+  private lastTap: Rest | undefined;
 
   constructor(private readonly root: Node) {}
 
@@ -66,7 +75,7 @@ export class TouchInput {
       const news = path.filter((one) => !heard.has(one));
       for (const one of news) heard.add(one);
       for (const taker of finger.takers) taker.path = taker.path.filter((one) => !path.includes(one));
-      finger.takers.push({ path, spent: this.rests(path) });
+      finger.takers.push({ path, spent: this.rests(path, point) });
       this.send(event, Touch.start, news);
       if (event.stopped || this.fingers.get(id) !== finger) break;
       keeper = path.find((one) => keepsTouch(one) && !event.passedBy.has(one));
@@ -88,9 +97,10 @@ export class TouchInput {
     this.follow(finger, at);
     this.lift(id, finger);
     const { point } = finger.event;
+    this.lastTap = { left: restSeconds, around: point };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
-      const isSpent = spent || (!finger.event.owner && this.rests(path));
+      const isSpent = spent || (!finger.event.owner && this.rests(path, point));
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !isSpent && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
@@ -143,7 +153,12 @@ export class TouchInput {
    * second tap in haste was meant for what was there before.
    */
   rest(node: Node): void {
-    this.resting.set(node, restSeconds);
+    this.resting.set(node, { left: restSeconds });
+  }
+
+  /** The same for what has opened by the last tap, at the place of that tap. */
+  restAfterTap(node: Node): void {
+    if (this.lastTap && this.lastTap.left > 0) this.resting.set(node, { ...this.lastTap });
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
@@ -157,9 +172,10 @@ export class TouchInput {
   }
 
   tick(dt: number): void {
-    for (const [node, left] of this.resting) {
-      if (left > dt) this.resting.set(node, left - dt);
-      else this.resting.delete(node);
+    if (this.lastTap) this.lastTap.left -= dt;
+    for (const [node, rest] of this.resting) {
+      rest.left -= dt;
+      if (rest.left <= 0) this.resting.delete(node);
     }
     for (const finger of this.fingers.values()) {
       const before = finger.held;
@@ -178,8 +194,13 @@ export class TouchInput {
     return this.fingers.size;
   }
 
-  private rests(path: Node[]): boolean {
-    return this.resting.size > 0 && path.some((node) => this.resting.has(node));
+  private rests(path: Node[], { x, y }: Point): boolean {
+    if (!this.resting.size) return false;
+    return path.some((node) => {
+      const rest = this.resting.get(node);
+      const { around = { x, y } } = rest ?? {};
+      return rest !== undefined && Math.hypot(around.x - x, around.y - y) < restReach;
+    });
   }
 
   private lift(id: number, finger: Finger): void {

@@ -33,6 +33,7 @@ import navigationPrefab from '../../home/navigation/navigationPrefab';
 import captainFigure from './captainFigure';
 import { carrierHelper } from './carrierHelper';
 import { HULL_PLATE } from './materials';
+import { promotionText } from './promotion';
 import { type WayName, ways } from './ways';
 
 const floating = { height: 5, seconds: 2.4 };
@@ -74,14 +75,11 @@ export class carrierTeamPrefab extends Thor {
     const { Carrier, Config, Loader, carrierData, userData } = AppMain.Invoke;
     const { $ui } = this;
     const step = carrierData.getStep();
-    const { level = 1 } = userData.getUserInfo();
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     $ui._rank.$i18nLabel.init(Carrier.GetDatasByStepTitle(step));
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._badge.$Sprite);
-    const needed = Carrier.GetDatasByStepLimitLv(step);
-    if (!Carrier.GetDatasByStepIcon(step + 1)) this.tell('_img_fl_jz', '6_carrier_10006');
-    else if (level < needed) this.tell('_img_fl_jz', 'ui_fleetPromotion', needed);
-    else this.tell('_img_fl_jz', 'ui_fleetPromotionReady');
+    const [promotion, params] = promotionText('ui_fleetPromotionParts');
+    this.tell('_img_fl_jz', promotion, ...params);
 
     const [team] = netBattleHelper.getSaveMainBattleTeamList();
     const tactic = team?.tacticsType || 1;

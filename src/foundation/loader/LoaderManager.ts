@@ -4,6 +4,7 @@ import type { Prefab } from '../../engine/assets/kinds';
 import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import { farewell } from '../../engine/farewell';
+import { game } from '../../engine/Game';
 import { Node, NodeEvent } from '../../engine/node/Node';
 import { TooltipText } from '../dialogs/TooltipText';
 import { Wait } from '../dialogs/Wait';
@@ -207,6 +208,7 @@ export class LoaderManager extends AssetLoader {
       farewell.show(layer.parent!, this.untilWhole(node));
     }
     layer.addChild(node);
+    game.touch.restAfterTap(node);
     // Only now: the home screen would show for a moment.
     if (older) this.replace(older, path);
     const screen = node.getComponent<Thor>('Thor');

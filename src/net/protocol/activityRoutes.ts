@@ -142,6 +142,7 @@ export const activityRoutes = {
   'game.shopHandler.resShopList': route({ shopId: int, paid: maybe(flag) }, noFields),
 
   'game.warMakesHandler.warMakesList': route(noFields, { warMakesInfo: mapOf(pass) }),
+  /** Level 0 takes all that was reached. */
   'game.warMakesHandler.receive': route(
     { warMakesId: text, rewardType: int, level: int },
     { warMakesInfo: pass, rewards: items },

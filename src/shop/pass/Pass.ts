@@ -1,5 +1,5 @@
 import type { ItemEntry } from '../../net/protocol';
-import type { Ladder, PassLevel, PassRecord, Track } from './ladder';
+import type { Ladder, PassLevel, PassRecord } from './ladder';
 
 /** A pass as its screens show it, and all that can be done in it. */
 export interface Pass {
@@ -23,7 +23,8 @@ export interface Pass {
   expPack?: { title: string; isTaken: boolean; take(): void };
   /** 0: it stays. */
   endTime: number;
-  claim(track: Track, level: number): void;
+  /** Takes all that was reached. */
+  claim(): void;
   openFree?(): void;
   buyLevels(num: number, done: () => void): void;
 }

@@ -39,7 +39,7 @@ export class activityPass extends ActivityPanel<EventPassState> {
         take: () => this.act({ mode: PassDeed.dailyExp }, () => TooltipText.i18nShow('shop_dailyExpTaken')),
       },
       endTime: endTime.length ? AppMain.Invoke.userData.getActivityTime(endTime) : 0,
-      claim: (track, level) => this.act({ mode: PassDeed.claim, track, level }),
+      claim: () => this.act({ mode: PassDeed.claim }),
       buyLevels: (num, done) => this.act({ mode: PassDeed.levels, num }, done),
     });
   }

@@ -96,9 +96,9 @@ export class passBelts extends DataThor<Pass> {
     $ui._labPrize.$i18nLabel.init(Bag.GetNameById(prize.id));
     if (byExp) $ui._labLast.$i18nLabel.init('4_WARORDER7', [needed_exp]);
     else $ui._labLast.$i18nLabel.init('shop_passLevel', [level]);
-    $ui._last0.$passThing.setData({ reward: prize, state: itemType, claim: () => claim(0, level) });
+    $ui._last0.$passThing.setData({ reward: prize, state: itemType, claim });
     [$ui._last1, $ui._last2].forEach((thing, index) => {
-      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim: () => claim(1, level) });
+      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim });
     });
   }
 

@@ -86,8 +86,8 @@ export class warOrderHelper {
       levelPrice: config.level_cost[0],
       ...(config.weekly_exp.length > 0 && { expPack: weeklyPack(id, record) }),
       endTime: startTime && startTime + config.lasts * day,
-      claim: (rewardType, level) =>
-        requestOnce('game.warMakesHandler.receive', { warMakesId: id, rewardType, level }, ({ rewards }) =>
+      claim: () =>
+        requestOnce('game.warMakesHandler.receive', { warMakesId: id, rewardType: 0, level: 0 }, ({ rewards }) =>
           getItems.show({ getItemList: rewards }),
         ),
       buyLevels: (num, done) => requestOnce('game.warMakesHandler.buyPassLevel', { warMakesId: id, num }, done),

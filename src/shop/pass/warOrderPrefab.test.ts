@@ -14,7 +14,7 @@ afterAll(() => client.stop());
 const open = (component: string) => game.root.getComponentsInChildren(component);
 const label = (node: Node, name: string) => node.find(name)!.$Label.string;
 
-test('levels are bought, the switch starts the lower belt, and a reward in haste comes once', async () => {
+test('levels are bought, the switch starts the lower belt, and a tap in haste takes all that was reached, once', async () => {
   await client.give({ id: 3, num: 1000 });
   const screen = await client.open('mainScene/prefabs/warOrderPrefab/warOrderPrefab');
   await client.pass(() => open('warOrderTagItemPrefab').length === 2);
@@ -33,12 +33,12 @@ test('levels are bought, the switch starts the lower belt, and a reward in haste
   await client.pass(() => open('vipUpgradePrefab').length);
   open('vipUpgradePrefab')[0].node.destroy();
 
-  // The first level of the upper belt: a build order.
+  // Build orders of eleven levels: three on the upper belt, four times two on the lower one.
   const tickets = () => AppMain.Invoke.Bag.getPropertyCount(1011);
   const before = tickets();
   const [first] = open('warOrderItemPrefab');
   game.touch.tap(first.node.find('_free')!);
   game.touch.tap(first.node.find('_free')!);
   await client.pass(() => tickets() > before);
-  expect(tickets() - before).toBe(1);
+  expect(tickets() - before).toBe(11);
 });

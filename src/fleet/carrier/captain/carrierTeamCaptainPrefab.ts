@@ -19,6 +19,7 @@ import attributeLine from '../attributeLine';
 import captainFigure from '../captainFigure';
 import { carrierHelper } from '../carrierHelper';
 import { HULL_PLATE, STAR_CHART } from '../materials';
+import { promotionText } from '../promotion';
 import rankStep from './rankStep';
 
 const attributes = ['hp_max', 'atk', 'def', 'speed'];
@@ -40,20 +41,12 @@ export class carrierTeamCaptainPrefab extends Thor {
 
   private showRank(): void {
     const { $ui } = this;
-    const { Bag, Carrier, Loader, carrierData, userData } = AppMain.Invoke;
+    const { Carrier, Loader, carrierData } = AppMain.Invoke;
     const step = carrierData.getStep();
     const isTop = !Carrier.GetDatasByStepIcon(step + 1);
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._badge.$Sprite);
     $ui._rank.$i18nLabel.init(Carrier.GetDatasByStepTitle(step));
-    const needed = Carrier.GetDatasByStepLimitLv(step);
-    const cost = Carrier.GetDatasByStepCostItems(step);
-    const short = cost.find((item) => !Bag.covers(item));
-    if (isTop) $ui._next.$i18nLabel.init('6_carrier_10006');
-    else if ((userData.getUserInfo().level ?? 1) < needed) $ui._next.$i18nLabel.init('ui_fleetPromotion', [needed]);
-    else if (short) {
-      const name = `<LAN>${Bag.GetNameById(short.id)}</LAN>`;
-      $ui._next.$i18nLabel.init('ui_fleetPromotionCost', [name, Bag.getPropertyCount(short.id), short.num]);
-    } else $ui._next.$i18nLabel.init('ui_fleetPromotionReady');
+    $ui._next.$i18nLabel.init(...promotionText('ui_fleetPromotionCost'));
     $ui._btnStep.active = !isTop;
     const steps: { step: number; reached: number }[] = [];
     for (let one = 1; Carrier.GetDatasByStepIcon(one); one++) steps.push({ step: one, reached: step });
