@@ -9,7 +9,7 @@ export const assembly = texts({
   ],
   '4_wish71': ['一键升星', 'Quick star-up', 'Tăng sao nhanh'],
   '4_wish73': ['请先选择机体', 'Choose a unit first', 'Hãy chọn cơ giáp trước'],
-  '4_wish75': ['没有可升星的机体', 'No unit can star up', 'Không có cơ giáp để tăng sao'],
+  '4_wish75': ['没有可升星的四星机体', 'No 4-star unit can star up', 'Không có cơ giáp 4 sao để tăng sao'],
   '4_wish76': ['拆解奖励', 'You’ll receive', 'Thưởng phân rã'],
   '4_wish77': [
     '◆ 拆解3星及以上的机体可获得道具 ◆ 自动拆解会拆解图鉴里已解锁的3星机体',

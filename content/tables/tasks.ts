@@ -134,13 +134,13 @@ const weeklyBoxes = [40, 70, 100].map((points, index) =>
   ),
 );
 
-/** Achievement groups: what is counted, and its marks. */
+/** Achievement groups: what is counted, and its marks. Their last ones take months. */
 const achievements: [type: number, icon: string, marks: number[]][] = [
   [LEVEL, 'level', [5, 10, 20, 30, 40, 60, 80, 100]],
-  [POWER, 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000]],
-  [BUILDS, 'build', [10, 50, 100, 300, 1000]],
-  [DRILLS, 'drill', [10, 30, 60, 100]],
-  [STARS, 'star', [1, 5, 10, 30]],
+  [POWER, 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000, 250_000, 350_000]],
+  [BUILDS, 'build', [10, 50, 100, 300, 1000, 2000]],
+  [DRILLS, 'drill', [10, 30, 60, 100, 190]],
+  [STARS, 'star', [1, 5, 10, 30, 60, 120]],
 ];
 const achievementTasks = achievements.flatMap(([type, , marks], group) =>
   marks.map((mark, index) =>
@@ -310,7 +310,7 @@ const facilityTasks = facilityGoals.flatMap(([type, nums], facility) =>
 const eventPassTasks: [type: number, num: number][] = [
   [LOGIN, 1],
   [BUILDS, 1],
-  [DRILLS, 2],
+  [ARENA, 2],
   [DAILY_BATTLES, 2],
   [MISSIONS, 1],
 ];

@@ -2,6 +2,7 @@ import { Currency } from '../../data/bag/itemKinds';
 import { JumpManager } from '../../data/jumps/JumpManager';
 import * as to from '../../data/jumps/jumpIds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -35,7 +36,8 @@ const floorHeight = 250;
 
 /** The research lab: workstations under a glass dome, and what they can look into. */
 export class reserchPrefab extends Thor {
-  private grade = 1;
+  /** What the lab is at: most go on with the same. */
+  private grade = Math.max(1, ...reserchHelper.getWorks().map(({ grade }) => grade));
 
   override start(): void {
     const { rules } = reserchHelper;
@@ -116,11 +118,11 @@ export class reserchPrefab extends Thor {
   }
 
   _onBtnStartTouchEnd(): void {
-    if (this.mayStart()) reserchHelper.start(this.grade);
+    if (this.mayStart()) reserchHelper.start(this.grade, () => game.touch.rest(this.$ui._btnStart));
   }
 
   _onBtnAllTouchEnd(): void {
-    if (this.mayStart()) reserchHelper.startAll(this.grade);
+    if (this.mayStart()) reserchHelper.startAll(this.grade, () => game.touch.rest(this.$ui._btnAll));
   }
 
   private mayStart(): boolean {
