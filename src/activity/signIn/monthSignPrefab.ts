@@ -47,12 +47,13 @@ export class monthSignPrefab extends ActivityPanel {
     const { signCount, status } = data;
     const { date } = this;
     const { _days, _btnSign, _labMonth, _labCount, _timeNext } = this.$ui;
+    const daysOfMonth = AppMain.Invoke.userData.getServerMoment().daysInMonth();
     const days = rowsOf(AppMain.Invoke.Config, 'signup').flatMap((row): SignDay | [] => {
       const day = row.id;
       const rewards = { signup1: row.signup1, signup2: row.signup2 };
       const [reward] = signRewardOf(rewards, date);
       const state = day <= signCount ? 'signed' : day === signCount + 1 && !status ? 'today' : 'ahead';
-      return reward ? { day, reward, state, sign: () => this.sign() } : [];
+      return reward && day <= daysOfMonth ? { day, reward, state, sign: () => this.sign() } : [];
     });
     fillRows(_days, dayCell, days);
     this.showSum(days.length);

@@ -75,7 +75,7 @@ export default widget(shop_item, 214, 216, [
     picture('label', 'ui/shop/label', { left: 7, right: 7, bottom: 6, height: 62 }, [
       fill('_tier', color.dim, { left: 0, top: 10, bottom: 0, width: 4 }),
       text('_labName', { left: 13, right: 10, top: 7, size: 17, weight: 600, color: onPaper }),
-      text('_labLimit', { left: 13, right: 82, bottom: 8, size: 16, color: '#6d6249' }),
+      text('_labLimit', { left: 13, right: 90, bottom: 8, size: 16, color: '#6d6249' }),
       row('_price', { right: 10, bottom: 5, width: 92, height: 26, gap: 3, justify: 'end' }, [
         picture('_coin', '', { width: 26, height: 26 }),
         text('_labPrice', { size: 21, bold: true, color: onPaper }),
