@@ -1,16 +1,13 @@
-import { type Tones, tones } from '../draw/palette';
+import { tones } from '../draw/palette';
 import { randomRow } from '../draw/random';
 import { block, fire, glowLamp } from '../solids/furniture';
 import { loft, type Paint, type Solid, turn } from '../solids/solid';
 import type { Day } from './days';
+import { boards, moss, snow, violet } from './site';
 
 /** One bridge on ten Tuesdays. The foot of its gate stands at 0, 0. */
 
-const moss = tones(104, 46, 34, 12);
-const snow: Tones = { dark: '#a9c2d6', mid: '#dceaf4', light: '#ffffff' };
-const scaffold = tones(40, 84, 48, 14);
 const flag = tones(8, 72, 50);
-const violet: Paint = { dark: '#7a3ad0', mid: '#b46cff', light: '#efdcff', glow: true };
 const span = 190;
 
 const deck = (paint: Paint, x: number, wide: number, tilt = 0, drop = 0): Solid[] =>
@@ -48,14 +45,14 @@ const pylon = (paint: Paint, high = 1): Solid[] => [
 ];
 
 const crane = (x: number): Solid[] => [
-  ...block(scaffold, x + 6, 14, -20, 8, 150, 8),
-  ...block(scaffold, x - 18, 160, -20, 130, 7, 7),
-  ...block(scaffold, x - 70, 96, -20, 3, 64, 3),
+  ...block(boards, x + 6, 14, -20, 8, 150, 8),
+  ...block(boards, x - 18, 160, -20, 130, 7, 7),
+  ...block(boards, x - 70, 96, -20, 3, 64, 3),
 ];
 
 const poles: Solid[] = [60, 96].flatMap((x) => [
-  ...block(scaffold, x, -110, 24, 5, 130, 5),
-  ...block(scaffold, x, -110, -24, 5, 130, 5),
+  ...block(boards, x, -110, 24, 5, 130, 5),
+  ...block(boards, x, -110, -24, 5, 130, 5),
 ]);
 
 const wholeBridge = ({ stone }: Day): Solid[] => [
@@ -67,18 +64,15 @@ const wholeBridge = ({ stone }: Day): Solid[] => [
 /** What the day has made of it. */
 const states: Record<Day['state'], (day: Day) => Solid[]> = {
   bare: () => [
-    ...[-70, 0, 70].flatMap((x) => [
-      ...block(scaffold, x, -150, 0, 5, 186, 5),
-      ...block(flag, x + 15, 18, 0, 26, 16, 2),
-    ]),
-    ...loft(scaffold, [-66, 84, 40, 6, 30, 8], [-78, 64, 30, 6, 30, 8]),
+    ...[-70, 0, 70].flatMap((x) => [...block(boards, x, -150, 0, 5, 186, 5), ...block(flag, x + 15, 18, 0, 26, 16, 2)]),
+    ...loft(boards, [-66, 84, 40, 6, 30, 8], [-78, 64, 30, 6, 30, 8]),
   ],
   begun: ({ stone }) => [...pylon(stone, 0.5), ...deck(stone, -116, 110), ...crane(70), ...poles],
   built: ({ stone }) => [
     ...pylon(stone),
     ...deck(stone, -span / 2, span),
     ...deck(stone, span / 2, 40),
-    ...block(scaffold, 78, -30, 0, 60, 4, 60),
+    ...block(boards, 78, -30, 0, 60, 4, 60),
     ...crane(78),
     ...poles,
   ],

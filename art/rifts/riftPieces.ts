@@ -50,6 +50,8 @@ const shown = [
   [4, 6, 8],
   [3, 7, 5],
   [4, 7, 9],
+  [6, 4, 8],
+  [4, 9, 6],
 ];
 
 function card(area: number): string {
@@ -67,7 +69,9 @@ function card(area: number): string {
     const place = `translate(${short(((i + 0.5) * width) / 3)} ${238 + [0, -8, 6][i]}) scale(.78)`;
     return `<clipPath id="c${i}"><path d="${shape}"/></clipPath><g clip-path="url(#c${i})">${group(place, view)}</g>${line(shape, '#efdcff', 2.5)}`;
   });
-  return svg(postcard, parts.join(''));
+  // Number and stars stand on its foot.
+  const shade = downGradient('foot', [0, '#0b121b', 0], [0.6, '#0b121b', 0.7], [1, '#0b121b', 0.9]);
+  return svg(postcard, `${parts.join('')}${shade}${path(`M0 ${height - 90}H${width}V${height}H0Z`, 'url(#foot)')}`);
 }
 
 const tear = () =>
@@ -107,8 +111,8 @@ const pieces: Record<string, () => string> = {
 
 /** "3_7" is the seventh day of the third area, "3_7on" the same when it is chosen, "card3" the area's postcard. */
 export function riftPicture(name: string): string | undefined {
-  const [, area, lev, isChosen] = /^([1-3])_([1-9]|10)(on)?$/.exec(name) ?? [];
-  if (area) return day(Number(area), Number(lev), isChosen !== undefined);
+  const [, area, lev, isChosen] = /^([1-9])_([1-9]|10)(on)?$/.exec(name) ?? [];
+  if (landmarks[Number(area) - 1]) return day(Number(area), Number(lev), isChosen !== undefined);
   const [, kind, number] = /^(card|chips)([1-9])$/.exec(name) ?? [];
   if (kind === 'chips') return chips(Number(number));
   if (kind && landmarks[Number(number) - 1]) return card(Number(number));

@@ -6,6 +6,8 @@ export const rifts = texts({
   rift_area_1: ['灯塔，时有时无', 'Lighthouse, Off and On', 'Hải đăng, lúc có lúc không'],
   rift_area_2: ['等着的那棵树', 'The Tree That Waited', 'Cái cây biết chờ'],
   rift_area_3: ['一座桥，十个星期二', 'One Bridge, Ten Tuesdays', 'Một cây cầu, mười thứ Ba'],
+  rift_area_4: ['摩天轮，单程票', 'Ferris Wheel, One Way', 'Vòng đu quay, vé một chiều'],
+  rift_area_5: ['雕像从来没动过', 'The Statue Never Moved', 'Bức tượng chưa hề nhúc nhích'],
   rift_day_1: ['它出现的前一天', 'The day before it', 'Ngày trước nó'],
   rift_day_2: ['它开始的那天', 'The day it began', 'Ngày nó bắt đầu'],
   rift_day_3: ['就快好了的那天', 'The day it was almost there', 'Ngày nó sắp xong'],

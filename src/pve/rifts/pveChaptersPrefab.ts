@@ -52,7 +52,7 @@ export class pveChaptersPrefab extends Thor {
 export const chapters: Piece = widget(pveChaptersPrefab, 1280, 656, [
   box('_inside', { ...whole, active: false }, [
     fill('_shade', color.ink, { ...whole, opacity: 190, blocks: true }),
-    list('_areas', { left: 75, right: 16, top: 20, height: 560, cell: card, gap: 16, horizontal: true }),
+    list('_areas', { left: 16, right: 16, top: 20, height: 560, safe: true, cell: card, gap: 16, horizontal: true }),
   ]),
 ]);
 

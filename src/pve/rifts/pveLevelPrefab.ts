@@ -52,7 +52,6 @@ export default widget(
   [
     framed('_card', 'ui/panel', { top: 0, left: 0, right: 0, height: 520 }, [
       picture('_picture', '', { top: 2, ...postcard }),
-      picture('shade', 'ui/rift/deck', { left: 2, right: 2, top: postcard.height - 84, height: 100 }),
       text('_labNumber', { left: 18, top: postcard.height - 60, height: 58, size: 50, bold: true, outline: onPicture }),
       row('stars', { right: 16, top: postcard.height - 46, width: 160, height: 34, gap: 8, justify: 'end' }, [
         picture('star', '$bundleRes/public/preload/star1/da', { width: 30, height: 30 }),
