@@ -53,7 +53,7 @@ const booth = (waiting: number): Solid[] => [
   ...block(paints[2], -16, ground, 36, 24, 25, 18, 3),
   ...block(glowLamp, -16, ground + 11, 45, 14, 9, 2),
   ...loft(paints[1], [ground + 36, 8, 6, -16, 36], [ground + 25, 31, 27, -16, 36, 3]),
-  ...places.slice(0, waiting).flatMap((i) => crew(8 + i * 13, 42 - i * 4, i + 1, -60, ground)),
+  ...places.slice(0, waiting).flatMap((i) => crew(5 + i * 11.5, 42 - i * 4, i + 1, -60, ground)),
 ];
 
 const whole = (day: Day): Solid[] => [...stand(day), ...move(ring(day, places, places), hub)];
@@ -95,29 +95,27 @@ const states: Record<Day['state'], (day: Day) => Solid[]> = {
   green: (day) => [
     ...whole(day),
     ...move(
-      atCabins(places, (place) =>
-        loft(moss, [0, 12, 10, 0, 0, 4], [-8, 26, 23, 0, 0, 7], [-16 - (place % 3) * 9, 6, 8, 8, 8]),
-      ),
+      atCabins(places, (place) => [
+        ...loft(moss, [0, 12, 10, 0, 0, 4], [-7, 25, 22, 0, 0, 7]),
+        ...(place % 3 ? [] : loft(moss, [-4, 9, 9, -7, 8, 3], [-44, 3, 3, -9, 10])),
+      ]),
       hub,
     ),
     ...loft(moss, [96, 8, 10, -17, 24, 3], [40, 19, 16, -32, 28, 5], [ground, 34, 28, -46, 32, 9]),
     ...[24, 48].flatMap((x, i) => block(moss, x, ground, 20 - i * 30, 34, 9 + i * 4, 26, 8)),
+    ...booth(0),
   ],
   lost: (day) => [
-    ...[0, 3, 6, 8].flatMap((place, i) => {
-      const [x, y] = onRim(place + 1, 14 + i * 4);
-      return move(turn(ring(day, [place, place + 1].slice(0, i === 3 ? 1 : 2), []), [0, 20 - i * 14, i * 6 - 8]), [
-        x,
-        hub[1] + y,
-        0,
-      ]);
+    ...[[0, 1], [3, 4], [6, 7], [8]].flatMap((rim, i) => {
+      const [x, y] = onRim(rim[0] + 1, 14 + i * 4);
+      return move(turn(ring(day, rim, []), [0, 20 - i * 14, i * 6 - 8]), [x, hub[1] + y, 0]);
     }),
-    ...places
-      .slice(0, 6)
-      .flatMap((place) =>
-        move(turn(cabin(place, day), [0, 0, place * 9 - 22]), [((place * 53) % 130) - 62, 70 + place * 38, 30]),
-      ),
+    ...places.slice(0, 6).flatMap((place) => {
+      const adrift = turn(cabin(place, day), [0, 0, place * 9 - 22]);
+      return move(adrift, [((place * 53) % 130) - 62, 70 + place * 38, 30]);
+    }),
     ...move(loft(violet, [34, 3, 3], [0, 26, 20, 0, 0, 7], [-40, 3, 3]), hub),
+    ...booth(0),
   ],
 };
 

@@ -61,11 +61,16 @@ function pointsRace({ days, share, isFirstSeason, points }: Progress): Result {
   return { integral: Math.max(0, Math.floor(raceStart + won + points)) };
 }
 
+/** What players hold who go back for stars, by the captain's level. */
 const riftStars: Line = [
   [12, 0],
   [20, 30],
   [35, 60],
   [60, 90],
+  [73, 108],
+  [88, 131],
+  [100, 141],
+  [120, 150],
 ];
 
 /** How far players come who do it every day, by the captain's level. `npm run weeks` tells. */
