@@ -1,36 +1,26 @@
-import { drop, dropGroup } from '../../content/tables/drops';
+import { choicesOfDrop, dropsOfGroup, goodsOfDrop } from '../../src/data/bag/dropGoods';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
 import type { Player } from '../players/Player';
-
-type Choice = [weight: number, itemId: number, num: number];
+import { configTables } from './tables';
 
 const always = 10_000;
-const choicesByDrop = new Map(drop.map((row) => [row.id, inGroups(row.drop, 3) as Choice[]]));
-const drawsByGroup = new Map(
-  dropGroup.map((row) => [
-    row.id,
-    inGroups(row.drop, 2).map(([chance, dropId]) => ({ chance, choices: choicesByDrop.get(dropId) ?? [] })),
-  ]),
-);
 
 /** What a drop group gives this time. */
-export function rollDropGroup({ random }: Player, groupId: number): ItemEntry[] {
-  return (drawsByGroup.get(groupId) ?? [])
-    .filter(({ chance, choices }) => choices.length > 0 && random.happens(chance / always))
-    .map(({ choices }) => pick(random, choices));
-}
+export const rollDropGroup = ({ random }: Player, groupId: number): ItemEntry[] =>
+  dropsOfGroup(configTables, groupId)
+    .filter(([chance]) => random.happens(chance / always))
+    .map(([, dropId]) => pick(random, dropId));
 
 /** Everything that a chooser with this drop group offers. */
-export function offersOfDropGroup(groupId: number): ItemEntry[] {
-  return (drawsByGroup.get(groupId) ?? []).flatMap(({ choices }) => choices.map(([, id, num]) => ({ id, num })));
-}
+export const offersOfDropGroup = (groupId: number): ItemEntry[] =>
+  dropsOfGroup(configTables, groupId).flatMap(([, dropId]) => offersOfDrop(dropId));
 
 /** All goods of a drop, where it holds no choice. */
-export const offersOfDrop = (dropId: number): ItemEntry[] =>
-  (choicesByDrop.get(dropId) ?? []).map(([, id, num]) => ({ id, num }));
+export const offersOfDrop = (dropId: number): ItemEntry[] => goodsOfDrop(configTables, dropId);
 
-function pick(random: Random, choices: Choice[]): ItemEntry {
+function pick(random: Random, dropId: number): ItemEntry {
+  const choices = choicesOfDrop(configTables, dropId);
   let left = random.next() * choices.reduce((sum, [weight]) => sum + weight, 0);
   for (const [weight, id, num] of choices) {
     left -= weight;
@@ -38,10 +28,4 @@ function pick(random: Random, choices: Choice[]): ItemEntry {
   }
   const [, id, num] = choices.at(-1)!;
   return { id, num };
-}
-
-function inGroups(list: number[], size: number): number[][] {
-  return Array.from({ length: Math.floor(list.length / size) }, (_, index) =>
-    list.slice(index * size, (index + 1) * size),
-  );
 }

@@ -1,4 +1,5 @@
-import { sumBy } from 'es-toolkit';
+import { chunk, sortBy, sumBy } from 'es-toolkit';
+import { choicesOfDrop, dropsOfGroup } from '../data/bag/dropGoods';
 import { rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
 import type { ItemEntry } from '../net/protocol';
 
@@ -57,7 +58,7 @@ export class PoolRules {
   odds(pool: TableRow<'summon'>, favourites = nobody, target?: Target): Odds {
     const liked: Favourites = target ? { ids: [target.heroId], share: TARGET_SHARE } : favourites;
     const promises = (flat: number[]): Sure[] =>
-      inGroups(flat, 2).map(([need, group]) => ({ need, prizes: this.prizes(group, liked) }));
+      chunk(flat, 2).map(([need, group]) => ({ need, prizes: this.prizes(group, liked) }));
     const ofTarget = target && [{ need: target.need, prizes: [{ id: target.heroId, num: 1, chance: 1 }] }];
     const isWish = pool.summon_type === WISH_BUILD;
     return {
@@ -70,13 +71,13 @@ export class PoolRules {
   /** What a wish build lets choose from; nothing in other pools. */
   targets(pool: TableRow<'summon'>): Target[] {
     if (pool.summon_type !== WISH_BUILD) return [];
-    return inGroups(pool.summon_affdrop, 3).map(([need, , heroId]) => ({ need, heroId }));
+    return chunk(pool.summon_affdrop, 3).map(([need, , heroId]) => ({ need, heroId }));
   }
 
   /** Everything that a drop group gives. */
   private prizes(groupId: number, { ids, share }: Favourites): Prize[] {
-    const [, dropId] = this.tables.get('dropGroup')?.getRowFromColName('id', groupId)?.drop ?? [];
-    const choices = inGroups(this.tables.get('drop')?.getRowFromColName('id', dropId)?.drop ?? [], 3);
+    const [[, dropId]] = dropsOfGroup(this.tables, groupId);
+    const choices = choicesOfDrop(this.tables, dropId);
     const total = sumBy(choices, ([weight]) => weight);
     const prizes = choices.map(([weight, id, num]): Prize => ({ id, num, chance: weight / total }));
     const liked = ids.filter((id) => prizes.some((prize) => prize.id === id));
@@ -112,13 +113,7 @@ export class PoolRules {
 
   /** Pilots are in front by turns; a day of the server (1 on the first) has one, and it is that day of the pilot's span. */
   featuredPilot(openDay: number): { id: number; pilot: number; day: number } {
-    const spans = rowsOf(this.tables, 'summonPilotUp')
-      .map((row) => ({
-        id: row.id,
-        pilot: row.pilot,
-        day: row.day,
-      }))
-      .sort((a, b) => a.id - b.id);
+    const spans = sortBy(rowsOf(this.tables, 'summonPilotUp'), ['id']);
     let left = openDay % sumBy(spans, ({ day }) => day);
     if (left === 0) return { ...spans[spans.length - 1], day: 7 };
     for (const span of spans) {
@@ -131,10 +126,4 @@ export class PoolRules {
   pilotFavourites(openDay: number): Favourites {
     return { ids: [this.featuredPilot(openDay).pilot], share: FEATURED_PILOT_SHARE, onlySure: true };
   }
-}
-
-function inGroups(flat: number[], size: number): number[][] {
-  return Array.from({ length: Math.floor(flat.length / size) }, (_, index) =>
-    flat.slice(index * size, (index + 1) * size),
-  );
 }

@@ -7,7 +7,7 @@ import { AppMain } from '../foundation/AppMain';
 import { connectorHelper } from '../net/connection/connectorHelper';
 import { RankListType } from './RankListType';
 import { rankHelper } from './rankHelper';
-import { bandsOf, dropped } from './rewards/bandsOf';
+import { bandsOf } from './rewards/bandsOf';
 import { type RankKind, worthOf } from './worth';
 
 const folder = 'mainScene/prefabs/rankPrefab/';
@@ -118,13 +118,8 @@ test.each<[RankKind, number, number, ReturnType<typeof worthOf>['value']]>([
   expect(worthOf(kind, { rank: 1, integral, integral2 }).value).toEqual(value);
 });
 
-test('each corridor has bands of its own, and a drop lists its goods by three', () => {
+test('each corridor has bands of its own', () => {
   const all = ['pve2_1', 'pve2_2', 'pve2_3', 'pve2_4'].map(bandsOf);
   for (const bands of all) expect(bands[0]).toMatchObject({ minRank: 1, maxRank: 1 });
   expect(new Set(all.map((bands) => bands.length)).size).toBe(1);
-  vi.spyOn(AppMain.Invoke.Config, 'getRowAttr').mockReturnValueOnce([1, 3, 50, 1, 2, 900, 1] as never);
-  expect(dropped(7)).toEqual([
-    { id: 3, num: 50 },
-    { id: 2, num: 900 },
-  ]);
 });

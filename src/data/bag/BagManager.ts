@@ -5,6 +5,7 @@ import { numberIn, type TableRow } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 import { reportBadData } from '../badData';
+import { dropsOfGroup, goodsOfDrop } from './dropGoods';
 import { BagType, ItemType, unitOfItem } from './itemKinds';
 
 /** An owned thing as the bag lists it: a stack of an item, or one equipment or chip. */
@@ -161,16 +162,7 @@ export class BagManager {
   /** Everything that a drop group can give, in new entries at every call. */
   getRewardsByDropGroupId(groupId: number | string): ItemEntry[] {
     const { Config } = AppMain.Invoke;
-    const draws = Config.getRowAttr('dropGroup', 'id', groupId, 'drop') ?? [];
-    const rewards: ItemEntry[] = [];
-    for (let draw = 1; draw < draws.length; draw += 2) {
-      const choices = Config.getRowAttr('drop', 'id', draws[draw], 'drop') ?? [];
-      for (let choice = 1; choice < choices.length; choice += 3) {
-        const num = Math.trunc(Number(choices[choice + 1]));
-        if (num) rewards.push({ id: Number(choices[choice]), num });
-      }
-    }
-    return rewards;
+    return dropsOfGroup(Config, Number(groupId)).flatMap(([, dropId]) => goodsOfDrop(Config, dropId));
   }
 
   private column<C extends keyof RowOf<'item'>>(itemId: number | string, column: C, missing: RowOf<'item'>[C]) {

@@ -26,7 +26,7 @@ const app = useStores({
   dropGroup: [{ id: 7, drop: [10_000, 71, 5000, 72] }],
   drop: [
     { id: 71, drop: [1, 2, 500] },
-    { id: 72, drop: [1, 1001, '3', 1, 1002, 0] },
+    { id: 72, drop: [1, 1001, '3', 1, 1002, 0, 1] },
   ],
 });
 const { bagData, Bag, propertyData, heroData, pilotData, equipData } = app;

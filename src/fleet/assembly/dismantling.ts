@@ -1,4 +1,5 @@
 import { addedUp } from '../../data/bag/addedUp';
+import { goodsOfDrop } from '../../data/bag/dropGoods';
 import { settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 import type { GrowthRules } from '../../units/growth/GrowthRules';
@@ -28,12 +29,7 @@ export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, unit
 
 function scrapOf(tables: Tables, star: number): ItemEntry[] {
   const drops: number[] = settingsOf(tables, 'massProduceConfig').extract_reward;
-  const row = tables.get('drop')?.getRowFromColName('id', drops[star - firstStar] ?? 0);
-  const triples = row?.drop ?? [];
-  return Array.from({ length: Math.floor(triples.length / 3) }, (_, index) => ({
-    id: triples[index * 3 + 1],
-    num: triples[index * 3 + 2],
-  }));
+  return goodsOfDrop(tables, drops[star - firstStar] ?? 0);
 }
 
 function wornBy({ wearEquipMap, wearChipMap }: HeroData, { equipMap, chipMap }: Gear): ItemEntry[] {

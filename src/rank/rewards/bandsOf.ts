@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
+import { goodsOfDrop } from '../../data/bag/dropGoods';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
@@ -53,11 +54,4 @@ function eventBands(): RankRewardRow[] {
   return rankReward.map(({ above, below, reward }) => ({ minRank: above, maxRank: below, reward }));
 }
 
-/** A drop lists its goods by three: what counts here is the item and how many. */
-export function dropped(id: number): ItemEntry[] {
-  const flat = AppMain.Invoke.Config.getRowAttr('drop', 'id', id, 'drop') ?? [];
-  return Array.from({ length: Math.floor(flat.length / 3) }, (_, index) => ({
-    id: flat[index * 3 + 1],
-    num: flat[index * 3 + 2],
-  }));
-}
+const dropped = (id: number): ItemEntry[] => goodsOfDrop(AppMain.Invoke.Config, id);
