@@ -50,8 +50,7 @@ export class monthSignPrefab extends ActivityPanel {
     const daysOfMonth = AppMain.Invoke.userData.getServerMoment().daysInMonth();
     const days = rowsOf(AppMain.Invoke.Config, 'signup').flatMap((row): SignDay | [] => {
       const day = row.id;
-      const rewards = { signup1: row.signup1, signup2: row.signup2 };
-      const [reward] = signRewardOf(rewards, date);
+      const [reward] = signRewardOf(row, date);
       const state = day <= signCount ? 'signed' : day === signCount + 1 && !status ? 'today' : 'ahead';
       return reward && day <= daysOfMonth ? { day, reward, state, sign: () => this.sign() } : [];
     });

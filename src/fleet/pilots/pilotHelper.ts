@@ -110,13 +110,7 @@ export class pilotHelper {
       const pilot = pilotHelper.getPilotSerDataById(row.id);
       if (pilot?.heroIdAlias && pilot.heroIdAlias === heroIdAlias) return;
       entries.push({
-        id: row.id,
-        quality: row.quality,
-        unlock_cost: row.unlock_cost,
-        name: row.name,
-        sound_ex: row.sound_ex,
-        skill: row.skill,
-        max_star: row.max_star,
+        ...row,
         idAlias: pilot?.idAlias ?? '',
         heroIdAlias: pilot?.heroIdAlias ?? '',
         status: !pilot ? PilotStatus.unknown : pilot.heroIdAlias ? PilotStatus.aboard : PilotStatus.free,
@@ -127,17 +121,7 @@ export class pilotHelper {
   }
 
   static getPilotDataById(id: number): PilotDisplayInfo | null {
-    const row = AppMain.Invoke.Config.get('pilot')?.getRowFromColName('id', id);
-    if (!row) return null;
-    return {
-      id,
-      name: row.name,
-      quality: row.quality,
-      max_star: row.max_star,
-      skill: row.skill,
-      sound: row.sound,
-      sound_ex: row.sound_ex,
-    };
+    return AppMain.Invoke.Config.get('pilot')?.getRowFromColName('id', id) ?? null;
   }
 
   static getPilotDataByAliasId(idAlias: string): PilotDisplayInfo | null {

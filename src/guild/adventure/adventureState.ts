@@ -26,17 +26,7 @@ export const isAdventureOpen = (): boolean =>
   (guild()?.level ?? 0) >= guildAdventureData.getInstance().getAdventureUnlockLv();
 
 /** All who stand on the map. */
-export const enemies = (): Enemy[] =>
-  rowsOf(AppMain.Invoke.Config, 'guild_adv_enemy').map((row) => ({
-    enemy_id: row.enemy_id,
-    name: row.name,
-    xy: row.xy,
-    boss: row.boss,
-    unit_id: row.unit_id,
-    step: row.step,
-    hits: row.hits,
-    reward: row.reward,
-  }));
+export const enemies = (): Enemy[] => rowsOf(AppMain.Invoke.Config, 'guild_adv_enemy');
 
 /** Whom one sees on a square: the boss, or whoever leads the group of the middle way. */
 export function figureOf(enemy: Enemy, level: number): number {

@@ -100,11 +100,7 @@ export class guildAdventureItemPrefab extends DataThor<Expedition> {
 
 /** What the places by contribution bring at the end of the week. */
 export function openContributionRewards(): void {
-  const bands = rowsOf(AppMain.Invoke.Config, 'guild_adv_rank').map((row) => ({
-    min_rank: row.min_rank,
-    max_rank: row.max_rank,
-    reward: row.reward,
-  }));
+  const bands = rowsOf(AppMain.Invoke.Config, 'guild_adv_rank');
   openPopup('mainScene/prefabs/rankSinglePrefab/rankSingleReward', bands, true);
 }
 

@@ -46,15 +46,7 @@ export class tradeHelper {
   }
 
   static getEventConfigData(eventId: number): CityNews | null {
-    const row = AppMain.Invoke.Config.get('tradeEvent')?.getRowFromColName('id', eventId);
-    if (!row) return null;
-    return {
-      id: eventId,
-      label_desc: row.label_desc,
-      desc: row.desc,
-      citySignType: row.citySignType,
-      price: row.price,
-    };
+    return AppMain.Invoke.Config.get('tradeEvent')?.getRowFromColName('id', eventId) ?? null;
   }
 
   /** Nothing for a city without news. */

@@ -92,10 +92,7 @@ export class pveMobileFortressPrefab extends Thor {
   // ---- the marks on its body
 
   private marks() {
-    return rowsOf(AppMain.Invoke.Config, 'fb_world_damage').map((row) => ({
-      hurt: row.hurt,
-      show_items: row.show_items,
-    }));
+    return rowsOf(AppMain.Invoke.Config, 'fb_world_damage');
   }
 
   private showMarks(): void {

@@ -139,10 +139,7 @@ export class pvpQualifyingHelper {
   }
 
   static steps(): ActivityStep[] {
-    return rowsOf(AppMain.Invoke.Config, 'pvp_qualifying_challenge').map((row) => ({
-      count: row.count,
-      reward: row.reward,
-    }));
+    return rowsOf(AppMain.Invoke.Config, 'pvp_qualifying_challenge');
   }
 
   /** The challenges of this week, and what of their rewards was claimed. */

@@ -128,10 +128,7 @@ export class pvpPointsRaceHelper {
   }
 
   static boxes(): { count: number; reward: ItemEntry[] }[] {
-    return rowsOf(AppMain.Invoke.Config, 'pvp_sport_challenge_award').map((row) => ({
-      count: row.count,
-      reward: row.reward,
-    }));
+    return rowsOf(AppMain.Invoke.Config, 'pvp_sport_challenge_award');
   }
 
   static isReady(count: number): boolean {

@@ -3,7 +3,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { rowsOf } from '../../foundation/config/Tables';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -110,13 +110,7 @@ const isOpen = (id: string, feature: number) =>
 
 const isListed = (id: string) => recordOf(id) !== undefined && isOpen(id, Feature.annihilationPass);
 
-const levelsOf = (id: string): PassLevel[] =>
-  rowsOf(AppMain.Invoke.Config, 'passRewardConfig', 'id', id).map((row: TableRow<'passRewardConfig'>) => ({
-    level: row.level,
-    needed_exp: row.needed_exp,
-    reward_0: row.reward_0,
-    reward_1: row.reward_1,
-  }));
+const levelsOf = (id: string): PassLevel[] => rowsOf(AppMain.Invoke.Config, 'passRewardConfig', 'id', id);
 
 function weeklyPack(id: string, { weekExpTime = 0 }: PassRecord): NonNullable<Pass['expPack']> {
   const done = () => TooltipText.i18nShow('4_WARORDER32');
