@@ -4,7 +4,7 @@ import { texts } from './texts';
 export const guildAdventure = texts({
   '6_guildAdventure_10001': [
     '击败三名遗迹守卫后，遗迹首领将会出现；击败首领即可通关本次冒险。',
-    'Beat the three relic guards to draw out the relic boss. Beat the boss to clear the expedition.',
+    'Beat the three relic guards to draw out the relic boss. Beat the boss to clear the adventure.',
     'Hạ 3 vệ binh di tích để thủ lĩnh xuất hiện. Hạ thủ lĩnh để hoàn thành phiêu lưu.',
   ],
   '6_guildAdventure_10002': ['守卫阶段', 'Guards', 'Vệ binh'],
@@ -74,7 +74,7 @@ export const guildAdventure = texts({
     'Still under clouds. Cut a way there first.',
     'Vẫn còn mây phủ. Hãy mở đường trước.',
   ],
-  guild_raidOver: ['本周冒险已结束', 'This week’s expedition is over', 'Phiêu lưu tuần này đã kết thúc'],
+  guild_raidOver: ['本周冒险已结束', 'This week’s adventure is over', 'Phiêu lưu tuần này đã kết thúc'],
   guild_raidBuffRule: [
     '每击败一个敌人士气提高 1%，每名守卫倒下后留下一个增益。',
     'Every enemy that falls adds 1% morale; every guard leaves a buff behind.',

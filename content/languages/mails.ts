@@ -87,10 +87,10 @@ export const mails = texts({
     'Your guild came in at place {0} this week.',
     'Liên minh của ngài xếp thứ {0} trong tuần này.',
   ],
-  mail_guild_adventure: ['议会冒险结算', 'The expedition is over', 'Kết toán phiêu lưu liên minh'],
+  mail_guild_adventure: ['议会冒险结算', 'The guild adventure is over', 'Kết toán phiêu lưu liên minh'],
   mail_guild_adventure_text: [
     '本周冒险已经结束，您的贡献排名第 {0}。没来得及打开的遗迹宝箱也在这里。',
-    'This week’s expedition is over. Your contribution came in at place {0}; relic boxes you left closed are here, too.',
+    'This week’s adventure is over. Your contribution came in at place {0}; relic boxes you left closed are here, too.',
     'Phiêu lưu tuần này đã kết thúc. Cống hiến của bạn xếp thứ {0}; rương di tích chưa mở cũng ở đây.',
   ],
   mail_guild_war: ['议会战争结算', 'The guild war is over', 'Kết toán chiến tranh liên minh'],

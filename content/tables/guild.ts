@@ -198,7 +198,7 @@ export const guildBossWeek: { min_rank: number; max_rank: number; reward: number
   }),
 );
 
-/** Who lives on the squares of the expedition's map, from the landing at 0, 8 on. */
+/** Who lives on the squares of the adventure's map, from the landing at 0, 8 on. */
 type Square = [x: number, y: number];
 const wild: Square[] = [
   ...([

@@ -26,7 +26,7 @@ export interface Member {
   week: Tally;
   day: Tally;
   total: number;
-  /** Fights of the expedition. */
+  /** Fights of the adventure. */
   raids?: Tally;
   /** When the member has last hurt the guild's boss. */
   foughtAt?: number;

@@ -70,7 +70,7 @@ function work(when: When, guild: Guild, { userId }: Captain, done: Duties): void
   workFor(when, guild, userId, { exp: Math.max(0, Math.min(exp, most)), active });
 }
 
-/** Against the week's boss and in its expedition. Whoever has fought stands by for a friend now and then. */
+/** Against the week's boss and in its adventure. Whoever has fought stands by for a friend now and then. */
 function fight(when: When, guild: Guild, { userId }: Captain, { bossFights: fights, donations }: Duties): void {
   const chance = Random.of('guildBoss', userId, when.now);
   const hit = bossFight(when.game.briefs.get(userId)?.level ?? 1);

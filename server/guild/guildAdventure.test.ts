@@ -74,7 +74,7 @@ test('the members clear it within the week; boxes open, and what stays closed co
   expect(result!.rewards).toHaveLength(1);
   await hears();
   expect(adventure().finds[0]).toMatchObject({ nickname: 'Ann', ...result!.rewards[0] });
-  // Two weeks at once: each begins an expedition of its own.
+  // Two weeks at once: each begins an adventure of its own.
   await game.pass(ann, 24 * 13);
   const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
   const last = letters!.list.find(({ format }) => format === 21)!;

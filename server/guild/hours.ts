@@ -22,7 +22,7 @@ const patience = 3 * day;
 const kept = ({ shared }: Hand): number[] =>
   [...shared.lookAll(guilds).values()].filter(({ isOver }) => !isOver).map(({ guildId }) => guildId);
 
-/** The week's boss and expedition end before anybody begins the next ones. */
+/** The week's boss and adventure end before anybody begins the next ones. */
 moment(
   'guildWeek',
   (after, calendar) => calendar.endOf('week', after),

@@ -108,7 +108,7 @@ export interface GuildBoss {
   weekDamage: number;
 }
 
-/** This week's expedition. */
+/** This week's adventure. */
 export interface GuildAdventure {
   startTime: number;
   endTime: number;
@@ -132,7 +132,7 @@ export interface GuildAdventure {
   finds: { nickname: string; id: number; num: number }[];
 }
 
-/** An enemy that fell, as the expedition's log has it. */
+/** An enemy that fell, as the adventure's log has it. */
 export interface RaidLogEntry {
   time: number;
   nickname: string;

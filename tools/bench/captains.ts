@@ -56,7 +56,7 @@ async function longLife(): Promise<Figure[]> {
   const begin = performance.now();
   const old = await live(50);
   const seconds = (performance.now() - begin) / 1000;
-  // With a guild there are wars, bosses and expeditions that nobody saw.
+  // With a guild there are wars, bosses and adventures that nobody saw.
   await server.ask('game.testHandler.setPlayer', { level: 30 });
   await server.ask('game.guildHandler.quickJoin', {});
   await server.game.settled();

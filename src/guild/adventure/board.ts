@@ -1,4 +1,4 @@
-/** The rules of the expedition's map, for both sides. */
+/** The rules of the adventure's map, for both sides. */
 
 export type Square = readonly [x: number, y: number];
 

@@ -1,2 +1,2 @@
-/** The days of the expedition, from the left edge. */
+/** The days of the adventure, from the left edge. */
 export const bar = { left: 330, width: 560 };

@@ -10,7 +10,7 @@ export interface Raids {
   today: Record<string, number>;
 }
 
-/** What members do on their expedition. */
+/** What members do on their adventure. */
 export class guildAdventureHelper {
   /** For all members to see; once more takes it away. */
   static mark(id: number): void {

@@ -9,7 +9,7 @@ import { squareOnScreen } from './squares';
 /** Compared with the large map. */
 const scale = 0.52;
 
-/** The whole map at a glance, and how the expedition goes. */
+/** The whole map at a glance, and how the adventure goes. */
 export class guildAdventureMiniMapPrefab extends Thor {
   override start(): void {
     const adventure = currentAdventure();

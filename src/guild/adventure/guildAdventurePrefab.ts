@@ -32,7 +32,7 @@ import { comeBackToMap } from './wayBackToMap';
 
 const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
 
-/** The dock from which the guild's expeditions leave. */
+/** The dock from which the guild's adventures leave. */
 export class guildAdventurePrefab extends Thor {
   override start(): void {
     if (comeBackToMap()) return this.go();
@@ -52,14 +52,14 @@ export class guildAdventurePrefab extends Thor {
   }
 }
 
-interface Expedition {
+interface WeekCard {
   adventure: GuildAdventure;
   go(): void;
 }
 
-/** This week's expedition. */
-export class guildAdventureItemPrefab extends DataThor<Expedition> {
-  protected override show({ adventure }: Expedition): void {
+/** This week's adventure. */
+export class guildAdventureItemPrefab extends DataThor<WeekCard> {
+  protected override show({ adventure }: WeekCard): void {
     const { $ui } = this;
     const all = enemies();
     $ui._time.$Countdown.until(adventure.endTime, { around: '9_guild_15' });
@@ -71,7 +71,7 @@ export class guildAdventureItemPrefab extends DataThor<Expedition> {
     $ui._btnBoxes.active = ownBoxes() > 0;
   }
 
-  /** The expedition began by itself; for each member it begins with the first visit. */
+  /** The adventure began by itself; for each member it begins with the first visit. */
   private get key(): string {
     return Constants.StorageName.FIRSTENTRYADVENTURE + AppMain.Invoke.userData.getUserInfo().userId;
   }
@@ -109,7 +109,7 @@ const fact = (key: string, name: string, left: number): Piece[] => [
   text(name, { left, bottom: 90, width: 170, size: 26, bold: true }),
 ];
 
-const expedition = widget(guildAdventureItemPrefab, 852, 460, [
+const weekCard = widget(guildAdventureItemPrefab, 852, 460, [
   clipped('view', whole, [
     picture('forest', 'ui/guild/forest', { width: 1160, height: 653 }),
     picture('board', 'ui/guild/board', { centerX: 150, centerY: 56, width: 640, height: 419 }),
@@ -133,7 +133,7 @@ const expedition = widget(guildAdventureItemPrefab, 852, 460, [
 
 export default screen(guildAdventurePrefab, [
   popup('9_guild_16', { width: 900, height: 590 }, [
-    placed('_item', expedition, { left: 0, top: 44 }),
+    placed('_item', weekCard, { left: 0, top: 44 }),
     box('morale', { left: 0, top: -4, width: 400, height: 40 }, [
       text('caption', { key: '9_guild_24', left: 0, width: 120, size: 18, color: color.dim }),
       text('_labMorale', { left: 124, width: 120, size: 24, bold: true, color: '#b9df1b' }),

@@ -13,7 +13,7 @@ const names: Record<(typeof relicBuffs)[number], [icon: string, key: string]> = 
   def_per: ['def', 'guild_attr_def'],
 };
 
-/** What strengthens every member on the expedition. */
+/** What strengthens every member on the adventure. */
 export class guildAdventureToneUpPrefab extends Thor {
   override start(): void {
     const hits = currentAdventure()?.hits ?? {};
