@@ -144,6 +144,9 @@ test('every sortie has its battles, its place in the hub and its row', () => {
   expect.soft(without(tables.fb_config), 'give them a row of `fb_config` in content/tables/sorties.ts').toEqual([]);
   const bare = Object.keys(places).filter((name) => name !== 'drill' && !isDrawn(`ui/sorties/${name}`));
   expect(bare, 'draw them in art/sorties/sortiesPieces.ts').toEqual([]);
+  const areas = tables.fb_cracks_chapter.map((row) => row.chapter_id);
+  const unseen = areas.filter((area) => !isDrawn(`ui/rift/card${area}`));
+  expect(unseen, 'give these areas of the rifts a landmark in art/rifts/landmarks.ts').toEqual([]);
 });
 
 /** What nobody has drawn gets the same picture as any other unknown name of its folder. */

@@ -45,15 +45,6 @@ function day(area: number, lev: number, isChosen: boolean): string {
   );
 }
 
-/** Three of an area's days. */
-const shown = [
-  [4, 6, 8],
-  [3, 7, 5],
-  [4, 7, 9],
-  [6, 4, 8],
-  [4, 9, 6],
-];
-
 function card(area: number): string {
   const { width, height } = postcard;
   const random = randomRow(area + 4);
@@ -63,7 +54,7 @@ function card(area: number): string {
       return [(i * width) / 3 + (i % 3 ? lean : i ? 10 : -10), share * height];
     }),
   );
-  const parts = shown[area - 1].map((lev, i) => {
+  const parts = landmarks[area - 1].postcard.map((lev, i) => {
     const shape = `M${way(edges[i])}L${way([...edges[i + 1]].reverse())}Z`;
     const view = shore(days[lev - 1], landmarks[area - 1], `p${i}`, i * 120 + area * 400);
     const place = `translate(${short(((i + 0.5) * width) / 3)} ${238 + [0, -8, 6][i]}) scale(.78)`;
