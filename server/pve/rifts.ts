@@ -112,6 +112,8 @@ function change(player: Player, data: RiftData): void {
 
 atNewDay((player) => {
   if (dataOf(player).sweepCount) change(player, { sweepCount: 0 });
+  // Who had come to the end goes on as soon as there are new areas.
+  openNext(player);
   payMarks(player);
 });
 
@@ -134,7 +136,7 @@ function progressOf({ bag }: Player, { rounds, health, fallen, left }: Outcome):
 /** New stars stay, the way goes on, and the first victory pays. */
 function win(player: Player, level: RiftRow, met: number[]): ItemEntry[] {
   const data = dataOf(player);
-  const { dun_id, chapter_id, lev } = level;
+  const { dun_id, chapter_id } = level;
   const goals = uniq([...goalsMet(data, level), ...met]);
   const isFirst = data.dunStarMap?.[dun_id] === undefined;
   const dunStarMap: Record<string, number> = { ...data.dunStarMap, [dun_id]: goals.length };
@@ -143,21 +145,28 @@ function win(player: Player, level: RiftRow, met: number[]): ItemEntry[] {
     ...data.chapterStarMap,
     [chapter_id]: sumBy(ofChapter, (row) => dunStarMap[row.dun_id] ?? 0),
   };
-  const next = fb_cracks_lev[fb_cracks_lev.indexOf(fb_cracks_lev.find((row) => row.dun_id === dun_id)!) + 1];
-  const [chapter, furthest] = reachedIn(data);
-  const isFurthest = chapter === chapter_id && furthest === lev;
   const won = goals.length - goalsMet(data, level).length;
   change(player, {
     dunStarMap,
     chapterStarMap,
     dunMap: { ...data.dunMap, [dun_id]: goals },
-    ...(isFurthest && next && { chapterId: next.chapter_id, lev: next.lev }),
   });
+  openNext(player);
   if (won) {
     riftStars.reach(player, allStars(dataOf(player)));
     did(player, RIFT_STARS, won);
   }
   return isFirst ? give(player, level.first_reward) : [];
+}
+
+/** Behind the furthest level, once that is won, the next one opens. */
+function openNext(player: Player): void {
+  const data = dataOf(player);
+  const [chapter, lev] = reachedIn(data);
+  const at = fb_cracks_lev.findIndex((row) => row.chapter_id === chapter && row.lev === lev);
+  const next = fb_cracks_lev[at + 1];
+  if (!next || data.dunStarMap?.[fb_cracks_lev[at].dun_id] === undefined) return;
+  change(player, { chapterId: next.chapter_id, lev: next.lev });
 }
 
 // ---- the star race of the server's first weeks

@@ -1,3 +1,6 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { merge } from 'es-toolkit';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { campOf, cast } from '../../content/cast';
@@ -8,7 +11,7 @@ import { type DimensionWarState, waysFrom } from '../../src/pve/dimensionWar/run
 import type { RiftData } from '../../src/pve/rifts/riftRules';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';
-import type { RunningServer } from '../start';
+import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
@@ -272,6 +275,26 @@ test('a rift keeps every star that a victory has earned, and stars open boxes, s
   const mark = () => player.request('game.userHandler.getRiftActivityReward', { id: 10 });
   const codes = [(await mark()).code, (await mark()).code];
   expect(codes[0] === Code.eventOver || codes[1] === Code.alreadyTaken, String(codes)).toBe(true);
+});
+
+test('who had won all rifts that there were goes on in a new area the next day', async () => {
+  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  const options = { dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 };
+  const before = await startServer(options);
+  await TestPlayer.login(before.port, 'early');
+  await before.close();
+  const players = join(dataFolder, 'players');
+  const path = join(players, (await readdir(players))[0]);
+  const record = JSON.parse(await readFile(path, 'utf8'));
+  record.user.pveRiftData = { chapterId: 3, lev: 10, dunStarMap: { 310: 3 } };
+  await writeFile(path, JSON.stringify(record));
+  now += 24 * hour;
+
+  const after = await startServer(options);
+  const { result } = await (await TestPlayer.login(after.port, 'early')).request('game.pveHandler.getList', {});
+  expect(result!.PLANE).toMatchObject({ chapterId: 4, lev: 1 });
+  await after.close();
+  await rm(dataFolder, { recursive: true });
 });
 
 test('a run through the dimension war keeps its wounds, offers each thing once, and ends at the gate or with its time', async () => {
