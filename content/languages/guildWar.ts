@@ -94,7 +94,7 @@ export const guildWar = texts({
     'Attacks begin with the war period',
     'Chỉ tấn công khi giai đoạn chiến tranh bắt đầu',
   ],
-  guild_warTaken: ['击败{0}支守军，据点已占领', 'Taken. {0} teams fell', 'Đã chiếm. {0} đội gục'],
+  guild_warTaken: ['击败{0}支守军，据点已占领', 'Taken. Wins: {0}', 'Đã chiếm. {0} đội gục'],
   guild_warLost: ['进攻未果，击败{0}支守军', 'Held off. Wins: {0}', 'Bị chặn lại sau {0} trận thắng'],
   guild_warAnHour: ['+{0}/时', '+{0}/h', '+{0}/giờ'],
   guild_warSweeps: ['剩余 {0}', '{0} left', 'Còn {0}'],

@@ -75,7 +75,9 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const { result: fought, code } = await ann.request('game.guildWarHandler.attack', { queue: 1, id: 1 });
   expect([code, fought!.taken]).toEqual([200, false]);
   const { result: reports } = await ann.request('game.guildWarHandler.getReports', {});
-  expect(reports!.list[0]).toMatchObject({ nickname: 'Ann', hold: 1, taken: false });
+  expect(reports!.list[0]).toMatchObject({ nickname: 'Ann', hold: 1, taken: false, uuid: fought!.uuid });
+  // Everybody on the map can watch it.
+  expect((await fetch(`http://127.0.0.1:${game.server.port}/battle/${fought!.uuid}.bin`)).status).toBe(200);
 
   // Somebody comes just in time to be paid.
   const ben = await game.player('Ben');

@@ -19,6 +19,7 @@ import { simulate } from '../battle/simulate';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
+import { uuidOf } from '../pvp/duel';
 import { give } from '../rules/inventory';
 import { changeOwnGuild } from './changeGuild';
 import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
@@ -82,18 +83,21 @@ export const guildWar = feature({
     for (const one of [key, ...teamsAt(known, holdRow(id).id)]) fielded[one] = await fieldedFor(player, one);
     const own = fielded[key];
     if (!own) throw refuse(Code.notUsable);
-    const outcome = await changeMap(player, known.id, async (map) => {
+    const { beaten, taken, uuid } = await changeMap(player, known.id, async (map) => {
       checkReady(enlist(map, key, side, own.power).backAt, player);
       // A friend may have been faster.
       if (map.holds[id].owner === side) throw refuse(Code.notActive);
       countToday(player, 'sorties', sortiesADay);
       // Others may have come meanwhile.
       for (const one of teamsAt(map, id)) fielded[one] ??= await fieldedFor(player, one);
-      return assault(player, map, key, id, fielded);
+      const { last, ...outcome } = assault(player, map, key, id, fielded);
+      if (!last) return { ...outcome, uuid: undefined };
+      await player.game.replays.save(last);
+      map.reports[0].uuid = uuidOf(last);
+      return { ...outcome, uuid: uuidOf(last) };
     });
     did(player, WAR_SORTIES);
-    const { beaten } = outcome;
-    return { ...outcome, rewards: beaten ? give(player, items([WAR_BADGE, badgesAWin * beaten])) : [] };
+    return { beaten, taken, uuid, rewards: beaten ? give(player, items([WAR_BADGE, badgesAWin * beaten])) : [] };
   },
 
   /** Machines that roam the desert. It costs the team nothing. */

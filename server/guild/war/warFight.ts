@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { compact, mean, sumBy } from 'es-toolkit';
 import { enemyGroup } from '../../../content/enemies';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
@@ -96,6 +97,8 @@ export interface Assault {
   /** How many teams or machines fell, one after the other. */
   beaten: number;
   taken: boolean;
+  /** The fight that decided it; nobody may have been there. */
+  last?: BattleInfo;
 }
 
 /** A team against everybody who keeps a stronghold, one after the other: whoever wins keeps the wounds. */
@@ -113,10 +116,13 @@ export function assault(
   const { health } = team;
   let beaten = 0;
   let stands = true;
+  let last: BattleInfo | undefined;
   const fight = (enemy: Lineup, isPvp: boolean) => {
     const own = wounded(lineup, map.wounds[key]);
     const seed = Math.floor(random.next() * 2 ** 32);
-    const battle = simulate(own, enemy, { seed, name: '', mapId: '18', beginTimestamp: now, maxRound, isPvp });
+    const name = randomBytes(12).toString('hex');
+    const battle = simulate(own, enemy, { seed, name, mapId: '18', beginTimestamp: now, maxRound, isPvp });
+    last = battle;
     stands = battle.winTeamId === 1;
     if (stands) {
       map.wounds[key] = leftOf(battle, own, 'heroDataArr1');
@@ -151,7 +157,7 @@ export function assault(
   const { nickname = '' } = game.briefs.get(team.userId) ?? {};
   const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };
   map.reports = [report, ...map.reports].slice(0, longestReport);
-  return { beaten, taken: stands };
+  return { beaten, taken: stands, last };
 }
 
 const pointsAWin = 5;

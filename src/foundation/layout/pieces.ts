@@ -176,9 +176,12 @@ export function dressFrame(node: Node, frame: FrameName, tint?: string): void {
   if (tint) sprite.color = tint;
 }
 
-/** A plain area of one colour. */
+/** A plain area of one colour. What lies beneath may shine through it, but not through what stands on it. */
 export function fill(name: string, tint: string, look: Box = {}, children: Piece[] = []): Piece {
-  return picture(name, 'ui/white', { ...look, color: tint }, children);
+  const { opacity, ...place } = look;
+  const isSheer = opacity !== undefined && children.length > 0;
+  if (!isSheer) return picture(name, 'ui/white', { ...look, color: tint }, children);
+  return box(name, place, [picture('ground', 'ui/white', { ...whole, color: tint, opacity }), ...children]);
 }
 
 // ---- texts

@@ -76,6 +76,8 @@ export interface WarReport {
   against: number;
   beaten: number;
   taken: boolean;
+  /** The record of the fight that decided it. Those between captains have none. */
+  uuid?: string;
 }
 
 export const teamKey = (userId: number, queue: number) => `${userId}-${queue}`;

@@ -39,8 +39,9 @@ export class guildWarHelper {
   static attack(
     { queue, id, userId }: { queue: number; id: number; userId?: Owner },
     done: (result: Result<'game.guildWarHandler.attack'>) => void,
+    refused: () => void,
   ): void {
-    requestOnce('game.guildWarHandler.attack', { queue, id, ...of(userId) }, done);
+    requestOnce('game.guildWarHandler.attack', { queue, id, ...of(userId) }, done, refused);
   }
 
   static sweep(queue: number, id: number, done: (won: boolean, rewards: ItemEntry[]) => void): void {

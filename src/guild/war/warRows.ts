@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
@@ -28,7 +29,7 @@ import { guildWarHelper } from './guildWarHelper';
 import type { WarPeriod } from './season';
 import { nameOfTeam, showWhere } from './teams/teamTexts';
 import type { WarReport } from './WarRecord';
-import { colorOf, type currentSeason, holds, type OwnTeam, warPart } from './warState';
+import { colorOf, type currentSeason, holds, type OwnTeam, ownSide, warPart } from './warState';
 
 export const folder = 'mainScene/prefabs/guildPrefab/guildWar/';
 export const badgeOf = (tier: number) => `$bundleRes/public/itemIcon/badge_${tier}`;
@@ -215,7 +216,7 @@ export const stageRow = widget(
 
 /** An attack. */
 export class warReportRow extends DataThor<WarReport> {
-  protected override show({ time, nickname, side, hold, beaten, taken }: WarReport): void {
+  protected override show({ time, nickname, side, hold, against, beaten, taken, uuid }: WarReport): void {
     const { $ui } = this;
     const name = holds().find(({ id }) => id === hold)?.name;
     $ui._edge.$Sprite.color = colorOf(side);
@@ -225,13 +226,23 @@ export class warReportRow extends DataThor<WarReport> {
       `LAN.${name}`,
       beaten,
     ]);
-    $ui._labText.$Label.color = taken ? color.text : color.dim;
+    const isLoss = taken && against === ownSide();
+    $ui._labText.$Label.color = isLoss ? '#ff9a7a' : taken ? color.text : color.dim;
+    $ui._btnWatch.active = Boolean(uuid);
+  }
+
+  _onBtnWatchTouchEnd(): void {
+    if (this.content.uuid) watchWarFight(this.content.uuid);
   }
 }
 
-export const report = widget(warReportRow, 712, 44, [
+export const watchWarFight = (uuid: string): void =>
+  BattleRecordMgr.playBattleVideo(uuid, false, true, Number(AppMain.Invoke.userData.getUserInfo().userId));
+
+export const report = widget(warReportRow, 712, 50, [
   fill('ground', color.ink, { ...whole, opacity: 120 }),
   fill('_edge', color.text, { left: 0, top: 0, bottom: 0, width: 5 }),
   text('_labTime', { left: 18, width: 120, size: 17, color: color.dim }),
-  text('_labText', { left: 146, right: 12, size: 18 }),
+  text('_labText', { left: 146, right: 76, size: 18 }),
+  iconButton('_btnWatch', 'ui/icon/replay', { right: 4, width: 60, height: 46, ink: color.cyan }),
 ]);

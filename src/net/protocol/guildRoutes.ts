@@ -98,7 +98,7 @@ export const guildRoutes = {
   'game.guildWarHandler.place': route({ queue: int, id: int, userId: maybe(id) }, noFields),
   'game.guildWarHandler.attack': route(
     { queue: int, id: int, userId: maybe(id) },
-    { beaten: int, taken: flag, rewards: items },
+    { beaten: int, taken: flag, uuid: maybe(text), rewards: items },
   ),
   'game.guildWarHandler.sweep': route({ queue: int, id: int }, { won: flag, rewards: items }),
   'game.guildWarHandler.entrust': route({ queue: int, on: bit }, noFields),

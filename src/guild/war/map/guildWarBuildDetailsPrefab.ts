@@ -1,7 +1,15 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
-import { amberButton, lightAmber, list, panel, progressBar, relabel } from '../../../foundation/layout/controls';
+import {
+  amberButton,
+  iconButton,
+  lightAmber,
+  list,
+  panel,
+  progressBar,
+  relabel,
+} from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { fill, framed, picture, placed, text, whole, widget } from '../../../foundation/layout/pieces';
 import { CoinTool } from '../../../foundation/tools/CoinTool';
@@ -9,10 +17,12 @@ import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import head from '../../../home/items/heads/headPrefab';
 import { getItems } from '../../../home/items/rewards/getItems';
+import type { Result } from '../../../net/protocol';
 import { guildWarHelper } from '../guildWarHelper';
 import { WarStatus } from '../season';
 import { nameOfTeam } from '../teams/teamTexts';
 import type { Defender } from '../WarRecord';
+import { watchWarFight } from '../warRows';
 import {
   colorOf,
   type Hold,
@@ -29,11 +39,27 @@ interface Details {
   hold: Hold;
   /** Who would go there. */
   team: OwnTeam;
+  field: Battlefield;
 }
+
+/** The map while an attack is told: it shows what came of it when all fights are over. */
+export interface Battlefield {
+  march(team: OwnTeam, hold: Hold): void;
+  strike(hold: Hold): void;
+  settle(): void;
+}
+
+type Outcome = Result<'game.guildWarHandler.attack'>;
+
+/** How long a team is on its way, and each fight lasts. */
+const [way, beat] = [0.7, 0.45];
 
 /** A stronghold: whose it is, who keeps it, and what the chosen team can do there. */
 export class guildWarBuildDetailsPrefab extends DataThor<Details> {
   private asked = '';
+  private defenders: Defender[] = [];
+  /** The attack that can still be watched. */
+  private fought: { hold: number; uuid: string } | undefined;
 
   protected override show({ hold, team }: Details): void {
     const { $ui } = this;
@@ -51,6 +77,7 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);
     const count = teamsAt(hold.id).length + machines;
     $ui._labCount.$i18nLabel.init('guild_warTeams', [count, hold.room]);
+    $ui._btnWatch.active = this.fought?.hold === hold.id;
     this.ask(hold, machines);
     this.showOrder(team, owner === own);
   }
@@ -70,7 +97,13 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
 
   @isComponentValid
   private take(hold: number, defenders: Defender[]): void {
-    if (hold === this.data?.hold.id) this.$ui._defenders.$ScrollViewE.initScrollview(defenders, 'warDefender');
+    if (hold !== this.data?.hold.id) return;
+    this.defenders = defenders;
+    this.list(defenders);
+  }
+
+  private list(defenders: Defender[]): void {
+    this.$ui._defenders.$ScrollViewE.initScrollview(defenders, 'warDefender');
   }
 
   private showOrder(team: OwnTeam, isOwn: boolean): void {
@@ -97,12 +130,53 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     if (status === WarStatus.war && sortiesLeft() <= 0) return TooltipText.i18nShow('4_battle7');
     if (isOwn) return guildWarHelper.place(team.queue, hold.id, team.userId);
     if (status !== WarStatus.war) return TooltipText.i18nShow('guild_warSoon');
-    AppMain.Invoke.AudioMgr.playSound('heroStep');
+    this.attack();
+  }
+
+  private attack(): void {
+    const { hold, team, field } = this.content;
     const order = { queue: team.queue, id: hold.id, userId: team.userId };
-    guildWarHelper.attack(order, ({ taken, beaten, rewards }) => {
-      TooltipText.i18nShow(taken ? 'guild_warTaken' : 'guild_warLost', [beaten]);
-      if (rewards.length) getItems.show({ getItemList: rewards });
-    });
+    AppMain.Invoke.AudioMgr.playSound('heroStep');
+    field.march(team, hold);
+    guildWarHelper.attack(
+      order,
+      (outcome) => this.tell(outcome),
+      () => field.settle(),
+    );
+  }
+
+  /** One fight after the other: who stands in front falls, or doesn't. */
+  @isComponentValid
+  private tell(outcome: Outcome): void {
+    const { hold, field } = this.content;
+    const { beaten, taken } = outcome;
+    const { defenders } = this;
+    const fights = beaten + (taken ? 0 : 1);
+    for (let fight = 0; fight < fights; fight++) {
+      this.scheduleOnce(
+        () => {
+          const [first, ...others] = defenders.slice(fight);
+          AppMain.Invoke.AudioMgr.playSound('hit');
+          field.strike(hold);
+          if (first && fight < beaten) this.list([{ ...first, health: 0 }, ...others]);
+        },
+        way + fight * beat,
+      );
+    }
+    this.scheduleOnce(() => this.end(outcome), way + fights * beat);
+  }
+
+  private end({ beaten, taken, uuid, rewards }: Outcome): void {
+    const { hold, field } = this.content;
+    this.fought = uuid ? { hold: hold.id, uuid } : undefined;
+    this.asked = '';
+    field.settle();
+    TooltipText.i18nShow(taken ? 'guild_warTaken' : 'guild_warLost', [beaten]);
+    if (rewards.length) getItems.show({ getItemList: rewards });
+  }
+
+  _onBtnWatchTouchEnd(): void {
+    if (this.fought) watchWarFight(this.fought.uuid);
   }
 }
 
@@ -117,6 +191,7 @@ export class warDefender extends DataThor<Defender> {
     if (userId) $ui._labName.$i18nLabel.showPlain(nickname);
     else $ui._labName.$i18nLabel.init('guild_warMachines');
     $ui._health.$ProgressBar.progress = health;
+    this.node.opacity = health > 0 ? 255 : 110;
     $ui._labPower.$Label.string = power ? CoinTool.overLength(power) : '';
   }
 }
@@ -132,7 +207,8 @@ const defender = widget(warDefender, 288, 54, [
 
 export default widget(guildWarBuildDetailsPrefab, 312, 530, [
   panel(whole),
-  text('_labName', { left: 20, right: 20, top: 14, size: 27, bold: true }),
+  text('_labName', { left: 20, right: 74, top: 14, size: 27, bold: true }),
+  iconButton('_btnWatch', 'ui/icon/replay', { right: 12, top: 14, width: 56, height: 52, ink: color.cyan }),
   text('_labOwner', { left: 20, right: 20, top: 50, size: 18, bold: true }),
   fill('ground', color.ink, { left: 1, right: 1, top: 82, height: 62, opacity: 150 }, [
     text('_labPoints', { left: 18, width: 60, size: 40, bold: true, color: color.amber }),

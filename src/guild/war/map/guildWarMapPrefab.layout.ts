@@ -48,6 +48,7 @@ export default fullScreen(
         own(1),
         own(2),
         own(3),
+        picture('_flash', 'ui/glow', { width: 150, height: 150, color: '#ffe6a0', opacity: 0, shines: true }),
       ]),
     ]),
   },

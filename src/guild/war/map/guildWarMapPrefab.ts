@@ -5,14 +5,18 @@ import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { showDot } from '../../../foundation/layout/controls';
 import { openPopup } from '../../../foundation/loader/openPopup';
+import { StorageEx } from '../../../foundation/tools/StorageEx';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { shopPrefab } from '../../../shop/openShop';
+import { guildWarHelper } from '../guildWarHelper';
 import { sortiesADay, WarStatus } from '../season';
 import { editTeam } from '../teams/editTeam';
 import { nameOfTeam } from '../teams/teamTexts';
+import type { WarReport } from '../WarRecord';
 import { folder } from '../warRows';
 import standing from '../warStanding';
 import {
@@ -22,6 +26,7 @@ import {
   type Hold,
   holds,
   type OwnTeam,
+  ownSide,
   ownTeams,
   sortiesLeft,
   standings,
@@ -31,6 +36,7 @@ import {
   warState,
 } from '../warState';
 import { bordersOf, groundOnScreen, groundsOf } from './grounds';
+import type { Battlefield } from './guildWarBuildDetailsPrefab';
 import { camp, groundOf, type guildWarBuildPrefab, piece } from './holdMark';
 
 const lander = `${folder}guildWarPrefab`;
@@ -42,11 +48,13 @@ const bands = [
   [6, 1],
 ] as const;
 const capital = 1;
+const reportsSeen = () => `${AppMain.Invoke.userData.getUserInfo().userId}guildwarreports`;
 
 const isSame = (one: OwnTeam) => (other: OwnTeam) => other.queue === one.queue && other.userId === one.userId;
 
 /** The wreck and the desert around it: everybody's ground has their colour. */
-export class guildWarMapPrefab extends Thor {
+export class guildWarMapPrefab extends Thor implements Battlefield {
+  private isFighting = false;
   private all: Hold[] = [];
   private owners = '';
   private chosen!: Hold;
@@ -61,6 +69,7 @@ export class guildWarMapPrefab extends Thor {
     this.chosen = this.all[capital - 1];
     this.lay();
     this.updateUI();
+    this.lookForLosses();
   }
 
   // ---- the map
@@ -82,6 +91,7 @@ export class guildWarMapPrefab extends Thor {
   updateUI(): void {
     const map = warMap();
     if (!map) return this.close();
+    if (this.isFighting) return;
     const { $ui, chosen } = this;
     for (const hold of this.all) {
       const { owner } = map.holds[hold.id];
@@ -93,7 +103,7 @@ export class guildWarMapPrefab extends Thor {
     this.showBench();
     this.showTeamsOnMap();
     fillRows($ui._standings, standing, standings());
-    $ui._details.$guildWarBuildDetailsPrefab.setData({ hold: chosen, team: this.team });
+    $ui._details.$guildWarBuildDetailsPrefab.setData({ hold: chosen, team: this.team, field: this });
     this.showTime();
   }
 
@@ -143,6 +153,7 @@ export class guildWarMapPrefab extends Thor {
     const { _fresh } = this.$ui;
     const middle = groundOnScreen(this.all[index]);
     const owner = warMap()!.holds[this.all[index].id].owner;
+    if (owner !== ownSide()) this.lookForLosses();
     const shape = groundsOf(this.all)[index].map(([x, z]) => groundOnScreen({ x, z }));
     tweens.stop(_fresh);
     _fresh.setPosition(middle.x, middle.y);
@@ -153,6 +164,7 @@ export class guildWarMapPrefab extends Thor {
   }
 
   private choose(hold: Hold): void {
+    if (this.isFighting) return;
     this.chosen = hold;
     this.updateUI();
   }
@@ -198,6 +210,40 @@ export class guildWarMapPrefab extends Thor {
     }
   }
 
+  // ---- an attack
+
+  march({ queue, units, userId }: OwnTeam, hold: Hold): void {
+    this.isFighting = true;
+    if (userId) return;
+    const node = this.$ui[`_own${queue}`] as Node;
+    const { x, y } = groundOnScreen(hold);
+    if (!node.active) {
+      AppMain.Invoke.Loader.loadSpriteFrame(
+        `$bundleRes/public/heroPicture/${units[0]}`,
+        this.$ui[`_machine${queue}`].$Sprite,
+      );
+      // From home, which lies before the map.
+      Object.assign(node, { active: true, x: x - 120, y: y - 170 });
+    }
+    tweens.stop(node);
+    tween(node)
+      .to(0.6, { x: x - 10, y: y - 26 }, 'sineInOut')
+      .start();
+  }
+
+  strike(hold: Hold): void {
+    const { _flash } = this.$ui;
+    const { x, y } = groundOnScreen(hold);
+    tweens.stop(_flash);
+    _flash.setPosition(x, y + 16);
+    tween<Node>(_flash).set({ scale: 0.5, opacity: 255 }).to(0.3, { scale: 1.2, opacity: 0 }, 'cubicOut').start();
+  }
+
+  settle(): void {
+    this.isFighting = false;
+    this.updateUI();
+  }
+
   /** Commanders send whoever was entrusted to them. */
   command(team: OwnTeam): void {
     this.team = team;
@@ -211,11 +257,25 @@ export class guildWarMapPrefab extends Thor {
 
   // ---- ways on
 
+  /** A dot on the reports while the guild has lost a place that the player hasn't read of. */
+  private lookForLosses(): void {
+    const seen = StorageEx.getFloat(reportsSeen()) ?? 0;
+    const isNews = ({ time, against, taken }: WarReport) => taken && against === ownSide() && time > seen;
+    guildWarHelper.getReports((reports) => this.showLosses(reports.some(isNews)));
+  }
+
+  @isComponentValid
+  private showLosses(isNews: boolean): void {
+    showDot(this.$ui._btnReports, isNews);
+  }
+
   _onBtnCommandTouchEnd(): void {
     openPopup(`${folder}guildWarTeamPrefab`, (team: OwnTeam) => this.command(team));
   }
 
   _onBtnReportsTouchEnd(): void {
+    StorageEx.set(reportsSeen(), AppMain.Invoke.userData.getServerTime());
+    this.showLosses(false);
     openPopup(`${folder}guildWarRecordPrefab`);
   }
 
