@@ -1,14 +1,12 @@
 import { sumBy, uniqBy } from 'es-toolkit';
 import { ItemType } from '../data/bag/itemKinds';
 import { assets } from '../engine/assets/assets';
-import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
 import { openSoon } from '../foundation/loader/openSoon';
 import type { ItemEntry } from '../net/protocol';
+import type { RareReveal } from './reveal/RareReveal';
 
 const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
-
-type RevealScreen = Component & { setData(entries: ItemEntry[], draw?: undefined, onClose?: () => void): void };
 
 let kept: ItemEntry[] = [];
 
@@ -31,7 +29,7 @@ export const buildDrawCardPrefab = {
     // It opens by itself: a client without the screen stays silent.
     if (!entries.length || !assets.hasPrefab(path)) return;
     openSoon(path, 'TopFullScreen', (node) => {
-      node.getComponent<RevealScreen>('buildDrawCardPrefab')?.setData(entries, undefined, onClose);
+      node.getComponent<RareReveal>('buildDrawCardPrefab')?.setData(entries, undefined, onClose);
     });
   },
 };

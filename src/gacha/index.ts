@@ -1,7 +1,7 @@
 import type { PrefabModule } from '../engine/assets/assets';
 
 export const gachaPrefabs: Record<string, () => Promise<PrefabModule>> = {
-  'mainScene/prefabs/buildPrefab/buildDrawCardPrefab': () => import('./reveal/buildDrawCardPrefab'),
+  'mainScene/prefabs/buildPrefab/buildDrawCardPrefab': () => import('./reveal/RareReveal.layout'),
   'mainScene/prefabs/buildPrefab/buildHeroStarPrefab': () => import('./reveal/buildHeroStarPrefab'),
   'mainScene/prefabs/buildPrefab/buildCardPrefab': () => import('./results/buildCardPrefab'),
   'mainScene/prefabs/buildPrefab/buildPrefab': () => import('./build/buildPrefab'),

@@ -6,7 +6,7 @@ import { color } from '../../foundation/layout/look';
 import { box, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { Alive } from '../../foundation/widgets/Alive';
-import { at } from '../reveal/Crate';
+import { at } from '../pieces/scenery';
 
 /** Where a pool stands, and whom it shows: the first one in front. */
 export interface Scene {

@@ -2,7 +2,9 @@ import { Sprite } from '../../engine/draw/Sprite';
 import { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { box, fill, has, type Piece, picture, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import { at, shine } from '../pieces/scenery';
 import type { Grade } from './grades';
 
 const pictures = 12;
@@ -75,6 +77,17 @@ function flyingPlate(index: number): Node {
   tween(node).delay(0.18).to(0.2, { opacity: 0 }).start();
   return node;
 }
+
+/** What bursts before everything else as it opens. */
+export const blast = (name: string): Piece =>
+  box(name, { ...whole, with: has(Blast), active: false }, [
+    shine('_core', 1000, 1060, at(640, 336)),
+    picture('_rays', 'ui/draw/beams1', { ...at(640, 340), width: 2600, height: 2600, shines: true }),
+    picture('_sparks', 'ui/draw/sparks', { ...at(640, 340), width: 1480, height: 1240, shines: true }),
+    box('_plates', at(640, 380)),
+    picture('_shards', 'ui/draw/shards', { ...at(640, 340), width: 1480, height: 1240 }),
+    fill('_flash', '#ffffff', { ...whole, opacity: 0 }),
+  ]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

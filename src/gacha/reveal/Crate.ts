@@ -5,7 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { type Box, box, fill, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
-import { Blast } from './Blast';
+import { at, shine } from '../pieces/scenery';
 import { another, playCues } from './cues';
 import { type Grade, gradeOf } from './grades';
 
@@ -180,18 +180,12 @@ function flare(lamp: Node): void {
   tween(lamp).to(0.15, { scale: 1 }, 'cubicOut').start();
 }
 
-/** A place on the screen of 1280 x 720, which keeps to the middle of longer and higher ones. */
-export const at = (x: number, y: number): Box => ({ centerX: x - 640, centerY: 360 - y });
-
 const foot = at(640, 626);
 /** Its pictures reach that far below the foot. */
 const below = -21;
 const black = '#020305';
 const lampAt = [-43, 0, 43];
 const clampAt = [120, 285, 464];
-
-const shine = (name: string, width: number, height: number, place: Box): Piece =>
-  picture(name, 'ui/glow', { width, height, shines: true, opacity: 0, ...place });
 
 /** Somebody of the deck crew near the viewer: black, with the light on the edge. */
 const watcher = (name: string, place: Box, mirrored: boolean, more: Piece[] = []): Piece => {
@@ -251,17 +245,6 @@ export const crate = (name: string, place: Box = whole): Piece =>
       box('_arm', { centerX: -105, centerY: -19 }, [arm('_armEdge', '#ffffff', 7), arm('arm', black, 10)]),
     ]),
     picture('_embers', 'ui/draw/embers1', { width: 1280, height: 720, opacity: 0 }),
-  ]);
-
-/** What bursts before everything else as it opens. */
-export const blast = (name: string): Piece =>
-  box(name, { ...whole, with: has(Blast), active: false }, [
-    shine('_core', 1000, 1060, at(640, 336)),
-    picture('_rays', 'ui/draw/beams1', { ...at(640, 340), width: 2600, height: 2600, shines: true }),
-    picture('_sparks', 'ui/draw/sparks', { ...at(640, 340), width: 1480, height: 1240, shines: true }),
-    box('_plates', at(640, 380)),
-    picture('_shards', 'ui/draw/shards', { ...at(640, 340), width: 1480, height: 1240 }),
-    fill('_flash', '#ffffff', { ...whole, opacity: 0 }),
   ]);
 
 declare module '../../engine/node/Component' {

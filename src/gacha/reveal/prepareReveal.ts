@@ -1,7 +1,8 @@
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { PathPicture } from '../../foundation/layout/PathPicture';
-import { blast, crate } from './Crate';
+import { blast } from './Blast';
+import { crate } from './Crate';
 
 const folder = 'mainScene/prefabs/buildPrefab/';
 

@@ -7,7 +7,7 @@ import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum';
 import { drawButton } from '../pieces/DrawButton';
-import { at } from '../reveal/Crate';
+import { at } from '../pieces/scenery';
 import { wishPrefab } from './wishPrefab';
 
 const field = box('place', whole, [

@@ -14,7 +14,9 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
-import { at, blast, crate } from './Crate';
+import { at } from '../pieces/scenery';
+import { blast } from './Blast';
+import { crate } from './Crate';
 import { nameWidth } from './fitName';
 import { RareReveal } from './RareReveal';
 import { shownStars } from './ShownStars';
