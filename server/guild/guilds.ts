@@ -16,7 +16,7 @@ export const guilds = sharedKind<Guild>('guild', guildShape);
 /** A guild as it stands: one with players, or one that captains have among themselves. */
 export function lookGuild(hand: Hand, guildId: number): Guild | undefined {
   const kept = hand.shared.look(guilds, guildId);
-  if (kept) return kept.isOver ? undefined : (kept as Guild);
+  if (kept) return kept.isOver ? undefined : kept;
   return ownGuilds(hand, isCaptain(guildId) ? placeOf(guildId)[0] : 0, hand.now).find((one) => one.guildId === guildId);
 }
 
@@ -25,7 +25,7 @@ export function guildsOn(hand: Hand, gameIds: readonly number[], at = hand.now):
   const kept = [...hand.shared.lookAll(guilds).values()].filter(({ gameId }) => gameIds.includes(gameId));
   const known = new Set(kept.map(({ guildId }) => guildId));
   const others = gameIds.flatMap((gameId) => ownGuilds(hand, gameId, at, known));
-  return [...(kept.filter(({ isOver }) => !isOver) as Guild[]), ...others];
+  return [...kept.filter(({ isOver }) => !isOver), ...others];
 }
 
 const shownRanks = 50;
@@ -43,7 +43,7 @@ export const ranksOf = (best: readonly Guild[], integralOf: (guild: Guild) => nu
 
 /** Where a player is a member, as last saved. */
 export const guildWith = ({ shared }: Hand, userId: number): Guild | undefined =>
-  [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]) as Guild | undefined;
+  [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]);
 
 // ---- to change
 

@@ -45,7 +45,7 @@ export class Content {
     private readonly isPackable = packable.test(typeOf(name)),
   ) {
     this.type = typeOf(name);
-    this.body = Buffer.from(body as Uint8Array);
+    this.body = Buffer.from(body);
     this.etag = `"${createHash('sha1').update(this.body).digest('base64url')}"`;
   }
 

@@ -17,6 +17,6 @@ export async function packConfig(): Promise<Map<string, Content>> {
     const own = languages.filter((one) => one.head[1] === head);
     return [language, pack(textsBeside(tableFile, language), { languages: own })];
   });
-  const version = { ...pack(tableFile, { tables: tables as TableFile['tables'] }), texts: Object.fromEntries(texts) };
+  const version = { ...pack(tableFile, { tables }), texts: Object.fromEntries(texts) };
   return files.set('cfg_version.json', new Content('cfg_version.json', JSON.stringify(version)));
 }

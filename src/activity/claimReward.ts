@@ -11,7 +11,7 @@ export function claimReward<R extends Rewarding>(
   done?: (result: Result<R>) => void,
 ): void {
   requestOnce(route, message, (result) => {
-    features.showItems({ getItemList: (result as { rewards: ItemEntry[] }).rewards });
+    features.showItems({ getItemList: result.rewards });
     done?.(result);
   });
 }

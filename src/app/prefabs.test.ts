@@ -27,14 +27,14 @@ const seen = new Set<Piece>();
 
 test('in every screen, each name, component and row that code uses stands in its layout, once, each touch handler has its node, each key its text', async () => {
   AppMain.use(services);
-  AppMain.Invoke.Config.take({ tables: tables as never });
+  AppMain.Invoke.Config.take({ tables });
   const roots = await Promise.all(Object.values(prefabs).map(async (load) => (await load()).default()));
   expect([...new Set(roots.flatMap(faultsIn))]).toEqual([]);
 }, 120_000);
 
 test('nothing that must be read is smaller than 16: on a phone that is 8 points', async () => {
   AppMain.use(services);
-  AppMain.Invoke.Config.take({ tables: tables as never });
+  AppMain.Invoke.Config.take({ tables });
   const small = await Promise.all(
     Object.entries(prefabs)
       .filter(([path]) => !path.startsWith('testScene/'))

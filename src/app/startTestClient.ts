@@ -95,7 +95,7 @@ export async function prepareTestClient(options?: ServerOptions): Promise<Runnin
 export async function startTestClient(options?: ServerOptions) {
   const server = await prepareTestClient(options);
   const { Config, Loader, Net, userData } = AppMain.Invoke;
-  Config.take({ tables: tables as never });
+  Config.take({ tables });
   await Promise.all(['resources', 'bundleRes', 'bundleBattle'].map((bundle) => assets.loadBundle(bundle)));
   game.root.addChild(
     box(

@@ -24,7 +24,7 @@ import { userData } from './userData';
 
 /** For tests: the stores with a few table rows, without a session, a screen or a sound. */
 export function useStores(tables: Record<string, object[]>, more: ServiceMakers = {}): AppMain {
-  ConfigManager.getInstance().take({ tables: tables as Record<string, Record<string, unknown>[]> });
+  ConfigManager.getInstance().take({ tables });
   AppMain.use({
     Config: () => ConfigManager.getInstance(),
     Event: () => Event,

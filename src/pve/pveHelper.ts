@@ -36,7 +36,7 @@ export class pveHelper {
   static getList(callback: (reply: NetReply<HubReply>) => void = () => {}): void {
     AppMain.Invoke.Net.request('game.pveHandler.getList', {}, (reply) => {
       if (reply.code === 200) pveHelper.take(reply.result);
-      callback(reply as NetReply<HubReply>);
+      callback(reply);
     });
   }
 

@@ -78,7 +78,7 @@ export class shopHelper {
     const shop = AppMain.Invoke.Config.get('comShopConfig')?.getRowFromColName('id', shopId);
     if (!shop) return [];
     const [always] = shop.shelf;
-    const ids = rowsOf(AppMain.Invoke.Config, shop.name as GoodsTable).map((row) => row.id);
+    const ids = rowsOf(AppMain.Invoke.Config, shop.name).map((row) => row.id);
     const drawn = shopHelper.getShopInfo(shopId)?.shelf?.goods ?? [];
     return ids.filter((id, index) => always === undefined || index < always || drawn.includes(id));
   }

@@ -13,7 +13,7 @@ export function askForUnit<R extends RouteName>(
   done: (result: Result<R>) => void,
 ): void {
   AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done(result as Result<R>);
+    if (code === 200) done(result);
     else Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
   });
 }

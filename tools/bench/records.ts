@@ -8,7 +8,7 @@ import { atMost, type Figure, timeEach } from './figures';
 
 /** What it costs to come back to the end of a long battle. */
 export function records(): Figure[] {
-  ConfigManager.getInstance().take({ tables: tables as never });
+  ConfigManager.getInstance().take({ tables });
   AppMain.use({ Config: () => ConfigManager.getInstance() });
   const texts = Array.from({ length: 40 }, (_, seed) => JSON.stringify(sampleBattle(seed)));
   const text = maxBy(texts, ({ length }) => length)!;

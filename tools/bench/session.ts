@@ -23,13 +23,13 @@ export function session(): Figure[] {
 
 /** As many kinds of items as a big bag holds: those of the tables, again and again under new ids. */
 const items = Array.from({ length: itemCount }, (_, i) => {
-  const row = tables.item[i % tables.item.length] as { id: number };
+  const row = tables.item[i % tables.item.length];
   return i < tables.item.length ? row : { ...row, id: 9_000_000 + i };
 });
 
 function login(): void {
   AppMain.use(services);
-  AppMain.Invoke.Config.take({ tables: { ...tables, item: items } as never });
+  AppMain.Invoke.Config.take({ tables: { ...tables, item: items } });
   setFeatures(sessionFeatures);
   netGameDataHelper.addEvents();
   sessionFeatures.registerReminder!();
@@ -38,7 +38,7 @@ function login(): void {
 }
 
 function bag() {
-  const types = tables.hero.map((row) => (row as { id: number }).id);
+  const types = tables.hero.map(({ id }) => id);
   const unit = (i: number) => ({
     id: types[i % types.length],
     idAlias: `u${i}`,

@@ -106,7 +106,7 @@ const arena: Messages = {
 const sorties: Messages = {
   'virtualDrillHandler.join': (asker) => {
     const drill = asker.number(4);
-    const drills = (asker.record.user.virtualDrillData?.battleData ?? {}) as Record<number, { floor?: number }>;
+    const drills = asker.record.user.virtualDrillData?.battleData ?? {};
     return { mapId: `11_${drill}_${drills[drill]?.floor ?? 1}`, pveType: drill, pveSubType: drill };
   },
   'virtualDrillHandler.receiveLayerReward': (asker) => ({ pveType: asker.number(4) }),

@@ -77,7 +77,7 @@ export const watched = { join: null, settle: null, screens: null } as const;
 /** Answers with whatever the server says, or with code 0 when the connection ends first. */
 export function ask<R extends RouteName>(route: R, message: Message<R>, isQuiet = false): Promise<NetReply<Result<R>>> {
   return new Promise((resolve) => {
-    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply as NetReply<Result<R>>), isQuiet);
+    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply), isQuiet);
   });
 }
 

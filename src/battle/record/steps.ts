@@ -136,7 +136,7 @@ export function playableSteps(steps: readonly BattleStepRecord[], report: (fault
   return steps.flatMap((step) => {
     const fault = faultOf(step);
     if (fault) report(fault);
-    return fault ? [] : withTargets(copyOf(step) as PlayedStep);
+    return fault ? [] : withTargets(copyOf(step));
   });
 }
 

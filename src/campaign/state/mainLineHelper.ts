@@ -160,7 +160,7 @@ export class mainLineHelper {
 function asks<R extends RouteName>(route: R) {
   return (message: Message<R>, onDone: (result: Result<R>) => void, onFail: (code: number) => void = () => {}): void =>
     AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-      if (code === 200) onDone(result as Result<R>);
+      if (code === 200) onDone(result);
       else onFail(code);
     });
 }

@@ -49,7 +49,7 @@ export class Farewells {
     const copy = document.createElement('canvas');
     copy.width = canvas.width;
     copy.height = canvas.height;
-    copy.getContext('2d')!.drawImage(canvas as HTMLCanvasElement, 0, 0);
+    copy.getContext('2d')!.drawImage(canvas, 0, 0);
     const picture = new Sprite({ texture: new Texture({ source: new CanvasSource({ resource: copy }) }), anchor: 0.5 });
     picture.scale.set(1 / (stage.scale.x * resolution));
     return picture;

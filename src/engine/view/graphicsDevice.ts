@@ -31,5 +31,5 @@ export async function openRenderer(renderer: WebGLRenderer): Promise<void> {
   Ticker.system.autoStart = false;
   Ticker.system.stop();
   // Each pixel is looked up in as many textures as a draw may use; there, more draws cost less.
-  if (isDrawnByProcessor(renderer.gl)) (renderer.limits as { maxBatchableTextures: number }).maxBatchableTextures = 4;
+  if (isDrawnByProcessor(renderer.gl)) renderer.limits.maxBatchableTextures = 4;
 }

@@ -11,7 +11,7 @@ type Worn = Message<'game.chipHandler.wear'>['chips'];
 /** Runs `done` for its owner, the screen that asked, when the request was granted. */
 function send<R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, owner?: unknown): void {
   AppMain.Invoke.Net.request(route, message, (reply) => {
-    if (reply.code === 200) done?.call(owner, reply, reply.result as Result<R>);
+    if (reply.code === 200) done?.call(owner, reply, reply.result);
   });
 }
 

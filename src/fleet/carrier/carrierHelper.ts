@@ -14,7 +14,7 @@ type ShipRoute = Extract<RouteName, `game.shipHandler.${string}`>;
  */
 function send<R extends ShipRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
   AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done?.(result as Result<R>);
+    if (code === 200) done?.(result);
     carrierRmHelper.refresh();
     Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updatePageScienceSkill');
     Event.emit(EventKeyEnum.CARRIERTEAMCAPTAIN, 'updateCaptainStepUpAndTrainUp');

@@ -139,7 +139,7 @@ export class pilotHelper {
       ...featsOf(AppMain.Invoke.userData.getUserInfo()),
       drillFloor: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
       clearedFloors: (corridor) => pveFortHelper.getClearedFloors(corridor),
-      riftStars: pveSpaceTimeHelper.getSerData().dunStarMap as Record<string, number> | undefined,
+      riftStars: pveSpaceTimeHelper.getSerData().dunStarMap,
     });
   }
 

@@ -37,7 +37,7 @@ export class battleCfgCarrier extends Thor {
   switchShow(tab: Tab): void {
     this.showType = tab;
     if (!this.started) return;
-    for (const each of Object.keys(tabs) as Tab[]) this.$ui[`_${each}`].active = each === tab;
+    for (const each of Object.keys(tabs)) this.$ui[`_${each}`].active = each === tab;
     this.$ui[`_tab_${tab}`].$Toggle.isChecked = true;
     if (this.openMap.has(tab)) return;
     this.openMap.add(tab);

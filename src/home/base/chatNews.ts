@@ -27,7 +27,7 @@ export function takeChatNews(message: ChatMessage): string[] | null {
   const unread = serverRedData.getServerRedData();
   unread.chatRedMap ??= {};
   if (type === privateMessage) {
-    const senders = (unread.chatRedMap[type] ?? {}) as Record<string, unknown>;
+    const senders = unread.chatRedMap[type] ?? {};
     unread.chatRedMap[type] = Object.assign(senders, { [String(senderInfo.userId)]: id });
     if (chatData.getChatType() !== privateTab) {
       ReminderProxy.changeValue(ReminderProfessionType.CHATSINGLECHATREDPOINT);

@@ -5,8 +5,8 @@ import { faceOf } from './itemFace';
 
 const { bagData } = useStores(tables);
 bagData.mergeBagData({
-  heroMap: { u1: { id: 23401, idAlias: 'u1', level: 40, star: 14, syncLevel: 0 } as never },
-  equipMap: { e1: { id: 4133, idAlias: 'e1', strong: 7 } as never },
+  heroMap: { u1: { id: 23401, idAlias: 'u1', level: 40, star: 14, syncLevel: 0 } },
+  equipMap: { e1: { id: 4133, idAlias: 'e1', strong: 7 } },
 });
 Object.assign(bagData.getBagData().heroMap.u1, { syncLevel: 60 });
 
@@ -32,7 +32,7 @@ test.each([
 });
 
 test('a monster shows a level only when it is given one', () => {
-  const { bid, head, race } = tables.monster[0] as { bid: number; head: string; race: number };
+  const { bid, head, race } = tables.monster[0];
   const monster = { id: bid, isMonsterId: true, heroLevel: 9 };
   expect(faceOf(monster)).toMatchObject({ picture: heads + head, race, level: 0 });
   expect(faceOf({ ...monster, fixedHeroLevel: 5 }).level).toBe(5);

@@ -39,7 +39,7 @@ function marquee(rows: Record<string, unknown>[]) {
     sendToChannel: [1],
   };
   const all = rows.map((row) => ({ ...usual, ...row }));
-  AppMain.Invoke.Config.take({ tables: { wanderingText: all, item: [{ id: 2, name: 'gold' }] } as never });
+  AppMain.Invoke.Config.take({ tables: { wanderingText: all, item: [{ id: 2, name: 'gold' }] } });
   const node = marqueeLayout();
   game.root.addChild(node);
   game.run(0.1);

@@ -118,7 +118,7 @@ beforeEach(async () => {
   await start();
   SocketClient.createSocket = (url) => new NodeSocket(url) as unknown as WebSocket;
   AppMain.use(services);
-  AppMain.Invoke.Config.take({ tables: tables as never });
+  AppMain.Invoke.Config.take({ tables });
   vi.clearAllMocks();
 });
 

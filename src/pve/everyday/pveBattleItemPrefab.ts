@@ -46,7 +46,7 @@ export class pveBattleItemPrefab extends Thor {
   /** The highest open floor is the one to fight. */
   private showButton(index: number): void {
     const { _btnGo } = this.$ui;
-    const label = _btnGo.getChildByName('label')! as typeof _btnGo;
+    const label = _btnGo.getChildByName('label')!;
     label.$i18nLabel.init(this.isSwept ? '4_wish100' : '3_pveVirtualDrill1');
     const isHighest = index === pveBattleHelper.getPveBattleData().floorId;
     dressFrame(_btnGo, isHighest ? 'ui/buttonMain' : 'ui/button');

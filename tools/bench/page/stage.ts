@@ -60,5 +60,5 @@ function child<C extends Component>(parent: Node, type: new () => C) {
   const node = new Node();
   parent.addChild(node);
   node.addComponent(type);
-  return node as Node & { $Skeleton: Skeleton; $Light: Light };
+  return node;
 }

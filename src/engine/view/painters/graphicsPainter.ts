@@ -51,7 +51,7 @@ function penFor(
   resolution: number,
 ): CanvasRenderingContext2D {
   const { source } = picture.texture;
-  const known = picture.texture === Texture.EMPTY ? null : (source.resource as HTMLCanvasElement);
+  const known = picture.texture === Texture.EMPTY ? null : source.resource;
   const fits = known && source.resolution === resolution && known.width >= width && known.height >= height;
   if (fits && known.width * known.height <= mostRoom * width * height) {
     const pen = known.getContext('2d')!;

@@ -138,7 +138,7 @@ export const isOnChip = (frame: SpriteFrame) => textures.has(frame);
 export function spaceTexture(frame: SpriteFrame): Texture {
   const known = textures.get(frame);
   if (known) return known;
-  const texture = new CanvasTexture(frame.image as HTMLCanvasElement);
+  const texture = new CanvasTexture(frame.image);
   texture.flipY = false;
   texture.premultiplyAlpha = true;
   texture.minFilter = LinearMipmapNearestFilter;

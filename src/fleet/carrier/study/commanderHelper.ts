@@ -127,7 +127,7 @@ export class commanderHelper {
         heroData.upateAllHeroAttr();
         CombatChange.show({ combatOld, combatNew: userData.getPlayerTotalCombat() });
       }
-      if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) done(reply as never);
+      if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) done(reply);
       ReminderProxy.changeValue(Kind.CarrierCommander);
       Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
     });

@@ -15,14 +15,14 @@ export type StudyTable = 'command_upgrade' | 'command_knowledge';
 export type StudyRow = TableRow<StudyTable>;
 
 export const studyRow = (tables: Tables, table: StudyTable, type: number, lev: number): StudyRow | null =>
-  (tables.get(table)?.getRowFrom2ColName('type', type, 'lev', lev) as StudyRow | null | undefined) ?? null;
+  tables.get(table)?.getRowFrom2ColName('type', type, 'lev', lev) ?? null;
 
 /** The rows of each type, in the order of the table. */
 export function rowsByType(tables: Tables, table: StudyTable): Map<number, StudyRow[]> {
   const types = new Map<number, StudyRow[]>();
   const rows = tables.get(table);
   for (let index = 0; index < (rows?.size() ?? 0); index++) {
-    const row = rows!.getRow(index) as StudyRow;
+    const row = rows!.getRow(index);
     const type = row.type;
     types.set(type, [...(types.get(type) ?? []), row]);
   }
