@@ -110,3 +110,17 @@ test('a seed fixes what is drawn', async () => {
   expect(await finds(7)).toEqual(await finds(7));
   expect(await finds(7)).not.toEqual(await finds(8));
 });
+
+test('a chip that nobody can own is not taken off', async () => {
+  const [heroId] = Object.keys(player.bag.heroMap);
+  const message = { heroId, opType: 1 as const, chips: [{ chipId: '__proto__', pos: 0 }] };
+  expect((await player.request('game.chipHandler.wear', message)).code).toBe(Code.notOwned);
+  expect('isWear' in {}).toBe(false);
+});
+
+test('a gift code works once a player', async () => {
+  const redeem = (code: string) => player.request('game.userHandler.useGiftCode', { code });
+  expect((await redeem('hangar ')).result?.rewards).toContainEqual({ id: item.DIAMOND, num: 300 });
+  expect((await redeem('HANGAR')).code).toBe(Code.alreadyTaken);
+  expect((await redeem('please')).code).toBe(Code.giftCodeUnknown);
+});

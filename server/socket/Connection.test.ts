@@ -2,6 +2,7 @@ import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { DAILY_CRATE, GOLD } from '../../content/itemIds';
 import { FrameCode, maxFrameBytes } from '../../src/net/connection/frames';
 import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
@@ -54,6 +55,26 @@ test('nothing but the login is answered before the login', async () => {
   const stranger = await TestPlayer.connect(server.port);
   const reply = await stranger.request('game.bagHandler.use', { useList: [{ id: 3001, num: 1 }] });
   expect(reply.code).toBe(FrameCode.notLoggedIn);
+});
+
+test('a second login of the same player ends the first and finds the same state', async () => {
+  const player = await TestPlayer.login(server.port, 'traveller');
+  await player.request('game.userHandler.setClientData', { data: { guide: { step: 3 } } });
+  await player.request('game.bagHandler.use', { useList: [{ id: DAILY_CRATE, num: 3 }] });
+  const elsewhere = await TestPlayer.login(server.port, 'traveller');
+  expect((await player.ended).reason).toBe('logged in elsewhere');
+  expect(player.pushes('on_kick_user')).toHaveLength(1);
+  expect(elsewhere.bag.propMap).toEqual(player.bag.propMap);
+  const { result } = await elsewhere.request('game.userHandler.getClientData', { key: ['guide', 'constructor'] });
+  expect(result?.data).toEqual({ guide: { step: 3 } });
+});
+
+test('the commands of the developer panel are unknown to an ordinary server', async () => {
+  const ordinary = await startTestServer({ developer: false });
+  const visitor = await TestPlayer.login(ordinary.port, 'visitor');
+  const reply = await visitor.request('game.testHandler.giveItems', { items: [{ id: GOLD, num: 1 }] });
+  expect(reply.code).toBe(FrameCode.unknownRoute);
+  await ordinary.close();
 });
 
 test('the biggest account logs in and plays on', async () => {
