@@ -7,6 +7,7 @@ import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { askServer } from '../net/askServer';
 import type { ActivityInfo, Message, NetReply, Result, UserInfo } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
@@ -74,8 +75,7 @@ export class ActivityHelper {
 
   /** Brings the player's state in an activity up to date. */
   static ActivityHelper_activityData(key: string, callback?: () => void): void {
-    AppMain.Invoke.Net.request('game.activityHandler.getActivityData', { key }, ({ code, result }) => {
-      if (code !== 200) return;
+    askServer('game.activityHandler.getActivityData', { key }, ({ result }) => {
       const userInfo = AppMain.Invoke.userData.getUserInfo();
       userInfo.activityData = { ...userInfo.activityData, [key]: result.activityData };
       callback?.();
@@ -86,9 +86,7 @@ export class ActivityHelper {
     rankType: Message<'game.activityHandler.getActivityRank'>['rankType'],
     callback: (reply: NetReply<Result<'game.activityHandler.getActivityRank'>>) => void,
   ): void {
-    AppMain.Invoke.Net.request('game.activityHandler.getActivityRank', { rankType }, (reply) => {
-      if (reply.code === 200) callback(reply);
-    });
+    askServer('game.activityHandler.getActivityRank', { rankType }, callback);
   }
 
   static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {

@@ -16,11 +16,12 @@ import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
 import { AppConst } from '../foundation/settings/AppConst';
+import { ask } from '../net/ask';
 import { connectorHelper, loginLimits } from '../net/connection/connectorHelper';
 import { readFrame, serverFrame } from '../net/connection/frames';
 import { SocketClient } from '../net/connection/socketClient';
 import { setFeatures } from '../net/features';
-import type { ItemEntry, Message, NetReply, Result, RouteName } from '../net/protocol';
+import type { ItemEntry } from '../net/protocol';
 import { prefabs } from './prefabs';
 import { services } from './services';
 import { sessionFeatures } from './sessionFeatures';
@@ -109,7 +110,7 @@ export async function startTestClient(options?: ServerOptions) {
   if (refused) throw new Error('the test player was refused');
   if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
-  return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
+  return { open, popup, pass, request: ask, give, toast, passTime, loseAnswer, stop: () => stop(server) };
 }
 
 /** Opens a screen and waits until it stands complete. */
@@ -130,10 +131,6 @@ async function popup(name: string): Promise<Node> {
   return opened()!;
 }
 
-/** Ends with the reply, also with a refusal. */
-const request = <R extends RouteName>(route: R, message: Message<R>) =>
-  new Promise<NetReply<Result<R>>>((resolve) => AppMain.Invoke.Net.request(route, message, resolve));
-
 /** Lets frames pass until something is so; a condition that never comes true fails the test. */
 async function pass(condition: () => unknown): Promise<void> {
   const end = Date.now() + patience;
@@ -145,7 +142,7 @@ async function pass(condition: () => unknown): Promise<void> {
 }
 
 async function give(...items: ItemEntry[]): Promise<void> {
-  await request('game.testHandler.giveItems', { items });
+  await ask('game.testHandler.giveItems', { items });
   await pass(() => true);
 }
 
@@ -158,7 +155,7 @@ function toast(): string | undefined {
 async function passTime(hours: number): Promise<void> {
   const { userData } = AppMain.Invoke;
   const later = userData.getServerTime() + hours * 3_600_000;
-  await request('game.testHandler.passTime', { hours });
+  await ask('game.testHandler.passTime', { hours });
   userData.setServerTime(later);
   await pass(() => true);
 }

@@ -5,6 +5,7 @@ import { rowsOf, type TableRow } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
+import { askServer } from '../net/askServer';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 
@@ -30,8 +31,7 @@ export class shopHelper {
     const { Net } = AppMain.Invoke;
     if (!shopHelper.isListening) Net.on('on_shop_change', shopHelper.onShopInfoChange);
     shopHelper.isListening = true;
-    Net.request('game.shopHandler.list', { shopId }, ({ code, result }) => {
-      if (code !== 200) return;
+    askServer('game.shopHandler.list', { shopId }, ({ result }) => {
       shopHelper.keep(result.shopMap);
       onDone();
     });

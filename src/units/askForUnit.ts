@@ -1,6 +1,6 @@
-import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { askServer } from '../net/askServer';
 import type { Message, Result, RouteName } from '../net/protocol';
 
 /**
@@ -12,8 +12,6 @@ export function askForUnit<R extends RouteName>(
   message: Message<R>,
   done: (result: Result<R>) => void,
 ): void {
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done(result);
-    else Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
-  });
+  const drawAgain = () => Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
+  askServer(route, message, ({ result }) => done(result), drawAgain);
 }

@@ -13,6 +13,7 @@ import { countdown } from '../../foundation/widgets/Countdown';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
+import { askServer } from '../../net/askServer';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow } from '../../rank/records';
 import { ActivityPanel } from '../ActivityPanel';
@@ -30,9 +31,9 @@ export class spaceChallengePrefab extends ActivityPanel {
   }
 
   private askForPlace(): void {
-    AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.riftStars }, ({ code, result }) => {
-      if (code === 200) this.takePlace(ownRow(result).rank);
-    });
+    askServer('game.rankHandler.getRankList', { type: RankListType.riftStars }, ({ result }) =>
+      this.takePlace(ownRow(result).rank),
+    );
   }
 
   @isComponentValid

@@ -5,6 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult } from '../../rank/records';
@@ -16,9 +17,7 @@ import { rankRow } from '../../rank/rows/RankRow';
 /** Who has gathered the most points, and what the places bring. */
 export class reinforcementRanksPrefab extends Thor {
   override start(): void {
-    AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ code, result }) => {
-      if (code === 200) this.showRanks(result);
-    });
+    askServer('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ result }) => this.showRanks(result));
   }
 
   @isComponentValid

@@ -1,5 +1,6 @@
 import { once, uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { TaskFamily } from './TaskFamily';
@@ -24,11 +25,9 @@ export class netTaskHelper {
 
   /** After each login; from then on the server tells what changes. */
   static getList(): void {
-    const { Net, taskData } = AppMain.Invoke;
+    const { taskData } = AppMain.Invoke;
     netTaskHelper.hearChanges();
-    Net.request('game.taskHandler.getList', {}, ({ code, result }) => {
-      if (code === 200) taskData.setTaskList(result.taskList);
-    });
+    askServer('game.taskHandler.getList', {}, ({ result }) => taskData.setTaskList(result.taskList));
   }
 
   /** Claims the rewards of tasks that were reached: of all of them, or of none. */

@@ -1,8 +1,7 @@
 import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
-import { AppMain } from '../../foundation/AppMain';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { BattleInfo, ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
+import type { BattleInfo, ItemEntry, NetReply } from '../../net/protocol';
 import type { MapIdInfo } from '../BattleSceneMapIdMgr';
 
 /** A mode's own answer to the end of its battle; the result screens show parts of it. */
@@ -73,13 +72,6 @@ export interface BattleMode {
 
 /** A mode whose battles others have fought. */
 export const watched = { join: null, settle: null, screens: null } as const;
-
-/** Answers with whatever the server says, or with code 0 when the connection ends first. */
-export function ask<R extends RouteName>(route: R, message: Message<R>, isQuiet = false): Promise<NetReply<Result<R>>> {
-  return new Promise((resolve) => {
-    AppMain.Invoke.Net.request(route, message, (reply) => resolve(reply), isQuiet);
-  });
-}
 
 export function joinBy<Block extends keyof BattlePlace>(
   block: Block,

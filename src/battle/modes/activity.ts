@@ -7,10 +7,11 @@ import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { ask } from '../../net/ask';
 import type { ItemEntry } from '../../net/protocol';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { ask, type BattleMode, joinBy, settledBy } from './BattleMode';
+import { type BattleMode, joinBy, settledBy } from './BattleMode';
 
 const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
 /** What one route does for all activities: the kind of its message. */

@@ -1,8 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { comeBackToMap } from '../../guild/adventure/wayBackToMap';
+import { ask } from '../../net/ask';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { ask, type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
+import { type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
 
 const { mapId: mapIdOf } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/guildPrefab/guildPrefab';

@@ -3,6 +3,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { ask } from '../../net/ask';
 import { pveMAHelper } from '../../pve/annihilation/pveMAHelper';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from '../../pve/everyday/pveBattleHelper';
@@ -12,7 +13,7 @@ import { pveMobileFortressHelper } from '../../pve/mobileFortress/pveMobileFortr
 import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { ask, type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
+import { type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
 
 const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/pvePrefab/pvePrefab';

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { GuideManager } from '../../foundation/guide/GuideManager';
+import { ask } from '../../net/ask';
 import type { BattlingData } from '../../net/protocol';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
@@ -9,7 +10,6 @@ import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { BattleSceneStartMgr } from '../BattleSceneStartMgr';
 import { showBattleEnd } from '../endScreens';
-import { ask } from '../modes/BattleMode';
 import { playOnNewStage } from '../playOnNewStage';
 import { RunningBattles } from './RunningBattles';
 

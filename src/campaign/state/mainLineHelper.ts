@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { LastWord } from '../talk/LastWord';
@@ -159,10 +160,12 @@ export class mainLineHelper {
 
 function asks<R extends RouteName>(route: R) {
   return (message: Message<R>, onDone: (result: Result<R>) => void, onFail: (code: number) => void = () => {}): void =>
-    AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-      if (code === 200) onDone(result);
-      else onFail(code);
-    });
+    askServer(
+      route,
+      message,
+      ({ result }) => onDone(result),
+      ({ code }) => onFail(code),
+    );
 }
 
 const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineData];

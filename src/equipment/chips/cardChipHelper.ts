@@ -1,6 +1,7 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { Reply } from '../../net/connection/connectorHelper';
 import type { Message, Result, RouteName } from '../../net/protocol';
 import { CombatChange } from '../../units/CombatChange';
@@ -10,9 +11,7 @@ type Worn = Message<'game.chipHandler.wear'>['chips'];
 
 /** Runs `done` for its owner, the screen that asked, when the request was granted. */
 function send<R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, owner?: unknown): void {
-  AppMain.Invoke.Net.request(route, message, (reply) => {
-    if (reply.code === 200) done?.call(owner, reply, reply.result);
-  });
+  askServer(route, message, (reply) => done?.call(owner, reply, reply.result));
 }
 
 /** The requests of tactical chips. When a callback runs, the stores hold the new state. */

@@ -2,6 +2,7 @@ import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionT
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
 import { type Industry, RobotRules, type RobotState } from './RobotRules';
 
@@ -161,8 +162,7 @@ export class reinforceHelper {
   // ---- requests; what they change is in the state before the callback runs
 
   static getList(_message: object, callback?: (reply: NetReply) => void): void {
-    AppMain.Invoke.Net.request('game.reinforceHandler.getList', {}, (reply) => {
-      if (reply.code !== 200) return;
+    askServer('game.reinforceHandler.getList', {}, (reply) => {
       const { industryLevel, industryExp = 0, reinforceList = [] } = reply.result;
       const robots = { industryLevel, industryExp, reinforceList };
       reinforceHelper.setWarOrderData(robots, reinforceHelper.state.selectRobot ?? undefined);
@@ -172,8 +172,7 @@ export class reinforceHelper {
   }
 
   static createRobot({ id }: Message<'game.reinforceHandler.createRobot'>, callback?: OnRaised<'createRobot'>): void {
-    AppMain.Invoke.Net.request('game.reinforceHandler.createRobot', { id }, (reply) => {
-      if (reply.code !== 200) return;
+    askServer('game.reinforceHandler.createRobot', { id }, (reply) => {
       const gained = reinforceHelper.rules.typeOf(id)?.reinforce_exp ?? 0;
       const rise = reinforceHelper.learn(gained);
       reinforceHelper.setWarOrderData({ reinforceList: reply.result.reinforceList }, { id });
@@ -183,8 +182,7 @@ export class reinforceHelper {
   }
 
   static upLevel({ id }: Message<'game.reinforceHandler.upLevel'>, callback?: OnRaised<'upLevel'>): void {
-    AppMain.Invoke.Net.request('game.reinforceHandler.upLevel', { id }, (reply) => {
-      if (reply.code !== 200) return;
+    askServer('game.reinforceHandler.upLevel', { id }, (reply) => {
       reinforceHelper.setReinforceLevData(id);
       reinforceHelper.changed();
       callback?.(reply, null);
@@ -192,8 +190,7 @@ export class reinforceHelper {
   }
 
   static upStar({ id }: Message<'game.reinforceHandler.upStar'>, callback?: OnRaised<'upStar'>): void {
-    AppMain.Invoke.Net.request('game.reinforceHandler.upStar', { id }, (reply) => {
-      if (reply.code !== 200) return;
+    askServer('game.reinforceHandler.upStar', { id }, (reply) => {
       const rise = reinforceHelper.setReinforceData(id);
       reinforceHelper.changed();
       callback?.(reply, rise);
@@ -204,9 +201,7 @@ export class reinforceHelper {
     message: Message<'game.bagHandler.itemCompose'>,
     callback?: (reply: NetReply<Result<'game.bagHandler.itemCompose'>>) => void,
   ): void {
-    AppMain.Invoke.Net.request('game.bagHandler.itemCompose', message, (reply) => {
-      if (reply.code === 200) callback?.(reply);
-    });
+    askServer('game.bagHandler.itemCompose', message, callback);
   }
 
   // ---- keeping the state

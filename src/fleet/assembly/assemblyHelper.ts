@@ -1,4 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 
@@ -17,9 +18,7 @@ export const hasCompany = ({ pilotIdAlias, wearChipMap }: HeroData) =>
 export class assemblyHelper {
   /** How many level resets are free today. */
   static getList(done: (freeNum: number) => void): void {
-    AppMain.Invoke.Net.request('game.assemblyCenterHandler.getList', {}, ({ code, result }) => {
-      if (code === 200 && result?.data) done(result.data.freeNum);
-    });
+    askServer('game.assemblyCenterHandler.getList', {}, ({ result }) => done(result.data.freeNum));
   }
 
   static resolveHero(heroIds: string[], done: () => void): void {
@@ -28,10 +27,12 @@ export class assemblyHelper {
 
   /** What a reset would give back, nothing after a refusal, and the star that the unit would have then. */
   static preview(type: ResetKind, heroId: string, done: (items: ItemEntry[] | null, star: number) => void): void {
-    AppMain.Invoke.Net.request('game.commonViewHandler.back', { type, params: [heroId] }, ({ code, result }) => {
-      if (code === 200) done(listed(result.rewards), result.star);
-      else done(null, 0);
-    });
+    askServer(
+      'game.commonViewHandler.back',
+      { type, params: [heroId] },
+      ({ result }) => done(listed(result.rewards), result.star),
+      () => done(null, 0),
+    );
   }
 
   /** With `isFree` it happens only if it costs nothing. */

@@ -5,6 +5,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { getItems } from '../../home/items/rewards/getItems';
+import { askServer } from '../../net/askServer';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 
 const mostStar = 3;
@@ -20,14 +21,14 @@ export function isSpare(unit: HeroData, inLineups: ReadonlySet<string>): boolean
 /** Takes apart what the player doesn't need of the types that were drawn, if they have asked for that. */
 export function autoDisassemble(rewards: ItemEntry[]): void {
   if (!StorageEx.getString(autoDismantleKey())) return;
-  const { Config, heroData, userData, Net } = AppMain.Invoke;
+  const { Config, heroData, userData } = AppMain.Invoke;
   const lineups = userData.getUserInfo().commonCountData?.atkAndDefMap ?? {};
   const inLineups = new Set(Object.values(lineups).flat().flatMap(unitsOf));
   const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
   const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));
   const [most] = settingsOf(Config, 'massProduceConfig').extract_limit;
   const heroIds = spare.slice(0, most).map(({ idAlias }) => idAlias);
-  Net.request('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ code, result }) => {
-    if (code === 200) getItems.show({ getItemList: result.rewards });
-  });
+  askServer('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ result }) =>
+    getItems.show({ getItemList: result.rewards }),
+  );
 }

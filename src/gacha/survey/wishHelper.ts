@@ -6,6 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { askServer } from '../../net/askServer';
 import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message, Result, WishingInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -30,9 +31,7 @@ export class wishHelper {
   }
 
   static listRequest(type: SurveyType, cb: (info: WishingInfo) => void): void {
-    AppMain.Invoke.Net.request('game.wishingHandler.list', { type }, ({ code, result }) => {
-      if (code === 200) cb(result.wishingInfo);
-    });
+    askServer('game.wishingHandler.list', { type }, ({ result }) => cb(result.wishingInfo));
   }
 
   static refPoolRequest(type: SurveyType, cb: (info: WishingInfo) => void): void {

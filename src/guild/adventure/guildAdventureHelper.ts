@@ -1,4 +1,4 @@
-import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
@@ -22,18 +22,10 @@ export class guildAdventureHelper {
   }
 
   static getRecords(done: (raids: Raids) => void): void {
-    AppMain.Invoke.Net.request(
-      'game.guildAdventureHandler.getRecords',
-      {},
-      ({ code, result }) => code === 200 && done(result),
-    );
+    askServer('game.guildAdventureHandler.getRecords', {}, ({ result }) => done(result));
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    AppMain.Invoke.Net.request(
-      'game.guildAdventureHandler.getRankList',
-      {},
-      ({ code, result }) => code === 200 && done(result.rankList),
-    );
+    askServer('game.guildAdventureHandler.getRankList', {}, ({ result }) => done(result.rankList));
   }
 }

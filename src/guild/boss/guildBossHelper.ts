@@ -1,4 +1,4 @@
-import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
@@ -18,10 +18,6 @@ export class guildBossHelper {
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    AppMain.Invoke.Net.request(
-      'game.guildBossHandler.getRankList',
-      {},
-      ({ code, result }) => code === 200 && done(result.rankList),
-    );
+    askServer('game.guildBossHandler.getRankList', {}, ({ result }) => done(result.rankList));
   }
 }

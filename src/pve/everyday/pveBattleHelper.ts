@@ -5,6 +5,7 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/rewards/claimRow';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
@@ -47,8 +48,7 @@ export class pveBattleHelper {
   }
 
   static getList(done: () => void): void {
-    AppMain.Invoke.Net.request('game.everydayBattleHandler.getList', {}, ({ code, result }) => {
-      if (code !== 200) return;
+    askServer('game.everydayBattleHandler.getList', {}, ({ result }) => {
       pveBattleHelper.take(result);
       done();
     });

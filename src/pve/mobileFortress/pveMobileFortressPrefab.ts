@@ -17,6 +17,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Claim } from '../../home/items/rewards/claimRow';
 import { getItems } from '../../home/items/rewards/getItems';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
@@ -56,12 +57,8 @@ export class pveMobileFortressPrefab extends Thor {
 
   private askForState(): void {
     pveHelper.getList(() => this.updateUI());
-    AppMain.Invoke.Net.request(
-      'game.mobileFortressHandler.getLocalRankList',
-      { type: RankListType.mobileFortress },
-      ({ code, result }) => {
-        if (code === 200) this.showRanks(result);
-      },
+    askServer('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, ({ result }) =>
+      this.showRanks(result),
     );
   }
 

@@ -1,4 +1,3 @@
-import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { list } from '../../foundation/layout/controls';
@@ -6,6 +5,7 @@ import { color } from '../../foundation/layout/look';
 import { box, type Piece, picture, placed, row, type ScreenClass, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import { askServer } from '../../net/askServer';
 import type { RankListType } from '../RankListType';
 import { hasLikesLeft, ownRow, type RankEntry, type RankListResult } from '../records';
 import { listRanks } from '../rows/listRanks';
@@ -40,8 +40,8 @@ export abstract class RankBoard extends Thor {
   private fetch(): void {
     const { type } = this;
     if (!type) return;
-    AppMain.Invoke.Net.request('game.rankHandler.getRankList', { type }, ({ code, result }) => {
-      if (code === 200 && type === this.type) this.take(result);
+    askServer('game.rankHandler.getRankList', { type }, ({ result }) => {
+      if (type === this.type) this.take(result);
     });
   }
 

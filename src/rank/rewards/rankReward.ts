@@ -11,6 +11,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { comTab } from '../../foundation/widgets/comTab';
 import comTab1 from '../../foundation/widgets/comTab1';
 import comTab2 from '../../foundation/widgets/comTab2';
+import { askServer } from '../../net/askServer';
 import type { RankTab } from '../hub/rankTabs';
 import { type RankReachEntry, type RankRewardListResult, rankHelper } from '../rankHelper';
 import type { pveFARankPrefab } from './pveFARankPrefab';
@@ -48,9 +49,7 @@ export class rankReward extends Thor {
   }
 
   private request(): void {
-    AppMain.Invoke.Net.request('game.rankHandler.getRankRewardList', {}, ({ code, result }) => {
-      if (code === 200 && result) this.take(result);
-    });
+    askServer('game.rankHandler.getRankRewardList', {}, ({ result }) => this.take(result));
   }
 
   @isComponentValid

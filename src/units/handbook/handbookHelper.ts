@@ -3,6 +3,7 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { HandBookState } from './handbookData';
 
@@ -16,8 +17,7 @@ export class handbookHelper {
 
   /** At each login, since answers may have been lost with the line. */
   static load(callback?: () => void, target?: unknown): void {
-    AppMain.Invoke.Net.request('game.atlasHandler.getList', {}, ({ code, result }) => {
-      if (code !== 200 || !result) return;
+    askServer('game.atlasHandler.getList', {}, ({ result }) => {
       AppMain.Invoke.handbookData.setHandBookInfo(result);
       callback?.call(target);
     });
@@ -25,8 +25,7 @@ export class handbookHelper {
 
   /** Claims the reward of a unit type. */
   static receive(heroId: number, callback?: (rewards: ItemEntry[]) => void, target?: unknown): void {
-    AppMain.Invoke.Net.request('game.atlasHandler.receive', { heroId }, ({ code, result }) => {
-      if (code !== 200 || !result) return;
+    askServer('game.atlasHandler.receive', { heroId }, ({ result }) => {
       AppMain.Invoke.handbookData.setHandBookInfo({ data: result.data });
       callback?.call(target, result.rewards);
     });
@@ -34,8 +33,7 @@ export class handbookHelper {
 
   /** Trains a unit type: every unit of it grows, and the account's data with it. */
   static usePro(heroId: number, cost: ItemEntry[], callback?: () => void, target?: unknown): void {
-    AppMain.Invoke.Net.request('game.atlasHandler.usePro', { heroId, cost }, ({ code, result }) => {
-      if (code !== 200 || !result) return;
+    askServer('game.atlasHandler.usePro', { heroId, cost }, ({ result }) => {
       const { handbookData, heroData, userData } = AppMain.Invoke;
       handbookData.setHandBookInfo({ data: result.data });
       userData.getUserInfo().atlasData = result.data;

@@ -3,6 +3,7 @@ import { ReminderProxy } from '../../../data/reminders/ReminderProxy';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
+import { askServer } from '../../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
 import { CombatChange } from '../../../units/CombatChange';
 import { noStudies, rowsByType, type Studies, type StudyRow } from './studies';
@@ -97,8 +98,7 @@ export class commanderHelper {
   // ---- requests
 
   static commandKnowledgeHandler(done: () => void): void {
-    AppMain.Invoke.Net.request('game.commandKnowledgeHandler.getInfo', {}, ({ code, result }) => {
-      if (code !== 200) return;
+    askServer('game.commandKnowledgeHandler.getInfo', {}, ({ result }) => {
       commanderHelper.buildLists(result);
       ReminderProxy.changeValue(Kind.CarrierCommander);
       done();
