@@ -4,8 +4,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { claimAll } from '../../net/claimReward';
 import { lookUp } from '../../net/lookUp';
-import { claimReward } from '../claimReward';
 import { fundTrack, type LevelFund } from './fundTracks';
 
 /** The level fund as the server keeps it, and which of its tiers is the player's now. */
@@ -21,10 +21,20 @@ export class pilotgiftHelper {
     lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => pilotgiftHelper.keep(levelFundData));
   }
 
-  static levelReceive(id: number, mode: number): void {
-    claimReward('game.userHandler.levelReceive', { id, mode }, ({ exchangeArr, exchangeArr2 }) =>
+  static levelReceive(): void {
+    claimAll('game.userHandler.levelReceive', pilotgiftHelper.due(), ({ exchangeArr, exchangeArr2 }) =>
       pilotgiftHelper.keep({ ...pilotgiftHelper.fund!, exchangeArr, exchangeArr2 }),
     );
+  }
+
+  /** What the player's tier has ready. */
+  private static due(): { id: number; mode: number }[] {
+    const type = pilotgiftHelper.getType();
+    const level = AppMain.Invoke.userData.getLevel();
+    const tracks = pilotgiftHelper.isBought(type) ? [fundTrack.free, fundTrack.extra] : [fundTrack.free];
+    const reached = pilotgiftHelper.rows(type).filter((row) => row.level <= level);
+    const rewards = tracks.flatMap((mode) => reached.map((row) => ({ id: row.id, mode })));
+    return rewards.filter(({ id, mode }) => !pilotgiftHelper.isClaimed(id, mode));
   }
 
   private static keep(fund: LevelFund): void {
@@ -64,13 +74,6 @@ export class pilotgiftHelper {
   }
 
   static pilotgiftRed(): boolean {
-    if (!pilotgiftHelper.fund) return false;
-    const type = pilotgiftHelper.getType();
-    const level = AppMain.Invoke.userData.getLevel();
-    const tracks = pilotgiftHelper.isBought(type) ? [fundTrack.free, fundTrack.extra] : [fundTrack.free];
-    return pilotgiftHelper
-      .rows(type)
-      .filter((row) => row.level <= level)
-      .some((row) => tracks.some((track) => !pilotgiftHelper.isClaimed(row.id, track)));
+    return pilotgiftHelper.fund !== null && pilotgiftHelper.due().length > 0;
   }
 }

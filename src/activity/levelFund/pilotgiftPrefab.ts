@@ -59,7 +59,7 @@ export class pilotgiftPrefab extends ActivityPanel {
     if (pilotgiftHelper.isClaimed(id, track)) return { num, state: 'taken', tap: () => {} };
     if (!isOpen) return { num, state: 'locked', tap: () => this.askToBuy() };
     if (!isReached) return { num, state: 'open', tap: () => {} };
-    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive(id, track) };
+    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive() };
   }
 
   private askToBuy(): void {

@@ -1,7 +1,7 @@
 import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import { claimReward } from '../claimReward';
+import { claimReward } from '../../net/claimReward';
 import { recruitsIn } from './recruits';
 
 /** The unit recruitment: stages by how many units of five stars a player has ever had. */

@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { claimReward } from '../claimReward';
+import { claimReward } from '../../net/claimReward';
 import { supplyDay } from './supplyDay';
 
 const cardDays = 30;

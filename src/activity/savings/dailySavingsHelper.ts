@@ -1,5 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
-import { claimReward } from '../claimReward';
+import { claimReward } from '../../net/claimReward';
 
 /** Days with a top-up fill a jar; each of them brings a reward. */
 export class dailySavingsHelper {

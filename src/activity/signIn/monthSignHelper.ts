@@ -2,10 +2,10 @@ import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionT
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { claimReward } from '../../net/claimReward';
 import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { claimReward } from '../claimReward';
 
 type SignData = Result<'game.userHandler.getSignData'>['signData'];
 

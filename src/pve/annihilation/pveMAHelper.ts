@@ -78,14 +78,15 @@ export class pveMAHelper {
     ReminderProxy.registerCommand(Kind.PVEMAWAR, () => {
       if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.annihilation)) return 0;
       const isKnown = pveHelper.getPveData(ENUM_PVE_TYPE.ANNI) !== undefined;
-      return (isKnown ? pveMAHelper.fightsLeft() : 0) + pveMAHelper.firstClearsToClaim();
+      return (isKnown ? pveMAHelper.fightsLeft() : 0) + pveMAHelper.firstClearsToClaim().length;
     });
   }
 
-  static firstClearsToClaim(): number {
-    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').filter((row) => {
-      const [type, floor] = [row.type, row.floor];
-      return floor <= pveMAHelper.cleared(type) && !pveMAHelper.isFirstClearPaid(type, floor);
-    }).length;
+  static firstClearsToClaim(): { type: number; floor: number }[] {
+    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').flatMap((row) => {
+      const { type, floor } = row;
+      const isDue = floor <= pveMAHelper.cleared(type) && !pveMAHelper.isFirstClearPaid(type, floor);
+      return isDue ? { type, floor } : [];
+    });
   }
 }

@@ -15,10 +15,9 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import type { Claim } from '../../home/items/rewards/claimRow';
-import { getItems } from '../../home/items/rewards/getItems';
 import { menuButton } from '../../home/menuButton';
+import { claimAll } from '../../net/claimReward';
 import type { UserInfo } from '../../net/protocol';
-import { requestOnce } from '../../net/requestOnce';
 import { shopPrefab } from '../../shop/openShop';
 import { showTeam } from '../leader';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
@@ -74,8 +73,7 @@ export class pveMAwarPrefab extends Thor {
   updateUI(): void {
     const { type, floor } = this;
     this.$ui._card.$pveMAwarItem1Prefab.setData({ type, floor, choose: (floor) => this.choose(floor) });
-    const waiting = pveMAHelper.firstClearsToClaim();
-    showDot(this.$ui._btnFirst, waiting > 0);
+    showDot(this.$ui._btnFirst, pveMAHelper.firstClearsToClaim().length > 0);
   }
 
   private choose(floor: number): void {
@@ -146,6 +144,7 @@ export class pveMAwarPrefab extends Thor {
   }
 
   private firstClears(): Claim[] {
+    const claim = () => claimAll('game.annihilationHandler.receiveFirstClear', pveMAHelper.firstClearsToClaim());
     return types.flatMap((type) =>
       pveMAHelper.floorsOf(type).map((row) => {
         const floor = row.floor;
@@ -155,10 +154,7 @@ export class pveMAwarPrefab extends Thor {
           title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
           rewards: [{ id: 3, num: floor * 5 }],
           state: isPaid ? 'taken' : isReached ? 'ready' : 'open',
-          claim: () =>
-            requestOnce('game.annihilationHandler.receiveFirstClear', { type, floor }, ({ rewards }) =>
-              getItems.show({ getItemList: rewards }),
-            ),
+          claim,
         } satisfies Claim;
       }),
     );

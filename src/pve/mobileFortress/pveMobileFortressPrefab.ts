@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
@@ -16,10 +17,9 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Claim } from '../../home/items/rewards/claimRow';
-import { getItems } from '../../home/items/rewards/getItems';
 import { askServer } from '../../net/askServer';
+import { claimAll } from '../../net/claimReward';
 import type { ItemEntry } from '../../net/protocol';
-import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult } from '../../rank/records';
@@ -176,6 +176,12 @@ export class pveMobileFortressPrefab extends Thor {
 
   private firstClears(): Claim[] {
     const { cleared = 0, paid = [] } = pveMobileFortressHelper.getRecord();
+    const waiting = range(1, cleared + 1).filter((floor) => !paid.includes(floor));
+    const claim = () =>
+      claimAll(
+        'game.mobileFortressHandler.receiveFirstClear',
+        waiting.map((floor) => ({ floor })),
+      );
     return rowsOf(AppMain.Invoke.Config, 'fb_worldboss_lev').map((row) => {
       const floor = row.floor;
       return {
@@ -183,10 +189,7 @@ export class pveMobileFortressPrefab extends Thor {
         note: ['sorties_survive'] as const,
         rewards: [{ id: diamond, num: floor * 5 }],
         state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',
-        claim: () =>
-          requestOnce('game.mobileFortressHandler.receiveFirstClear', { floor }, ({ rewards }) =>
-            getItems.show({ getItemList: rewards }),
-          ),
+        claim,
       } satisfies Claim;
     });
   }

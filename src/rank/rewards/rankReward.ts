@@ -12,6 +12,7 @@ import { comTab } from '../../foundation/widgets/comTab';
 import comTab1 from '../../foundation/widgets/comTab1';
 import comTab2 from '../../foundation/widgets/comTab2';
 import { askServer } from '../../net/askServer';
+import { claimAll } from '../../net/claimReward';
 import type { RankTab } from '../hub/rankTabs';
 import { type RankReachEntry, type RankRewardListResult, rankHelper } from '../rankHelper';
 import type { pveFARankPrefab } from './pveFARankPrefab';
@@ -42,7 +43,6 @@ export class rankReward extends Thor {
   }
 
   override start(): void {
-    Event.on(EventKeyEnum.UPDATERANKREWARD, this.onClaimed, this);
     Event.on(EventKeyEnum.login_succ, this.request, this);
     this.updateUI();
     this.request();
@@ -59,9 +59,18 @@ export class rankReward extends Thor {
     this.showList();
   }
 
-  private onClaimed(id: number): void {
-    this.rewardReceiveRecord = [...this.rewardReceiveRecord, id];
-    this.showList();
+  /** All that was reached, on whatever board. */
+  private readonly claim = (): void => {
+    const reached = this.reachRewardList!.flatMap(({ rankRewardId: id }) => (this.isClaimed(id) ? [] : { id }));
+    claimAll('game.rankHandler.rankReward', reached, () => {
+      this.showList();
+      rankHelper.markChanged();
+    });
+  };
+
+  /** What was claimed as the line broke stands in the player's own record. */
+  private isClaimed(id: number): boolean {
+    return this.rewardReceiveRecord.includes(id) || rankHelper.claimed().includes(id);
   }
 
   updateUI(): void {
@@ -109,6 +118,7 @@ export class rankReward extends Thor {
 
   // ---- what they hold
 
+  @isComponentValid
   private showList(): void {
     const { curRankId, reachRewardList, main } = this;
     const { _scrollviewR1, _scrollviewR2 } = this.$ui;
@@ -126,12 +136,10 @@ export class rankReward extends Thor {
 
   /** What can still be claimed comes first. */
   private marksOf(rankId: number): RankMark[] {
-    // What was claimed as the line broke stands in the player's own record.
-    const claimed = [...this.rewardReceiveRecord, ...rankHelper.claimed()];
     const marks = rowsOf(AppMain.Invoke.Config, 'rankReward', 'rank_id', rankId).map((row): RankMark => {
       const id = row.id;
       const reachUserInfo = this.reachRewardList!.find(({ rankRewardId }) => rankRewardId === id);
-      return { id, reachUserInfo, bReceive: claimed.includes(id) };
+      return { id, reachUserInfo, bReceive: this.isClaimed(id), claim: this.claim };
     });
     return sortBy(marks, [({ bReceive }) => Number(bReceive), 'id']);
   }

@@ -1,23 +1,20 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import head from '../../home/items/heads/headPrefab';
-import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
-import { requestOnce } from '../../net/requestOnce';
 import { RankListType } from '../RankListType';
-import { type RankReachEntry, rankHelper } from '../rankHelper';
+import type { RankReachEntry } from '../rankHelper';
 
 /** A mark of a leaderboard, with whoever was the first to reach it. */
 export interface RankMark {
   id: number;
   reachUserInfo?: RankReachEntry;
   bReceive: boolean;
+  claim(): void;
 }
 
 /** A mark that rewards everybody once, as soon as anybody has reached it. */
@@ -49,14 +46,7 @@ export class rankRewardItem extends DataThor<RankMark> {
   }
 
   _onBtnReceiveTouchEnd(): void {
-    const { id } = this.content;
-    requestOnce('game.rankHandler.rankReward', { id }, ({ rewards }) => {
-      if (rewards?.length) getItems.show({ getItemList: rewards });
-      if (!this.isValid) return;
-      if (this.data?.id === id) this.setData({ ...this.data, bReceive: true });
-      Event.emit(EventKeyEnum.UPDATERANKREWARD, id);
-      rankHelper.markChanged();
-    });
+    this.content.claim();
   }
 }
 
