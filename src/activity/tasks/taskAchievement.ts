@@ -7,7 +7,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { claimTasks } from './claimTasks';
-import { achievements, inOrder, taskGoal } from './taskLists';
+import { achievements, allAchievements, inOrder, stateOf, taskGoal } from './taskLists';
 
 /** What the player has achieved: of each group the step that comes next. */
 export class taskAchievement extends Thor {
@@ -18,17 +18,16 @@ export class taskAchievement extends Thor {
 
   updateUI(): void {
     const steps = new Map(achievements().map(({ taskId, step }) => [taskId, step]));
-    const goals = inOrder([...steps.keys()]).map(
-      (id): Claim => ({ ...taskGoal(id, () => claim(id)), points: steps.get(id) }),
-    );
+    const goals = inOrder([...steps.keys()]).map((id): Claim => ({ ...taskGoal(id, claim), points: steps.get(id) }));
     this.$ui._list.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
 }
 
-/** Achievements bring VIP experience, and with it perhaps the next level. */
-function claim(taskId: number): void {
+/** All steps that were reached, in whatever group. They bring VIP experience, and with it perhaps the next level. */
+function claim(): void {
   netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
-  claimTasks([taskId], { cbClick: netPayHelper.showVipUpgrade });
+  const reached = allAchievements().filter((id) => stateOf(id) === 'ready');
+  claimTasks(reached, { cbClick: netPayHelper.showVipUpgrade });
 }
 
 export default screen(taskAchievement, [
