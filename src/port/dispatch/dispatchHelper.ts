@@ -1,3 +1,4 @@
+import { orderBy } from 'es-toolkit';
 import { NextMoment } from '../../data/clock/NextMoment';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
@@ -107,14 +108,25 @@ export class dispatchHelper {
     return tasks.length > 0 && tasks.every((id) => id <= 0 || AppMain.Invoke.taskData.isReachByTaskId(id));
   }
 
-  private static canStart(): boolean {
+  /** The rarest mission that can begin now, with a crew for it. */
+  static next(): { eventId: number; heroIds: string[] } | undefined {
     const { eventList = [], point = 0 } = dispatchHelper.getDispatchData();
-    if (dispatchHelper.isFull()) return false;
+    if (dispatchHelper.isFull()) return undefined;
     const units = dispatchHelper.freeUnits();
-    return eventList.some((id) => {
-      const mission = dispatchHelper.rules.mission(id);
-      return mission && mission.cost <= point && pickCrew(mission, units).length > 0;
-    });
+    const missions = eventList.flatMap((id) => dispatchHelper.rules.mission(id) ?? []);
+    const rarestFirst = orderBy(missions, ['quality', 'id'], ['desc', 'asc']);
+    for (const mission of rarestFirst) {
+      const crew = mission.cost <= point ? pickCrew(mission, units) : [];
+      if (crew.length) return { eventId: mission.id, heroIds: crew.map(({ idAlias }) => idAlias) };
+    }
+    return undefined;
+  }
+
+  /** One crew after the other, until nobody can go any more. */
+  static startAll(done: () => void): void {
+    const next = dispatchHelper.next();
+    if (next) dispatchHelper.start(next.eventId, next.heroIds, () => dispatchHelper.startAll(done));
+    else done();
   }
 
   // ---- red dots
@@ -124,7 +136,10 @@ export class dispatchHelper {
     AppMain.Invoke.Bag.keptElsewhere.set(dispatchHelper.energyItem, energy);
     const whenOpen = (count: () => boolean) => () =>
       UnlockManager.getInstance().isUnlockByCfgId(Feature.dispatch) && count();
-    ReminderProxy.registerCommand(Kind.DispatchIsCanRed, whenOpen(dispatchHelper.canStart));
+    ReminderProxy.registerCommand(
+      Kind.DispatchIsCanRed,
+      whenOpen(() => dispatchHelper.next() !== undefined),
+    );
     ReminderProxy.registerCommand(
       Kind.DispatchIsReceiveRed,
       whenOpen(() => (dispatchHelper.getDispatchData().processingList ?? []).some(dispatchHelper.isFinished)),

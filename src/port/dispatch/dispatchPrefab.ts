@@ -7,7 +7,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -52,17 +52,18 @@ export class dispatchPrefab extends Thor {
   // ---- what it shows
 
   private updateList(): void {
-    const { _scrollview, _btnAll } = this.$ui;
+    const { _scrollview } = this.$ui;
     const rows = missionRows(dispatchHelper.getDispatchData());
     _scrollview.$ScrollViewE.initScrollview(rows, 'dispatchItem');
     this.finished = this.countFinished();
-    lightAmber(_btnAll, this.finished > 0);
     this.updateEnergy();
   }
 
   private updateEnergy(): void {
     const { level, point = 0, pointTime = 0, processingList = [] } = dispatchHelper.getDispatchData();
-    const { _energy, _labCrews, _labExtra } = this.$ui;
+    const { _energy, _labCrews, _labExtra, _btnAll } = this.$ui;
+    relabel(_btnAll, this.finished ? '2_10309' : 'port_startAll');
+    lightAmber(_btnAll, this.finished > 0 || dispatchHelper.next() !== undefined);
     _energy.$energyCounter.updateUI();
     const left = pointTime - AppMain.Invoke.userData.getServerTime();
     _labExtra.active = point > dispatchHelper.GetDispatchIntelligence() && left > 0;
@@ -154,6 +155,7 @@ export class dispatchPrefab extends Thor {
   }
 
   /** The crew leaves from the deck. */
+  @isComponentValid
   private takeOff(): void {
     const { _ship } = this.$ui;
     tweens.stop(_ship);
@@ -189,10 +191,18 @@ export class dispatchPrefab extends Thor {
   // ---- the other buttons
 
   _onBtnAllTouchEnd(): void {
-    if (!this.finished) return TooltipText.i18nShow('port_noneDone');
+    if (!this.finished) return this.startAll();
     dispatchHelper.eventEnd((getItemList) => {
       this.updateUI();
       getItems.show({ getItemList, i18nTitleString: '3_pvpPointsRace15' });
+    });
+  }
+
+  private startAll(): void {
+    if (!dispatchHelper.next()) return TooltipText.i18nShow('port_noneDone');
+    dispatchHelper.startAll(() => {
+      this.updateUI();
+      this.takeOff();
     });
   }
 
