@@ -200,6 +200,7 @@ export class dispatchPrefab extends Thor {
 
   private startAll(): void {
     if (!dispatchHelper.next()) return TooltipText.i18nShow('port_noneDone');
+    game.touch.rest(this.$ui._btnAll);
     dispatchHelper.startAll(() => {
       this.updateUI();
       this.takeOff();
