@@ -8,6 +8,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts } from '../../home/prices/costs';
@@ -17,11 +18,12 @@ import { gainsOfLevel, showGains } from './pilotPreview';
 import addItem from './pilotStrongUpAddItem';
 import costItem from './pilotStrongUpCostItem';
 
-/** Trains the pilot who is chosen on the pilot screen, one level at a time. */
+/** Trains the pilot who is chosen on the pilot screen, one level at a time, or on and on while the button is held. */
 export class pilotStrongUpPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     Event.on(EventKeyEnum.TORVIKUPDATE, this.updateUI, this);
+    goOnWhileHeld(this.$ui._btnRise, () => this.riseOn());
     this.updateUI();
   }
 
@@ -65,6 +67,16 @@ export class pilotStrongUpPrefab extends Thor {
     if (!cost.length) return;
     if (!checkCosts(cost)) return;
     pilotHelper.upgradeLevel(pilot.idAlias, () => this.onRisen());
+  }
+
+  /** One level more, if the player has what it takes. */
+  private riseOn(): boolean {
+    const { pilot } = pilotHelper.chosen();
+    if (!pilot || !pilotHelper.growth().mayLevelUp(pilot)) return false;
+    const cost = pilotHelper.growth().levelCost(pilot);
+    const canPay = cost.length > 0 && cost.every((price) => AppMain.Invoke.Bag.covers(price));
+    if (canPay) this._onBtnRiseTouchEnd();
+    return canPay;
   }
 
   private turnToStars(): void {

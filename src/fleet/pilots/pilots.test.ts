@@ -81,10 +81,13 @@ test('a level costs what the popup says, and stops where the stars end', async (
   expect(units()[0].attr!.atk).toBeGreaterThan(attack);
   await client.pass(() => text('_txtLevel', screen) === '1' || text('_txtLevel', screen) === '6_pilot_10014');
 
-  for (let level = 2; level <= 10; level++) {
-    tap('_btnRise', popup);
-    await client.pass(() => record(ilsa).level === level);
-  }
+  // A finger that stays on the button goes on to the last level.
+  const button = popup.find('_btnRise')!;
+  game.touch.begin(1, button.toWorld());
+  await client.pass(() => record(ilsa).level === 10);
+  game.run(1);
+  expect(isOpen('pilotStrongUpPrefab')).toBe(true);
+  game.touch.end(1, button.toWorld());
   const left = owned(RATION);
   // There the way on is another star.
   tap('_btnRise', popup);

@@ -112,8 +112,10 @@ export default screen(
       }),
       row('_cost', { left: 0, right: 0, top: 300, height: 104, gap: 14, justify: 'center' }),
       text('_needed', { size: 18, color: color.amber, right: 0, top: 344, width: 230, align: 'right', flow: 'fit' }),
-      button('_btnClose', '3_common1', { left: 130, bottom: 0, width: 220, height: 54 }),
-      amberButton('_btnUpgrade', '3_workShopUpgrade1', { right: 130, bottom: 0, width: 220, height: 54, size: 24 }),
+      row('buttons', { left: 0, right: 0, bottom: 0, height: 54, gap: 52, justify: 'center' }, [
+        button('_btnClose', '3_common1', { width: 220, height: 54 }),
+        amberButton('_btnUpgrade', '3_workShopUpgrade1', { width: 220, height: 54, size: 24 }),
+      ]),
     ]),
   ],
   { blocks: true },

@@ -19,6 +19,7 @@ import {
   text,
 } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { goOnWhileHeld } from '../../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../../foundation/ui/Thor';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
@@ -35,7 +36,16 @@ export class reinforceUplevPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.reinforce_upStar, this.onRaised, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showPrice, this);
+    goOnWhileHeld(this.$ui._btnStrong, () => this.riseOn());
     this.draw();
+  }
+
+  /** One level more, if the player has what it takes. */
+  private riseOn(): boolean {
+    const cost = reinforceHelper.rules.levelCost(this.robot);
+    const canRise = !this.isCapped && cost.length > 0 && cost.every((price) => AppMain.Invoke.Bag.covers(price));
+    if (canRise) this._onBtnStrongTouchEnd();
+    return canRise;
   }
 
   private get robot(): RobotEntry {
