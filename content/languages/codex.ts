@@ -43,7 +43,11 @@ export const codex = texts({
   '9_handbook_1': ['筛 选', 'Filter', 'Lọc'],
   ui_knownTypes: ['已收录 {0} / {1}', '{0} of {1} known', 'Đã biết {0} / {1}'],
   ui_ownOnce: ['拥有过一次即可领取', 'Own one to claim this', 'Sở hữu một lần để nhận'],
-  ui_powerAtTop: ['满级满星战斗力', 'Power at max level and stars', 'Lực chiến ở cấp và sao tối đa'],
+  ui_powerAtTop: [
+    '满级满星战斗力（未装备）',
+    'Power at max level and stars, unequipped',
+    'Lực chiến ở cấp và sao tối đa, chưa trang bị',
+  ],
   ui_damageType: ['伤害类型', 'Damage type', 'Loại sát thương'],
   ui_clearFilter: ['清 空', 'Clear', 'Xóa lọc'],
   // Bonds
