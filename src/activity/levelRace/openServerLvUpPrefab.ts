@@ -2,9 +2,9 @@ import { clamp } from 'es-toolkit';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { box, column, picture, screen, text } from '../../foundation/layout/pieces';
+import { box, column, picture, placed, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
-import type { Claim } from '../../home/items/rewards/claimRow';
+import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { type ActivityAnswer, ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
@@ -12,7 +12,6 @@ import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
 import type { Goal } from '../goals/goals';
 import { floorHeight, lowest } from './floorHeight';
-import { landing } from './landing';
 import { openServerLvUpHelper } from './openServerLvUpHelper';
 
 /** A lift that goes up with the captain's level, and stops where something waits for the first ones. */
@@ -74,6 +73,8 @@ const takeCopies = ({ openServerLevelUpData }: ActivityAnswer) =>
 
 const floors = 5;
 const rowsWidth = 752;
+/** What waits on a floor. */
+const landing = placed('landing', claimRow, { width: rowsWidth, height: 84 });
 
 export default screen(openServerLvUpPrefab, [
   box('shaftSide', { left: 0, right: rowsWidth + 16, bottom: 0, height: 556 }, [

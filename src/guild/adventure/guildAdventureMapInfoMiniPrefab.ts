@@ -4,7 +4,9 @@ import { box, fill, type Piece, picture, row, text, whole, widget } from '../../
 import { Thor } from '../../foundation/ui/Thor';
 import { currentAdventure, enemies } from './adventureState';
 import { dayOf, gradeOn, grades, guardsDown, moraleOf } from './board';
-import { bar } from './gradeBar';
+
+/** The days of the adventure, from the left edge. */
+const bar = { left: 330, width: 560 };
 
 /** How far the guild is, and how many boxes that would bring today. */
 export class guildAdventureMapInfoMiniPrefab extends Thor {
