@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit';
 import { ActivityHelper } from '../activity/ActivityHelper';
+import type { plotTipsPrefab } from '../campaign/talk/plotTipsPrefab';
 import { assets } from '../engine/assets/assets';
-import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { tween } from '../engine/time/Tween';
 import { AppMain } from '../foundation/AppMain';
@@ -18,8 +18,6 @@ const storyView = 'CampaignScreen';
 const dialogue = 'public/prefabs/plotTipsPrefab';
 const events = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 const campaignTalk = 1;
-
-type TalkScreen = Component & { setData(talk: object): void };
 
 /** Opens the screen of the mode that the battle came from. */
 export async function afterBattle(mapId: string, settlement: SettlementInfo, onDone: () => void): Promise<void> {
@@ -86,7 +84,7 @@ function talkAfter({ event_id }: SettlementInfo, endEvent: () => void): Promise<
   const after_talk_id = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'after_talk_id', true);
   if (!after_talk_id || !assets.hasPrefab(dialogue)) return null;
   return open(dialogue, 'Canvas').then((node) => {
-    const screen = node?.getComponent<TalkScreen>('plotTipsPrefab');
+    const screen = node?.getComponent<plotTipsPrefab>('plotTipsPrefab');
     if (screen) screen.setData({ event_id: event, plotType: campaignTalk, after_talk_id, endEvent });
     else endEvent();
   });

@@ -1,10 +1,10 @@
 import { compact, sumBy } from 'es-toolkit';
+import type { plotChallengeEmbattleTips } from '../activity/story/plotChallengeEmbattleTips';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
-import type { Component } from '../engine/node/Component';
 import type { Point } from '../engine/node/matrix';
 import { type Node, NodeEvent } from '../engine/node/Node';
 import { tween, tweens } from '../engine/time/Tween';
@@ -426,9 +426,7 @@ export class embattle extends Thor {
 
   _onBtnTipsTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(storyTips, 'Canvas', (node) => {
-      node
-        .getComponent<Component & { setData(hint: string): void }>('plotChallengeEmbattleTips')
-        ?.setData(this.storyHint);
+      node.getComponent<plotChallengeEmbattleTips>('plotChallengeEmbattleTips')?.setData(this.storyHint);
     });
   }
 }

@@ -1,11 +1,9 @@
-import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
-
-type RankScreen = Component & { setDefaultRank(tab: string): void };
+import type { rankPrefab } from './hub/rankPrefab';
 
 /** The leaderboards, on the tab of the mode that leads there. */
 export function openRanks(tab: string): void {
   AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/rankPrefab/rankPrefab', 'TopFullScreen', (node) =>
-    node.getComponent<RankScreen>('rankPrefab')?.setDefaultRank(tab),
+    node.getComponent<rankPrefab>('rankPrefab')?.setDefaultRank(tab),
   );
 }

@@ -1,11 +1,12 @@
 import { Feature } from '../data/unlocks/Feature';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { assets } from '../engine/assets/assets';
-import type { Component } from '../engine/node/Component';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import type { rechargePrefab as RechargeScreen } from './rechargePrefab';
+import type { shopPrefab as ShopScreen } from './store/shopPrefab';
 
 const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
@@ -31,9 +32,6 @@ export function isTabOpen(tabId: number): boolean {
   const { endTime = 0 } = userData.getUserInfo().createRoleGiftData ?? {};
   return tabId !== openingTab || endTime > userData.getServerTime();
 }
-
-type ShopScreen = Component & { setData(tab: number): void };
-type RechargeScreen = Component & { selectRechargeId(tabId: number, subId?: number): void };
 
 /** The item shop and the recharge screen, as other screens open them: without loading a line of theirs before. */
 export const shopPrefab = {

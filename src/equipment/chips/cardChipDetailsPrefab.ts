@@ -8,13 +8,13 @@ import { color } from '../../foundation/layout/look';
 import { column, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { Thor } from '../../foundation/ui/Thor';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import { lockButton } from '../card/lockButton';
 import { followBag } from '../pieces/followBag';
 import traitCard from '../pieces/traitCard';
 import { cardChipHelper } from './cardChipHelper';
+import type { cardChipRecasePrefab } from './cardChipRecasePrefab';
 import type { ChipRecord } from './chipData';
 import chipIcon from './chipIconPrefab';
 
@@ -35,8 +35,6 @@ interface ChipDetails {
   heroInfo?: HeroRecord & { selectIndex: number };
   userType?: number;
 }
-
-type RecastPage = Thor & { setData(chip: ChipRecord, hero: HeroRecord | null): void };
 
 const fullHeight = 620;
 const buttonsHeight = 62;
@@ -141,7 +139,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   _onBtnRecaseTouchEnd(): void {
     const { heroInfo } = this.content;
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/CardDetails/cardChip/cardChipRecasePrefab', 'Canvas', (node) =>
-      node.getComponent<RecastPage>('cardChipRecasePrefab')?.setData(this.chip, heroInfo ?? null),
+      node.getComponent<cardChipRecasePrefab>('cardChipRecasePrefab')?.setData(this.chip, heroInfo ?? null),
     );
     this.close();
   }

@@ -13,6 +13,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { RobotWithPower } from './battleCfgCarrierSupport';
+import type { battleCfgCarrierSupportDetail } from './battleCfgCarrierSupportDetail';
 import { isKept, showTeamBadge, showUseButton, teamBadge } from './teamBadge';
 
 const folder = 'mainScene/img/';
@@ -72,7 +73,7 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
 
   _onImgRobotTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(details, 'Canvas', (node) => {
-      node.getComponent<DataThor<RobotWithPower>>('battleCfgCarrierSupportDetail')?.setData(this.content);
+      node.getComponent<battleCfgCarrierSupportDetail>('battleCfgCarrierSupportDetail')?.setData(this.content);
     });
   }
 }

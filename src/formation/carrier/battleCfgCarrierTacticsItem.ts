@@ -1,3 +1,4 @@
+import type { carrierTacticsPrefab } from '../../fleet/carrier/tactics/carrierTacticsPrefab';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -53,7 +54,7 @@ export class battleCfgCarrierTacticsItem extends DataThor<{ tacticsId: number }>
 
   _onBtnUnlockTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(tacticsScreen, 'TopFullScreen', (node) => {
-      node.getComponent<DataThor<unknown>>('carrierTacticsPrefab')?.updateUI();
+      node.getComponent<carrierTacticsPrefab>('carrierTacticsPrefab')?.updateUI();
     });
   }
 }

@@ -1,3 +1,4 @@
+import type { battleHalo } from '../../battle/hud/battleHalo';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
@@ -26,7 +27,7 @@ export class haloSign extends DataThor<{ halo: number }> {
       halos,
       'Canvas',
       (node) => {
-        node.getComponent<DataThor<{ selectId: number }>>('battleHalo')?.setData({ selectId: this.data?.halo ?? 0 });
+        node.getComponent<battleHalo>('battleHalo')?.setData({ selectId: this.data?.halo ?? 0 });
         done();
       },
       done,

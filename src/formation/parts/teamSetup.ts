@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import type { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -11,6 +10,7 @@ import { color } from '../../foundation/layout/look';
 import { clipped, dressed, framed, has, type Piece, picture, row, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
+import type { battleCfgCarrier } from '../carrier/battleCfgCarrier';
 
 const popup = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier';
 const kinds = {
@@ -54,9 +54,9 @@ export class teamSetup extends Thor {
     this.open('support');
   }
 
-  private open(tab?: string): void {
+  private open(tab?: 'tactics' | 'support'): void {
     AppMain.Invoke.Loader.loadPrefab(popup, 'Canvas', (node) => {
-      if (tab) node.getComponent<Component & { switchShow(tab: string): void }>('battleCfgCarrier')?.switchShow(tab);
+      if (tab) node.getComponent<battleCfgCarrier>('battleCfgCarrier')?.switchShow(tab);
     });
   }
 }

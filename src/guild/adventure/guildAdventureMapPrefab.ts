@@ -16,6 +16,7 @@ import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
 import { followGuild } from '../followGuild';
+import type { guildWarRanksPrefab } from '../war/seasons/guildWarRanksPrefab';
 import { currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
 import { isDown, isGuard, isOpen, isRelic, isSeen, landing, type Square } from './board';
 import { cloud } from './clouds';
@@ -193,7 +194,7 @@ export class guildAdventureMapPrefab extends Thor {
 
   _onBtnRanksTouchEnd(): void {
     AppMain.Invoke.Loader.loadPrefab(ranks, 'TopFullScreen', (node) =>
-      node.getComponent<Thor & { setData(id: string): void }>('guildWarRanksPrefab')?.setData('700'),
+      node.getComponent<guildWarRanksPrefab>('guildWarRanksPrefab')?.setData('700'),
     );
   }
 

@@ -13,6 +13,7 @@ import { shopPrefab } from '../../shop/openShop';
 import { isAdventureOpen } from '../adventure/adventureState';
 import { guildAdventureData } from '../adventure/guildAdventureData';
 import { unitOf } from '../boss/bossState';
+import type { guildBuildPrefab } from '../council/guildBuildPrefab';
 import { followGuild } from '../followGuild';
 import type { GuildRecord } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
@@ -184,11 +185,9 @@ export class guildPrefab extends Thor {
   }
 }
 
-type Council = Thor & { setData(tab: 1 | 2): void };
-
 function openCouncil(tab: 1 | 2): void {
   AppMain.Invoke.Loader.loadPrefab(`${folder}guildBuildPrefab`, 'Canvas', (node) =>
-    node.getComponent<Council>('guildBuildPrefab')?.setData(tab),
+    node.getComponent<guildBuildPrefab>('guildBuildPrefab')?.setData(tab),
   );
 }
 

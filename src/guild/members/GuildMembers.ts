@@ -11,6 +11,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { followGuild } from '../followGuild';
 import { guildHelper } from '../guildHelper';
 import { GuildRight } from '../rights';
+import type { guildApplyListPrefab } from './guildApplyListPrefab';
 import { closedHeight, type MemberRow, openHeight } from './guildManageItemPrefab';
 import { hasOperations } from './guildOperationBtnsPrefab';
 
@@ -85,6 +86,6 @@ export abstract class GuildMembers extends Thor {
 export function openApplications(): void {
   if (!AppMain.Invoke.guildData.may(GuildRight.applications)) return TooltipText.i18nShow('4_guild42');
   AppMain.Invoke.Loader.loadPrefab(`${folder}guildApplyListPrefab`, 'Canvas', (node) =>
-    node.getComponent<Thor & { setData(): void }>('guildApplyListPrefab')?.setData(),
+    node.getComponent<guildApplyListPrefab>('guildApplyListPrefab')?.setData(),
   );
 }

@@ -3,8 +3,8 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import type { Thor } from '../../foundation/ui/Thor';
 import type { PlayerBrief } from '../../net/protocol';
+import type { chatPrefab as ChatScreen } from './chatPrefab';
 import { chatSetting } from './chatSettings';
 
 /** Somebody whom the player writes to. */
@@ -19,7 +19,6 @@ export interface PrivateChatPartner {
 }
 
 const chatPrefab = 'mainScene/prefabs/chatPrefab/chatPrefab';
-type ChatScreen = Thor & { setPrivateChatJumpData(partner: PrivateChatPartner): void };
 
 const serverTab = 1;
 
