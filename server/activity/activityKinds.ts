@@ -1,22 +1,22 @@
 import { ActivityType } from '../../src/activity/activities';
 import type { ActivityKind } from './ActivityKind';
-import { bossChallenge } from './bossChallenge';
-import { limitedBuild, wishBuild } from './builds';
-import { eventPass } from './eventPass';
-import { exchange } from './exchange';
-import { goals } from './goals';
-import { infiniteChallenge } from './infiniteChallenge';
-import { levelRace } from './levelRace';
-import { limitedUnit } from './limitedUnit';
-import { loginGift } from './loginGift';
-import { luggage } from './luggage';
-import { lunchBox } from './lunchBox';
-import { sevenDays } from './sevenDays';
-import { starUps } from './starUps';
-import { story } from './story';
-import { supplies } from './supplies';
-import './packs';
-import './topUp';
+import { bossChallenge } from './kinds/bossChallenge';
+import { limitedBuild, wishBuild } from './kinds/builds';
+import { eventPass } from './kinds/eventPass';
+import { exchange } from './kinds/exchange';
+import { goals } from './kinds/goals';
+import { infiniteChallenge } from './kinds/infiniteChallenge';
+import { levelRace } from './kinds/levelRace';
+import { limitedUnit } from './kinds/limitedUnit';
+import { loginGift } from './kinds/loginGift';
+import { luggage } from './kinds/luggage';
+import { lunchBox } from './kinds/lunchBox';
+import { sevenDays } from './kinds/sevenDays';
+import { starUps } from './kinds/starUps';
+import { story } from './kinds/story';
+import { supplies } from './kinds/supplies';
+import './kinds/packs';
+import './kinds/topUp';
 
 /** The kinds of activities that the server plays, by the type in the table `activity1`. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state and messages

@@ -1,6 +1,6 @@
 import { compose } from '../../content/tables/robots';
 import { firstIndustry, RobotRules } from '../../src/equipment/robots/RobotRules';
-import { earnSupplies } from '../activity/supplies';
+import { earnSupplies } from '../activity/kinds/supplies';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';

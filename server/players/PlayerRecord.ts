@@ -17,7 +17,7 @@ import type {
   WishingInfo,
 } from '../../src/net/protocol';
 import type { TradeData } from '../../src/port/trade/TradeRules';
-import type { EventDraws } from '../activity/builds';
+import type { EventDraws } from '../activity/kinds/builds';
 import type { SignCard } from '../activity/signIn';
 import type { TaskStarts } from '../activity/taskProgress';
 import type { CampaignRecord } from '../campaign/progress';

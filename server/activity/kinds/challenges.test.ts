@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { DIAMOND, EVENT_TOKEN } from '../../content/itemIds';
-import { ActivityType } from '../../src/activity/activities';
-import { Random } from '../battle/Random';
-import { Code } from '../codes';
-import type { RunningServer } from '../start';
-import { startTestServer } from '../startTestServer';
-import { TestPlayer } from '../TestPlayer';
-import { trainTeam } from '../testTeam';
+import { DIAMOND, EVENT_TOKEN } from '../../../content/itemIds';
+import { ActivityType } from '../../../src/activity/activities';
+import { Random } from '../../battle/Random';
+import { Code } from '../../codes';
+import type { RunningServer } from '../../start';
+import { startTestServer } from '../../startTestServer';
+import { TestPlayer } from '../../TestPlayer';
+import { trainTeam } from '../../testTeam';
 
 const hour = 3_600_000;
 const day = 24 * hour;

@@ -1,17 +1,17 @@
 import { pick } from 'es-toolkit';
-import { BUILDS } from '../../content/taskTypes';
-import { ActivityType } from '../../src/activity/activities';
-import type { Target } from '../../src/gacha/PoolRules';
-import type { BuildData } from '../../src/net/protocol';
-import { int, maybe, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../gacha/pools';
-import type { Player } from '../players/Player';
-import { atNewDay } from '../rules/gameDay';
-import { give } from '../rules/inventory';
-import type { ActivityKind, PlayedActivity } from './ActivityKind';
-import { activitiesAt } from './schedule';
-import { did } from './taskProgress';
+import { BUILDS } from '../../../content/taskTypes';
+import { ActivityType } from '../../../src/activity/activities';
+import type { Target } from '../../../src/gacha/PoolRules';
+import type { BuildData } from '../../../src/net/protocol';
+import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../../gacha/pools';
+import type { Player } from '../../players/Player';
+import { atNewDay } from '../../rules/gameDay';
+import { give } from '../../rules/inventory';
+import type { ActivityKind, PlayedActivity } from '../ActivityKind';
+import { activitiesAt } from '../schedule';
+import { did } from '../taskProgress';
 
 /** A pool that comes and goes with its event. */
 interface BuildState extends Omit<BuildData, 'wishList'> {

@@ -1,13 +1,13 @@
-import { boardLetter } from '../../content/boardLetters';
-import { reinforcementRank } from '../../content/tables/events';
-import { ActivityType } from '../../src/activity/activities';
-import type { GoalState } from '../../src/activity/goals/goals';
-import { bandAt } from '../../src/rank/bands';
-import { RankListType } from '../../src/rank/RankListType';
-import type { Player } from '../players/Player';
-import { supplies as board } from '../rank/leaderboards';
-import { receiveLetter } from '../social/letters';
-import type { ActivityKind } from './ActivityKind';
+import { boardLetter } from '../../../content/boardLetters';
+import { reinforcementRank } from '../../../content/tables/events';
+import { ActivityType } from '../../../src/activity/activities';
+import type { GoalState } from '../../../src/activity/goals/goals';
+import { bandAt } from '../../../src/rank/bands';
+import { RankListType } from '../../../src/rank/RankListType';
+import type { Player } from '../../players/Player';
+import { supplies as board } from '../../rank/leaderboards';
+import { receiveLetter } from '../../social/letters';
+import type { ActivityKind } from '../ActivityKind';
 import { gather, goals } from './goals';
 
 interface State extends GoalState {

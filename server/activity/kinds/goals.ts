@@ -1,11 +1,11 @@
-import { type GoalState, goalsWaiting } from '../../src/activity/goals/goals';
-import { int, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { sendLeftovers } from '../social/letters';
-import { type ActivityKind, claim } from './ActivityKind';
-import { playedNow } from './schedule';
+import { type GoalState, goalsWaiting } from '../../../src/activity/goals/goals';
+import { int, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give } from '../../rules/inventory';
+import { sendLeftovers } from '../../social/letters';
+import { type ActivityKind, claim } from '../ActivityKind';
+import { playedNow } from '../schedule';
 
 /** Goals for what a player gathers while the event runs; those that were reached and not claimed come by mail. */
 export const goals: ActivityKind<GoalState, { id: number }> = {

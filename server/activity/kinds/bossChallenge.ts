@@ -1,20 +1,20 @@
-import { letterOf } from '../../content/letters';
-import { event_boss_dmg } from '../../content/tables/sorties';
-import { ActivityType } from '../../src/activity/activities';
-import { isSettling } from '../../src/activity/challenges/settling';
-import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { int, maybe, shape, text } from '../../src/net/protocol/shapes';
-import { strengthened } from '../battle/combatants';
-import { endless } from '../battle/endless';
-import { type Lineup, withUnits } from '../battle/Lineup';
-import { npcLineup } from '../battle/teams';
-import { Code, refuse } from '../codes';
-import { bossChallenge as ranking } from '../rank/leaderboards';
-import { forgetBattle, placeIn, settleBattle, startBattle } from '../rules/battles';
-import { atNewDay } from '../rules/gameDay';
-import { receiveLetter } from '../social/letters';
-import type { ActivityKind } from './ActivityKind';
-import { activitiesAt, played } from './schedule';
+import { letterOf } from '../../../content/letters';
+import { event_boss_dmg } from '../../../content/tables/sorties';
+import { ActivityType } from '../../../src/activity/activities';
+import { isSettling } from '../../../src/activity/challenges/settling';
+import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
+import { int, maybe, shape, text } from '../../../src/net/protocol/shapes';
+import { strengthened } from '../../battle/combatants';
+import { endless } from '../../battle/endless';
+import { type Lineup, withUnits } from '../../battle/Lineup';
+import { npcLineup } from '../../battle/teams';
+import { Code, refuse } from '../../codes';
+import { bossChallenge as ranking } from '../../rank/leaderboards';
+import { forgetBattle, placeIn, settleBattle, startBattle } from '../../rules/battles';
+import { atNewDay } from '../../rules/gameDay';
+import { receiveLetter } from '../../social/letters';
+import type { ActivityKind } from '../ActivityKind';
+import { activitiesAt, played } from '../schedule';
 
 interface State {
   /** The best hit of today. */

@@ -1,11 +1,11 @@
-import { eventPacks, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../../content/eventGoods';
-import { ActivityType } from '../../src/activity/activities';
-import type { Claims } from '../../src/activity/Claims';
-import { packsLeft } from '../../src/activity/packs/packsLeft';
-import type { ActivityInfo } from '../../src/net/protocol';
-import { Code, refuse } from '../codes';
-import { sells } from '../shop/purchases';
-import { playedNow } from './schedule';
+import { eventPacks, PACKS_OF_SUPPLIES, PACKS_OF_WEEK, PACKS_OF_WINTER } from '../../../content/eventGoods';
+import { ActivityType } from '../../../src/activity/activities';
+import type { Claims } from '../../../src/activity/Claims';
+import { packsLeft } from '../../../src/activity/packs/packsLeft';
+import type { ActivityInfo } from '../../../src/net/protocol';
+import { Code, refuse } from '../../codes';
+import { sells } from '../../shop/purchases';
+import { playedNow } from '../schedule';
 
 const payIds = [PACKS_OF_WEEK, PACKS_OF_SUPPLIES, PACKS_OF_WINTER].flatMap((first) =>
   eventPacks.map((_, index) => first + index),

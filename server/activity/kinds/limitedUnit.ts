@@ -1,12 +1,12 @@
-import { activityLimitHero } from '../../content/tables/events';
-import type { Claims } from '../../src/activity/Claims';
-import { isMet } from '../../src/activity/limitedUnit/conditions';
-import { int, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { sendLeftovers } from '../social/letters';
-import { type ActivityKind, claim } from './ActivityKind';
+import { activityLimitHero } from '../../../content/tables/events';
+import type { Claims } from '../../../src/activity/Claims';
+import { isMet } from '../../../src/activity/limitedUnit/conditions';
+import { int, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give } from '../../rules/inventory';
+import { sendLeftovers } from '../../social/letters';
+import { type ActivityKind, claim } from '../ActivityKind';
 
 /** Conditions that each bring something, and a unit for whoever has met them all. */
 export const limitedUnit: ActivityKind<Claims, { id: number }> = {

@@ -1,9 +1,9 @@
-import type { Claims } from '../../src/activity/Claims';
-import { openDayOf } from '../../src/activity/loginGift/loginGiftRules';
-import { int, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import { give } from '../rules/inventory';
-import { type ActivityKind, claim } from './ActivityKind';
+import type { Claims } from '../../../src/activity/Claims';
+import { openDayOf } from '../../../src/activity/loginGift/loginGiftRules';
+import { int, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import { give } from '../../rules/inventory';
+import { type ActivityKind, claim } from '../ActivityKind';
 
 /** A gift opens on each day of the event, whether the player was there on the days before or not. */
 export const loginGift: ActivityKind<Claims, { id: number }> = {

@@ -1,8 +1,8 @@
-import { EVENT_TOKEN, GOLD } from '../../content/itemIds';
-import { letterOf } from '../../content/letters';
-import type { Player } from '../players/Player';
-import { owned, take } from '../rules/inventory';
-import { receiveLetter } from '../social/letters';
+import { EVENT_TOKEN, GOLD } from '../../../content/itemIds';
+import { letterOf } from '../../../content/letters';
+import type { Player } from '../../players/Player';
+import { owned, take } from '../../rules/inventory';
+import { receiveLetter } from '../../social/letters';
 
 const goldForOne = 500;
 

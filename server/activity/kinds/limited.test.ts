@@ -8,16 +8,16 @@ import {
   PACKS_OF_WINTER,
   STARS_OF_CHOICE,
   STARS_OF_WEEK,
-} from '../../content/eventGoods';
-import * as item from '../../content/itemIds';
-import { letterOf } from '../../content/letters';
-import { ActivityType } from '../../src/activity/activities';
-import { grandPrize, type LuggageState } from '../../src/activity/luggage/luggage';
-import type { ItemEntry, MailRecord } from '../../src/net/protocol';
-import { Code } from '../codes';
-import type { RunningServer } from '../start';
-import { startTestServer } from '../startTestServer';
-import { TestPlayer } from '../TestPlayer';
+} from '../../../content/eventGoods';
+import * as item from '../../../content/itemIds';
+import { letterOf } from '../../../content/letters';
+import { ActivityType } from '../../../src/activity/activities';
+import { grandPrize, type LuggageState } from '../../../src/activity/luggage/luggage';
+import type { ItemEntry, MailRecord } from '../../../src/net/protocol';
+import { Code } from '../../codes';
+import type { RunningServer } from '../../start';
+import { startTestServer } from '../../startTestServer';
+import { TestPlayer } from '../../TestPlayer';
 
 const hour = 3_600_000;
 const day = 24 * hour;

@@ -1,4 +1,4 @@
-import { DIAMOND } from '../../content/itemIds';
+import { DIAMOND } from '../../../content/itemIds';
 import {
   grandPrize,
   isFound,
@@ -6,14 +6,14 @@ import {
   lockers,
   stillInside,
   stockLeft,
-} from '../../src/activity/luggage/luggage';
-import type { ItemEntry } from '../../src/net/protocol';
-import { between, flag, int, maybe, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give, take } from '../rules/inventory';
-import { numOf } from '../rules/tallies';
-import type { ActivityKind, PlayedActivity } from './ActivityKind';
+} from '../../../src/activity/luggage/luggage';
+import type { ItemEntry } from '../../../src/net/protocol';
+import { between, flag, int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give, take } from '../../rules/inventory';
+import { numOf } from '../../rules/tallies';
+import type { ActivityKind, PlayedActivity } from '../ActivityKind';
 import { buyTokens } from './tokens';
 
 interface Args {

@@ -1,15 +1,15 @@
 import { uniq } from 'es-toolkit';
-import { story_challenge } from '../../content/tables/sorties';
-import type { Claims } from '../../src/activity/Claims';
-import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { EmbattleQueueData } from '../../src/net/protocol';
-import { int, maybe, shape, text, upTo } from '../../src/net/protocol/shapes';
-import { npcLineup } from '../battle/teams';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { forgetBattle, placeIn, settleBattle, startBattle } from '../rules/battles';
-import { give } from '../rules/inventory';
-import { type ActivityKind, lateAnswers } from './ActivityKind';
+import { story_challenge } from '../../../content/tables/sorties';
+import type { Claims } from '../../../src/activity/Claims';
+import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
+import type { EmbattleQueueData } from '../../../src/net/protocol';
+import { int, maybe, shape, text, upTo } from '../../../src/net/protocol/shapes';
+import { npcLineup } from '../../battle/teams';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { forgetBattle, placeIn, settleBattle, startBattle } from '../../rules/battles';
+import { give } from '../../rules/inventory';
+import { type ActivityKind, lateAnswers } from '../ActivityKind';
 
 interface Args {
   id: number;

@@ -1,12 +1,12 @@
 import * as v from 'valibot';
-import type { Claims } from '../../src/activity/Claims';
-import type { Goal } from '../../src/activity/goals/goals';
-import { int, maybe, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { sharedKind } from '../store/SharedRecords';
-import { type ActivityKind, claim } from './ActivityKind';
+import type { Claims } from '../../../src/activity/Claims';
+import type { Goal } from '../../../src/activity/goals/goals';
+import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give } from '../../rules/inventory';
+import { sharedKind } from '../../store/SharedRecords';
+import { type ActivityKind, claim } from '../ActivityKind';
 
 /** How many copies players have taken, by goal: for those together who began on a server in the same two weeks. */
 const taken = sharedKind<Record<string, number>>('levelRace', v.record(v.string(), v.number()), () => ({}));

@@ -1,4 +1,4 @@
-import { infi_challenge_bonus, infi_challenge_reward_2, infi_challenge_stage } from '../../content/tables/sorties';
+import { infi_challenge_bonus, infi_challenge_reward_2, infi_challenge_stage } from '../../../content/tables/sorties';
 import {
   type InfiniteState,
   isStageOpen,
@@ -6,21 +6,21 @@ import {
   pointsFor,
   repeatsLeft,
   totalScore,
-} from '../../src/activity/challenges/infiniteStages';
-import { isSettling } from '../../src/activity/challenges/settling';
-import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import type { ItemEntry } from '../../src/net/protocol';
-import { int, shape, text } from '../../src/net/protocol/shapes';
-import { strengthened } from '../battle/combatants';
-import { endless } from '../battle/endless';
-import { type Lineup, withUnits } from '../battle/Lineup';
-import { npcLineup } from '../battle/teams';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { infiniteChallenge as ranking } from '../rank/leaderboards';
-import { forgetBattle, placeIn, type RunningBattle, settleBattle, startBattle } from '../rules/battles';
-import { give } from '../rules/inventory';
-import type { ActivityKind } from './ActivityKind';
+} from '../../../src/activity/challenges/infiniteStages';
+import { isSettling } from '../../../src/activity/challenges/settling';
+import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
+import type { ItemEntry } from '../../../src/net/protocol';
+import { int, shape, text } from '../../../src/net/protocol/shapes';
+import { strengthened } from '../../battle/combatants';
+import { endless } from '../../battle/endless';
+import { type Lineup, withUnits } from '../../battle/Lineup';
+import { npcLineup } from '../../battle/teams';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { infiniteChallenge as ranking } from '../../rank/leaderboards';
+import { forgetBattle, placeIn, type RunningBattle, settleBattle, startBattle } from '../../rules/battles';
+import { give } from '../../rules/inventory';
+import type { ActivityKind } from '../ActivityKind';
 
 const scene = BATTLE_SCENE.ACTIVITY_INFINITE;
 const mode = { start: 1, end: 2 };

@@ -1,14 +1,14 @@
-import { ActivityType } from '../../src/activity/activities';
-import { type StarState, starGifts, starReached, unitOf, unitsToChoose } from '../../src/activity/starUp/starGifts';
-import { int, maybe, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { configTables } from '../rules/tables';
-import { sells } from '../shop/purchases';
-import { sendLeftovers } from '../social/letters';
-import { type ActivityKind, claim, type PlayedActivity } from './ActivityKind';
-import { playedNow } from './schedule';
+import { ActivityType } from '../../../src/activity/activities';
+import { type StarState, starGifts, starReached, unitOf, unitsToChoose } from '../../../src/activity/starUp/starGifts';
+import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give } from '../../rules/inventory';
+import { configTables } from '../../rules/tables';
+import { sells } from '../../shop/purchases';
+import { sendLeftovers } from '../../social/letters';
+import { type ActivityKind, claim, type PlayedActivity } from '../ActivityKind';
+import { playedNow } from '../schedule';
 
 type Played = PlayedActivity<StarState>;
 

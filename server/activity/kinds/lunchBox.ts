@@ -1,13 +1,13 @@
-import { halfMonthBag } from '../../content/eventGoods';
-import { ActivityType } from '../../src/activity/activities';
-import { type LunchBox, type Tray, traysOpen } from '../../src/activity/lunchBox/trays';
-import { int, maybe, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import { give } from '../rules/inventory';
-import { sells } from '../shop/purchases';
-import { sendLeftovers } from '../social/letters';
-import { type ActivityKind, claim } from './ActivityKind';
-import { playedNow } from './schedule';
+import { halfMonthBag } from '../../../content/eventGoods';
+import { ActivityType } from '../../../src/activity/activities';
+import { type LunchBox, type Tray, traysOpen } from '../../../src/activity/lunchBox/trays';
+import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import { give } from '../../rules/inventory';
+import { sells } from '../../shop/purchases';
+import { sendLeftovers } from '../../social/letters';
+import { type ActivityKind, claim } from '../ActivityKind';
+import { playedNow } from '../schedule';
 
 /** A box that is bought once; each day opens a tray, and of some the player takes one thing. */
 export const lunchBox: ActivityKind<LunchBox, { id: number; choice?: number }> = {

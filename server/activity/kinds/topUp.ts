@@ -1,5 +1,5 @@
-import { ActivityType } from '../../src/activity/activities';
-import { whenPaid } from '../shop/purchases';
+import { ActivityType } from '../../../src/activity/activities';
+import { whenPaid } from '../../shop/purchases';
 import { gather } from './goals';
 
 /** All that is paid while the event runs counts for its goals. */

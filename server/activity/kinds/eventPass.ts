@@ -1,17 +1,17 @@
-import { eventPass as pass } from '../../content/eventGoods';
-import { DIAMOND } from '../../content/itemIds';
-import { ActivityType } from '../../src/activity/activities';
-import { int, maybe, shape } from '../../src/net/protocol/shapes';
-import { type EventPassState, PassDeed } from '../../src/shop/pass/eventPassRules';
-import { expAfter, takeAll } from '../../src/shop/pass/ladder';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give, take } from '../rules/inventory';
-import { claimed, whenPassTaskDone } from '../shop/passRecord';
-import { sells } from '../shop/purchases';
-import { sendLeftovers } from '../social/letters';
-import type { ActivityKind } from './ActivityKind';
-import { playedNow } from './schedule';
+import { eventPass as pass } from '../../../content/eventGoods';
+import { DIAMOND } from '../../../content/itemIds';
+import { ActivityType } from '../../../src/activity/activities';
+import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import { type EventPassState, PassDeed } from '../../../src/shop/pass/eventPassRules';
+import { expAfter, takeAll } from '../../../src/shop/pass/ladder';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give, take } from '../../rules/inventory';
+import { claimed, whenPassTaskDone } from '../../shop/passRecord';
+import { sells } from '../../shop/purchases';
+import { sendLeftovers } from '../../social/letters';
+import type { ActivityKind } from '../ActivityKind';
+import { playedNow } from '../schedule';
 
 interface Message {
   mode: number;

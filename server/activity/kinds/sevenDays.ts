@@ -1,13 +1,18 @@
-import { daysum, taskday } from '../../content/tables/tasks';
-import { eventDay, finalBox, type SevenDaysState, sevenDaysClaim } from '../../src/activity/sevenDays/sevenDaysRules';
-import type { ItemEntry } from '../../src/net/protocol';
-import { int, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import type { Player } from '../players/Player';
-import { give } from '../rules/inventory';
-import { sendLeftovers } from '../social/letters';
-import type { ActivityKind } from './ActivityKind';
-import { claimTask, isTaskDue } from './taskProgress';
+import { daysum, taskday } from '../../../content/tables/tasks';
+import {
+  eventDay,
+  finalBox,
+  type SevenDaysState,
+  sevenDaysClaim,
+} from '../../../src/activity/sevenDays/sevenDaysRules';
+import type { ItemEntry } from '../../../src/net/protocol';
+import { int, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import type { Player } from '../../players/Player';
+import { give } from '../../rules/inventory';
+import { sendLeftovers } from '../../social/letters';
+import type { ActivityKind } from '../ActivityKind';
+import { claimTask, isTaskDue } from '../taskProgress';
 
 /** What can be claimed, by the mode of the message, and the day on which it opens. */
 const claims: Record<number, { goal_id: number; day: number }[]> = {

@@ -1,8 +1,8 @@
-import type { ExchangeState } from '../../src/activity/market/ExchangeOrder';
-import { amount, int, shape } from '../../src/net/protocol/shapes';
-import { Code, refuse } from '../codes';
-import { give, take, times } from '../rules/inventory';
-import type { ActivityKind } from './ActivityKind';
+import type { ExchangeState } from '../../../src/activity/market/ExchangeOrder';
+import { amount, int, shape } from '../../../src/net/protocol/shapes';
+import { Code, refuse } from '../../codes';
+import { give, take, times } from '../../rules/inventory';
+import type { ActivityKind } from '../ActivityKind';
 import { buyTokens } from './tokens';
 
 /** Goods for what events bring, each as often as its order says. */
