@@ -86,6 +86,7 @@ export const sorties = texts({
   sorties_nothingOnBoard: ['还没有物资', 'No supplies yet', 'Chưa có vật tư'],
   sorties_waves: ['波次 {0}', 'Waves {0}', 'Đợt {0}'],
   sorties_done: ['已完成', 'Done', 'Hoàn tất'],
+  sorties_sweepAll: ['扫荡 ×{0}', 'Sweep ×{0}', 'Càn quét ×{0}'],
   sorties_sweepsLeft: ['剩余扫荡：{0}', 'Sweeps left: {0}', 'Lượt càn quét: {0}'],
   sorties_sweepWave: [
     '波次：{0}\n快速挑战此波并获取以下奖励',

@@ -8,8 +8,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { logger } from '../../foundation/tools/logger';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { ItemEntry } from '../../net/protocol';
-import { requestOnce } from '../../net/requestOnce';
+import { claimAll } from '../../net/claimReward';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import {
   type CorridorProgress,
@@ -156,10 +155,12 @@ export class pveFortHelper {
     return settingsOf(AppMain.Invoke.Config, 'fb_fort_config').sd_open_lev[0];
   }
 
-  static sweep(pveType: number, done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.pveFortHandler.sweep', { pveType }, ({ rewards }) => {
+  /** As often as the day allows; `done` runs after each. */
+  static sweepAll(pveType: number, done: () => void): void {
+    const sweeps = Array.from({ length: pveFortHelper.sweepsLeft() }, () => ({ pveType }));
+    claimAll('game.pveFortHandler.sweep', sweeps, () => {
       ReminderProxy.changeValue(Kind.FortSweepNum);
-      done(rewards);
+      done();
     });
   }
 

@@ -1,12 +1,11 @@
 import { AppMain } from '../../foundation/AppMain';
+import { relabel } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { getItems } from '../../home/items/rewards/getItems';
-import type { ItemEntry } from '../../net/protocol';
 import { sweepPopup } from '../pieces/sweepPopup';
 import { pveFortHelper } from './pveFortHelper';
 
-/** Repeats the last wave that was won in a corridor. */
+/** Repeats the last wave that was won in a corridor, as often as the day allows. */
 export class pveSweepPrefab extends DataThor<{ corridor: number }> {
   protected override show({ corridor }: { corridor: number }): void {
     const { _labPlace, _labWhy, _drops } = this.$ui;
@@ -23,15 +22,15 @@ export class pveSweepPrefab extends DataThor<{ corridor: number }> {
   private showLeft(): void {
     const count = `${pveFortHelper.sweepsLeft()}/${pveFortHelper.sweepsADay()}`;
     this.$ui._labLeft.$i18nLabel.init('sorties_sweepsLeft', [count]);
+    relabel(this.$ui._btnSweep, 'sorties_sweepAll', [pveFortHelper.sweepsLeft()]);
   }
 
   _onBtnSweepTouchEnd(): void {
-    pveFortHelper.sweep(this.content.corridor, (rewards) => this.take(rewards));
+    pveFortHelper.sweepAll(this.content.corridor, () => this.onSwept());
   }
 
   @isComponentValid
-  private take(getItemList: ItemEntry[]): void {
-    getItems.show({ getItemList });
+  private onSwept(): void {
     this.showLeft();
     if (!pveFortHelper.sweepsLeft()) this.close();
   }
