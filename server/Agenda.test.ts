@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Calendar, day } from '../src/foundation/tools/Calendar';
+import { Calendar, day, hour } from '../src/foundation/tools/Calendar';
 import { moment } from './Agenda';
 import { feature } from './feature';
 import { Game } from './Game';
@@ -16,7 +16,6 @@ vi.mock('node:fs/promises', async () => ({
   ...(await import('./store/frailDisk')),
 }));
 
-const hour = 3_600_000;
 const monday = Date.parse('2026-03-02T00:00:00Z');
 const calendar = new Calendar(0, 5);
 

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
-import type { Calendar } from '../src/foundation/tools/Calendar';
+import { type Calendar, hour } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/connection/frames';
 import { checkReply, type Message, type NetReply, type RouteName, type ServerRow } from '../src/net/protocol';
 import { Agenda } from './Agenda';
@@ -364,4 +364,4 @@ export class Game implements Surroundings {
   }
 }
 
-const hourOf = (time: number) => time - (time % 3_600_000);
+const hourOf = (time: number) => time - (time % hour);

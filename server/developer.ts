@@ -1,5 +1,6 @@
 import { playerLevel } from '../content/tables/growth';
 import { vip } from '../content/tables/recharge';
+import { hour } from '../src/foundation/tools/Calendar';
 import { sampleBattle } from './battle/sampleBattle';
 import { standAt } from './campaign/progress';
 import { feature } from './feature';
@@ -26,7 +27,7 @@ export const developer = feature({
 
   /** Tomorrow, next week, the end of the season: the whole server goes there, for good. */
   'game.testHandler.passTime': async ({ game }, { hours }) => {
-    await game.passTime(hours * 3_600_000);
+    await game.passTime(hours * hour);
     return {};
   },
 

@@ -2,13 +2,12 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { ALLOY, BUILD_TICKET, DIAMOND } from '../../content/itemIds';
 import { letterOf } from '../../content/letters';
 import { ActivityType } from '../../src/activity/activities';
+import { day, hour } from '../../src/foundation/tools/Calendar';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
-const day = 24 * hour;
 /** Monday, the first day of the events' wheel, an hour after the refresh. */
 const monday = Date.parse('2025-02-24T06:00:00Z');
 

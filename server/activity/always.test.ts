@@ -2,13 +2,12 @@ import { isDeepStrictEqual } from 'node:util';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { BUILD_TICKET, DIAMOND } from '../../content/itemIds';
 import { activityEveryday, openWeekGift } from '../../content/tables/events';
+import { day } from '../../src/foundation/tools/Calendar';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
-const day = 24 * hour;
 const pays = { pack: 1102, supply: 2031, fund: 2041, weeklyCard: 2171 };
 
 let server: RunningServer;

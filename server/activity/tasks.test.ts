@@ -4,6 +4,7 @@ import { threads } from '../../content/story';
 import { task } from '../../content/tables/tasks';
 import { LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import { hour } from '../../src/foundation/tools/Calendar';
 import { Code } from '../codes';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -43,8 +44,6 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
   player.cut();
   await server.close();
 });
-
-const hour = 3_600_000;
 
 test('daily tasks count from the refresh hour on, open their boxes with their points, and begin anew', async () => {
   let now = Date.parse('2025-02-25T10:00:00Z');

@@ -1,10 +1,9 @@
 import { expect, test } from 'vitest';
 import { DIAMOND, GOLD, RESEARCH_NOTE, UNIT_DATA } from '../../content/itemIds';
 import type { ResearchData } from '../../src/fleet/research/ResearchRules';
+import { minute } from '../../src/foundation/tools/Calendar';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
-
-const minute = 60_000;
 
 test('a research runs on the server’s time, whoever looks on, and is collected once', async () => {
   let now = Date.UTC(2027, 0, 5, 12);

@@ -1,4 +1,5 @@
 import { cloneDeep } from 'es-toolkit';
+import { minute } from '../../src/foundation/tools/Calendar';
 import { type Captain, isCaptain, placeOf } from '../captains/Captain';
 import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
@@ -64,7 +65,7 @@ interface Drawn {
   quarter: number;
   all: readonly Guild[];
 }
-const quarter = 15 * 60_000;
+const quarter = 15 * minute;
 const drawn = new WeakMap<object, Map<number, Drawn>>();
 
 /** As they stand when no player has ever joined them, to be read; those that are known already are left out. */

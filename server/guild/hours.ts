@@ -1,5 +1,5 @@
 import { letterOf } from '../../content/letters';
-import { day } from '../../src/foundation/tools/Calendar';
+import { day, minute } from '../../src/foundation/tools/Calendar';
 import { moment } from '../Agenda';
 import { recruitsFor } from '../captains/guilds';
 import type { Hand } from '../Hand';
@@ -15,7 +15,7 @@ import { watchLeader } from './impeachment';
 import { addMember, dissolve, isFree } from './membership';
 import { newAdventure, payAdventure } from './raids';
 
-const quarter = 15 * 60_000;
+const quarter = 15 * minute;
 /** A guild that can't pay ends when nobody has come by for so long. */
 const patience = 3 * day;
 

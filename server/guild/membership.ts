@@ -1,3 +1,4 @@
+import { minute } from '../../src/foundation/tools/Calendar';
 import { guildOf } from '../captains/guilds';
 import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
@@ -10,7 +11,6 @@ import { guilds, guildWith, lookGuild } from './guilds';
 import { strengthenAdventure } from './raids';
 import { withdraw } from './war/warMap';
 
-const minute = 60_000;
 /** Between a guild that somebody has left and the next one. */
 const pause = 12 * 60 * minute;
 

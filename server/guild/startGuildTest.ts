@@ -1,4 +1,5 @@
 import { mergeData } from '../../src/data/mergeData';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { GuildRecord } from '../../src/guild/GuildRecord';
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
@@ -36,7 +37,7 @@ export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
       while ((await player.request('game.testHandler.passTime', { hours })).code !== 200) hours = 0;
     },
     wait(hours: number): void {
-      now += hours * 3_600_000;
+      now += hours * hour;
     },
   };
 }

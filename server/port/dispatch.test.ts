@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { dispatch_event } from '../../content/tables/dispatch';
+import { minute } from '../../src/foundation/tools/Calendar';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';
@@ -7,7 +8,6 @@ import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const minute = 60_000;
 const hour = 60 * minute;
 let now: number;
 let server: RunningServer;

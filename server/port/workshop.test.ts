@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { COMBAT_DATA, EVENT_TOKEN, GOLD, PLAYER_EXP } from '../../content/itemIds';
+import { minute } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import type { Station, WorkShopInfo } from '../../src/port/workshop/WorkshopRules';
 import { Random } from '../battle/Random';
@@ -7,7 +8,6 @@ import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { workshopRules } from './workshopRecord';
 
-const minute = 60_000;
 const count = (items: ItemEntry[] | undefined, id: number) => items?.find((one) => one.id === id)?.num ?? 0;
 
 test('the station makes things by the clock of the server, up to its limit, and gives them once', async () => {

@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit';
 import { ActivityType } from '../../src/activity/activities';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { wholeItems } from '../../src/port/workshop/WorkshopRules';
 import { activitiesAt } from '../activity/schedule';
@@ -9,8 +10,6 @@ import type { Player } from '../players/Player';
 import { give, take, times } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
 import { changeWorkshop, workshopRules as rules, stationOf, workshopOf } from './workshopRecord';
-
-const hour = 3_600_000;
 
 /** The idle production of the space station. */
 export const workshop = feature({

@@ -5,6 +5,7 @@ import { merge } from 'es-toolkit';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { campOf, cast } from '../../content/cast';
 import * as item from '../../content/itemIds';
+import { hour } from '../../src/foundation/tools/Calendar';
 import { netGameDataHelper } from '../../src/net/netGameDataHelper';
 import type { Message, Result, RouteName } from '../../src/net/protocol';
 import { type DimensionWarState, waysFrom } from '../../src/pve/dimensionWar/runRules';
@@ -16,7 +17,6 @@ import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
 
-const hour = 3_600_000;
 let server: RunningServer;
 let player: TestPlayer;
 let accounts = 0;

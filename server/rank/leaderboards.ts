@@ -5,7 +5,7 @@ import * as arena from '../../content/tables/arena';
 import { activity1 } from '../../content/tables/events';
 import { crackDashConfig, crackDashRank } from '../../content/tables/rifts';
 import { fb_fort_rank, fb_worldboss_rank } from '../../content/tables/sorties';
-import { day } from '../../src/foundation/tools/Calendar';
+import { day, minute } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { bandAt, type Places } from '../../src/rank/bands';
 import { RankListType } from '../../src/rank/RankListType';
@@ -21,7 +21,7 @@ import { board, type Prize } from './Board';
  * follows: places, seasons, likes, letters, and who was the first.
  */
 
-const halfAnHour = 30 * 60_000;
+const halfAnHour = 30 * minute;
 
 function prize<Band extends Places>(
   type: RankListType,

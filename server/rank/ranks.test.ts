@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { range } from '../../content/rows';
 import { rankReward } from '../../content/tables/arena';
 import { mail } from '../../content/tables/social';
+import { day } from '../../src/foundation/tools/Calendar';
 import { RankListType } from '../../src/rank/RankListType';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
@@ -11,7 +12,6 @@ import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
 import { boards } from './Board';
 
-const day = 86_400_000;
 const [ofCampThree] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
 const unitOfCampThree = 23501;
 // Further than any captain is on the day on which a server opens.

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { day } from '../../src/foundation/tools/Calendar';
+import { day, hour } from '../../src/foundation/tools/Calendar';
 import type { UserInfo } from '../../src/net/protocol';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import type { TradeData } from '../../src/port/trade/TradeRules';
@@ -9,7 +9,6 @@ import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
 const wednesday = Date.parse('2025-03-12T10:00:00Z');
 let now: number;
 let server: RunningServer;

@@ -3,13 +3,13 @@ import { eventPass } from '../../content/eventGoods';
 import { DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
 import { addedUp } from '../../src/data/bag/addedUp';
+import { hour } from '../../src/foundation/tools/Calendar';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
 let now = Date.parse('2025-03-10T10:00:00Z');
 let server: RunningServer;
 let accounts = 0;

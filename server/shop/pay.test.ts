@@ -1,12 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { DIAMOND } from '../../content/itemIds';
+import { day, hour } from '../../src/foundation/tools/Calendar';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 let server: RunningServer;
 let player: TestPlayer;

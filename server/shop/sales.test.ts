@@ -5,12 +5,12 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { diamondPacks, packs } from '../../content/gifts';
 import { DIAMOND } from '../../content/itemIds';
 import * as sold from '../../content/tables/recharge';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { UserInfo } from '../../src/net/protocol';
 import { Code } from '../codes';
 import { type RunningServer, startServer } from '../start';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
 let now = Date.parse('2025-03-12T10:00:00Z');
 let folder: string;
 let server: RunningServer;

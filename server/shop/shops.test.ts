@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { CHRONO_COIN, CHRONO_PATCH, DIAMOND, REQUISITION } from '../../content/itemIds';
 import { shopPrincipal } from '../../content/tables/shops';
+import { day } from '../../src/foundation/tools/Calendar';
 import { threadAt } from '../campaign/story';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const day = 24 * 3_600_000;
 const campaignShop = 6;
 const [first, trusted] = shopPrincipal;
 const [camp] = first.renown;

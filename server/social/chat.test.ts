@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { range } from '../../content/rows';
+import { minute } from '../../src/foundation/tools/Calendar';
 import type { Message } from '../../src/net/protocol';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const minute = 60_000;
 let server: RunningServer;
 let now = Date.parse('2026-03-04T09:00:10Z');
 

@@ -1,4 +1,5 @@
 import { settingsOf } from '../../src/foundation/config/Tables';
+import { hour, minute } from '../../src/foundation/tools/Calendar';
 import type { ChatMessage } from '../../src/net/protocol';
 import { moment } from '../Agenda';
 import { answers } from '../captains/answers';
@@ -26,9 +27,6 @@ import {
 } from './channels';
 import { chatText } from './chatText';
 import { friendshipsOf, hasBlocked, hearersOf } from './friendships';
-
-const hour = 3_600_000;
-const minute = 60_000;
 
 /** Lines that come at once. */
 const page = 50;

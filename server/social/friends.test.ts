@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { range } from '../../content/rows';
+import { hour } from '../../src/foundation/tools/Calendar';
 import { captainId } from '../captains/Captain';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
 let server: RunningServer;
 let now = Date.parse('2026-03-04T09:00:00Z');
 

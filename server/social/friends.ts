@@ -1,7 +1,7 @@
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { GIVE } from '../../content/taskTypes';
-import { day } from '../../src/foundation/tools/Calendar';
+import { day, minute } from '../../src/foundation/tools/Calendar';
 import type { FriendEntry } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { answers } from '../captains/answers';
@@ -29,7 +29,6 @@ const suggestions = 6;
 const requestsADay = 50;
 /** Older requests make room for new ones. */
 const mostRequests = 50;
-const minute = 60_000;
 
 type FromOne = { from: number };
 

@@ -2,13 +2,13 @@ import { expect, test } from 'vitest';
 import { GOLD } from '../../content/itemIds';
 import { dispatch_event } from '../../content/tables/dispatch';
 import { station_facility } from '../../content/tables/workshop';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { Message, RouteName } from '../../src/net/protocol';
 import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import { Random } from '../battle/Random';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const hour = 3_600_000;
 const goldMine = station_facility.find(({ item }) => item === GOLD)!.id;
 
 test('a unit that is taken apart leaves its team, mission and facility; what it helped to make stays', async () => {

@@ -16,6 +16,7 @@ import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
 import { AppConst } from '../foundation/settings/AppConst';
+import { hour } from '../foundation/tools/Calendar';
 import { ask } from '../net/ask';
 import { connectorHelper, loginLimits } from '../net/connection/connectorHelper';
 import { readFrame, serverFrame } from '../net/connection/frames';
@@ -154,7 +155,7 @@ function toast(): string | undefined {
 /** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
 async function passTime(hours: number): Promise<void> {
   const { userData } = AppMain.Invoke;
-  const later = userData.getServerTime() + hours * 3_600_000;
+  const later = userData.getServerTime() + hours * hour;
   await ask('game.testHandler.passTime', { hours });
   userData.setServerTime(later);
   await pass(() => true);

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { DIAMOND, EVENT_TOKEN } from '../../../content/itemIds';
 import { ActivityType } from '../../../src/activity/activities';
+import { day, hour } from '../../../src/foundation/tools/Calendar';
 import { Random } from '../../battle/Random';
 import { Code } from '../../codes';
 import type { RunningServer } from '../../start';
@@ -8,8 +9,6 @@ import { startTestServer } from '../../startTestServer';
 import { TestPlayer } from '../../TestPlayer';
 import { trainTeam } from '../../testTeam';
 
-const hour = 3_600_000;
-const day = 24 * hour;
 /** Monday, the first day of the events' wheel, an hour after the refresh. */
 const monday = Date.parse('2025-02-24T06:00:00Z');
 

@@ -13,14 +13,13 @@ import * as item from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
 import { ActivityType } from '../../../src/activity/activities';
 import { grandPrize, type LuggageState } from '../../../src/activity/luggage/luggage';
+import { day, hour } from '../../../src/foundation/tools/Calendar';
 import type { ItemEntry, MailRecord } from '../../../src/net/protocol';
 import { Code } from '../../codes';
 import type { RunningServer } from '../../start';
 import { startTestServer } from '../../startTestServer';
 import { TestPlayer } from '../../TestPlayer';
 
-const hour = 3_600_000;
-const day = 24 * hour;
 /** Monday, the first day of the events' wheel, an hour after the refresh. */
 const monday = Date.parse('2025-02-24T06:00:00Z');
 const week = (number: number) => monday + (number - 1) * 7 * day;

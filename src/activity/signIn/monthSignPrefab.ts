@@ -5,6 +5,7 @@ import { amberButton, lightAmber, progressBar, relabel } from '../../foundation/
 import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { type Box, box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
+import { hour, minute } from '../../foundation/tools/Calendar';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
@@ -15,7 +16,6 @@ import dayCell, { type SignDay } from './monthSignItem';
 import sumCell, { type SignSum } from './monthSignItem1';
 import { isFebruary, signRewardOf } from './signInRules';
 
-const hour = 3_600_000;
 /** Until the player has seen the hole in the card. */
 const punchSeconds = 0.45;
 
@@ -31,7 +31,7 @@ export class monthSignPrefab extends ActivityPanel {
   /** It shows what it is on the server. */
   private turnHands(): void {
     const { userData } = AppMain.Invoke;
-    const now = userData.getServerTime() + userData.getServerUtcOffset() * 60_000;
+    const now = userData.getServerTime() + userData.getServerUtcOffset() * minute;
     const turns = { _hours: 12 * hour, _minutes: hour, _seconds: hour / 60 };
     for (const [hand, once] of Object.entries(turns)) this.$ui[hand].angle = (-360 * (now % once)) / once;
   }

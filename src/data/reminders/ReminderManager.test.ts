@@ -2,13 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { device } from '../../engine/device';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { day } from '../../foundation/tools/Calendar';
 import type { ChipData } from '../../net/protocol';
 import { useStores } from '../testStores';
 import { ReminderManager } from './ReminderManager';
 import { ReminderProfessionType as Kind } from './ReminderProfessionType';
 import { ReminderProxy } from './ReminderProxy';
 
-const day = 86_400_000;
 const DIAMOND = 3;
 
 const { bagData, userData } = useStores({

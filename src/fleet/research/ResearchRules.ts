@@ -1,4 +1,5 @@
 import { numberIn, rowsOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
+import { minute } from '../../foundation/tools/Calendar';
 import type { ItemEntry } from '../../net/protocol';
 
 /** A workstation; grade 0 is idle. */
@@ -29,7 +30,6 @@ export interface Condition {
   isMet: boolean;
 }
 
-const minute = 60_000;
 export const idleWork = (): Work => ({ grade: 0, endTime: 0 });
 
 /** How the lab works, for the client and the server alike. */

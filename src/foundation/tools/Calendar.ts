@@ -1,4 +1,5 @@
-export const hour = 3_600_000;
+export const minute = 60_000;
+export const hour = 60 * minute;
 export const day = 24 * hour;
 
 /** A number counts game days: spans of that length follow each other since the first Monday of 2024. */
@@ -25,9 +26,9 @@ export class Calendar {
 
   /** The next time at which the server's clock shows this hour and minute, on one of these weekdays (Monday is 1). */
   next(after: number, [hours, minutes]: readonly [number, number], weekdays = [1, 2, 3, 4, 5, 6, 7]): number {
-    const ahead = this.utcOffset * 60_000;
+    const ahead = this.utcOffset * minute;
     const today = Math.floor((after + ahead) / day) * day;
-    const times = Array.from({ length: 8 }, (_, days) => today + days * day + hours * hour + minutes * 60_000);
+    const times = Array.from({ length: 8 }, (_, days) => today + days * day + hours * hour + minutes * minute);
     const next = times.find((time) => time - ahead > after && weekdays.includes(new Date(time).getUTCDay() || 7));
     if (!next) throw new Error(`no weekday ${weekdays}`);
     return next - ahead;
@@ -43,13 +44,13 @@ export class Calendar {
 
   /** Year, month, day, hour and minute on the server's clock. */
   dateOf(time: number): number[] {
-    const date = new Date(time + this.utcOffset * 60_000);
+    const date = new Date(time + this.utcOffset * minute);
     return [date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate(), date.getUTCHours(), date.getUTCMinutes()];
   }
 
   /** When the period of that time began, or the one that is `later`. */
   private begin(period: Period, time: number, later: 0 | 1): number {
-    const lead = this.utcOffset * 60_000 - this.refreshHour * hour;
+    const lead = this.utcOffset * minute - this.refreshHour * hour;
     const date = new Date(time + lead);
     if (period === 'year') return Date.UTC(date.getUTCFullYear() + later, 0) - lead;
     if (period === 'month') return Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + later) - lead;

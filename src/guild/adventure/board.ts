@@ -1,3 +1,5 @@
+import { day } from '../../foundation/tools/Calendar';
+
 /** The rules of the adventure's map, for both sides. */
 
 export type Square = readonly [x: number, y: number];
@@ -72,7 +74,6 @@ export const grades = [
   { name: 'B', days: 7, boxes: 3 },
 ] as const;
 
-const day = 24 * 3_600_000;
 export const dayOf = (startTime: number, now: number): number => Math.floor((now - startTime) / day) + 1;
 export const gradeOn = (dayNumber: number) => grades.find(({ days }) => dayNumber <= days) ?? grades[3];
 

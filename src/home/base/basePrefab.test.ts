@@ -17,15 +17,14 @@ import { AppMain } from '../../foundation/AppMain';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { day, minute } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
 import { isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
 
-const minute = 60_000;
 const hour = 60 * minute;
-const day = 24 * hour;
 let client: Awaited<ReturnType<typeof startTestClient>>;
 let home: Node;
 

@@ -8,11 +8,11 @@ import { ConfigManager } from '../../foundation/config/ConfigManager';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
+import { hour } from '../../foundation/tools/Calendar';
 import { platform } from '../../sdk/platformObjects';
 import { setFeatures } from '../features';
 import { netPayHelper } from './netPayHelper';
 
-const hour = 3_600_000;
 /** Thursday the 10th, noon; game days start at 5. */
 const now = Date.UTC(2030, 0, 10, 12);
 

@@ -5,6 +5,7 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { type Box, column, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
+import { hour } from '../../foundation/tools/Calendar';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
@@ -12,8 +13,6 @@ import type { WorkShopInfo } from '../workshop/WorkshopRules';
 import { workshopHelper } from '../workshop/workshopHelper';
 import { openRise } from './openRise';
 import speedItem from './workshopSpeedItem';
-
-const hour = 3_600_000;
 
 /** The next level of the station, and what it makes then. */
 export class workshopUpgrade extends Thor {

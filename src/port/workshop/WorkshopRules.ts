@@ -2,6 +2,7 @@ import { clamp, sumBy } from 'es-toolkit';
 import { VipRight, vipRight } from '../../data/vipRight';
 import { numberIn, numberOf, rowsOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
+import { day, hour, minute } from '../../foundation/tools/Calendar';
 import type { ItemEntry } from '../../net/protocol';
 
 /** One of the places of the station where units help. */
@@ -45,8 +46,7 @@ export interface Station {
 const GOLD = 2;
 const COMBAT_DATA = 4;
 const raisedByPrivilege = [GOLD, COMBAT_DATA];
-const minute = 60_000;
-const week = 7 * 24 * 60 * minute;
+const week = 7 * day;
 
 /** What the station makes, for the client and the server alike. */
 export class WorkshopRules {
@@ -76,7 +76,7 @@ export class WorkshopRules {
 
   /** Until production stops, in ms; the store grows with the station. */
   mostTime({ level = 1 }: WorkShopInfo): number {
-    return numberIn(this.level(level), 'most_hours') * 60 * minute;
+    return numberIn(this.level(level), 'most_hours') * hour;
   }
 
   /** For how long production has run, in ms. */

@@ -1,8 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { PopupManager, PopupType } from '../../foundation/PopupManager';
+import { hour } from '../../foundation/tools/Calendar';
 import { workshopHelper } from './workshopHelper';
-
-const hour = 3_600_000;
 
 /** Offers the popup that tells what the workshop made while the player was away. */
 export function checkLoginTip(): void {

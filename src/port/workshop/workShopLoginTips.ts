@@ -1,10 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { picture, screen, text } from '../../foundation/layout/pieces';
+import { hour } from '../../foundation/tools/Calendar';
 import { Thor } from '../../foundation/ui/Thor';
 import { workshopHelper } from './workshopHelper';
-
-const hour = 3_600_000;
 
 /** Tells after a login what the workshop made in the meantime. */
 export class workShopLoginTips extends Thor {

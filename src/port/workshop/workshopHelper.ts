@@ -3,13 +3,13 @@ import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { minute } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
 
 const experience = 1;
-const minute = 60_000;
 
 export type Collected = Result<'game.workShopHandler.receive'>;
 

@@ -12,6 +12,7 @@ import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
+import { hour } from '../../foundation/tools/Calendar';
 import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -30,7 +31,6 @@ const camps = [1, 2, 3, 6];
 const boards = ['pve2_3', 'pve2_1', 'pve2_2', 'pve2_4'];
 /** Whoever waits at the end of a corridor stands against its light. */
 const shadows = ['#1a3654', '#4a2418', '#4a1a1a', '#33205a'];
-const hour = 3_600_000;
 const floorStep = 80;
 const floorsAbove = 3;
 

@@ -1,7 +1,7 @@
-import type { Calendar } from '../../foundation/tools/Calendar';
+import { type Calendar, minute } from '../../foundation/tools/Calendar';
 
 /** Before a game day ends the boss is driven off, and comes back with the next one. */
-const away = 30 * 60_000;
+const away = 30 * minute;
 
 export const returnOfBoss = (calendar: Calendar, time: number): number => calendar.endOf('day', time);
 

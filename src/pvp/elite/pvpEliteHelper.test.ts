@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useStores } from '../../data/testStores';
+import { hour } from '../../foundation/tools/Calendar';
 import { serverListHelper } from '../../net/serverListHelper';
 import { EliteCalendar } from './EliteCalendar';
 
@@ -23,7 +24,6 @@ const { userData } = useStores({
   }).map(([id, value]) => ({ id, value })),
 });
 
-const hour = 3_600_000;
 /** Saturday, 20:00 in the server's time. */
 const start = Date.UTC(2030, 0, 5, 12);
 const length = 363_000;

@@ -10,6 +10,7 @@ import { tween } from '../../engine/time/Tween';
 import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
+import { day, hour } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -32,7 +33,6 @@ const leftOut = 40;
 export const barHeight = 104;
 
 const raceType = 2;
-const [day, hour] = [86_400_000, 3_600_000];
 
 type Info = Result<'game.currencyHandler.getPvpInfo'>;
 

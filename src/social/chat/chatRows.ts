@@ -1,4 +1,5 @@
 import { wrap } from '../../engine/text/measure';
+import { minute } from '../../foundation/tools/Calendar';
 import type { ChatMessage } from './chatData';
 
 /** How the lines of a talk stand below each other. */
@@ -22,7 +23,7 @@ export const look = {
 /** Where the words of a line break. */
 export const widest = look.width - look.indent - 34 - 2 * look.padding.x;
 /** Who was silent for so long is named again. */
-const pause = 5 * 60_000;
+const pause = 5 * minute;
 const systemCell = 2;
 
 export const isSystemLine = ({ cellType }: ChatMessage) => cellType === systemCell;

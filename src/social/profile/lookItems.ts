@@ -18,10 +18,10 @@ import {
   whole,
   widget,
 } from '../../foundation/layout/pieces';
+import { day } from '../../foundation/tools/Calendar';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { endOfTitle, type TitleEntry } from './titles';
 
-const day = 86_400_000;
 const dark = '#505050';
 const grey = '#7d7d7d';
 
