@@ -1,32 +1,34 @@
+import { Currency } from '../src/data/bag/itemKinds';
+
 /** The items that other tables name in costs and rewards. */
 
 // currencies, counted at the top of screens and not kept in the bag
-export const PLAYER_EXP = 1;
-export const GOLD = 2;
-export const DIAMOND = 3;
-export const COMBAT_DATA = 4;
-export const INTEL = 5;
-export const GUILD_MERIT = 6;
-export const ARENA_MEDAL = 7;
-export const FRIEND_TOKEN = 8;
-export const SCRAP = 9;
-export const TRADE_NOTE = 10;
-export const DAILY_POINT = 11;
-export const WEEKLY_POINT = 12;
-export const REQUISITION = 13;
-export const VIP_EXP = 14;
-export const PASS_EXP = 15;
-export const RIFT_SHARD = 16;
-export const CLUE = 17;
+export const PLAYER_EXP = Currency.playerExp;
+export const GOLD = Currency.gold;
+export const DIAMOND = Currency.diamond;
+export const COMBAT_DATA = Currency.combatData;
+export const INTEL = Currency.intel;
+export const GUILD_MERIT = Currency.guildMerit;
+export const ARENA_MEDAL = Currency.arenaMedal;
+export const FRIEND_TOKEN = Currency.friendToken;
+export const SCRAP = Currency.scrap;
+export const TRADE_NOTE = Currency.tradeNote;
+export const DAILY_POINT = Currency.dailyPoint;
+export const WEEKLY_POINT = Currency.weeklyPoint;
+export const REQUISITION = Currency.requisition;
+export const VIP_EXP = Currency.vipExp;
+export const PASS_EXP = Currency.passExp;
+export const RIFT_SHARD = Currency.riftShard;
+export const CLUE = Currency.clue;
 /** What events are paid with: tinned fish. */
-export const EVENT_TOKEN = 18;
+export const EVENT_TOKEN = Currency.eventToken;
 /** What guilds fight for. */
-export const WAR_BADGE = 19;
-export const HUNT_MARK = 20;
+export const WAR_BADGE = Currency.warBadge;
+export const HUNT_MARK = Currency.huntMark;
 /** Left behind by the dimension war. */
-export const PHASE_CRYSTAL = 25;
-export const LINK_CRYSTAL = 38;
-export const CHRONO_COIN = 67;
+export const PHASE_CRYSTAL = Currency.phaseCrystal;
+export const LINK_CRYSTAL = Currency.linkCrystal;
+export const CHRONO_COIN = Currency.chronoCoin;
 export const CAMPAIGN_RIBBON = 2019;
 
 // growing units

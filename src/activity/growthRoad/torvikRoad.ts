@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -140,7 +141,7 @@ export default fullScreen(
   torvikRoad,
   {
     title: '3_torvikRoadName',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     background: picture('sky', '$bundleRes/public/bg/img_growthRoad_bg', { width: 1700, height: 960 }),
   },
   [

@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -15,8 +16,6 @@ import type { PosterData } from './activityPoster';
 
 const folder = 'mainScene/prefabs/ActivityPrefab/';
 const backgrounds = '$bundleRes/public/bg/';
-const diamonds = 3;
-const gold = 2;
 const postersInSight = 5;
 
 type AnyPanel = Thor & { setActivityId?(activityId: number): void };
@@ -74,8 +73,8 @@ export abstract class ActivityHost extends Thor {
     }));
     this.$ui._scrollview.$ScrollViewE.initScrollview(posters, 'activityPoster');
     const currency = activity && currencyOf(activity);
-    this.$ui._itemNum1.$itemNum.setData({ id: currency ?? gold });
-    this.$ui._itemNum2.$itemNum.setData({ id: diamonds });
+    this.$ui._itemNum1.$itemNum.setData({ id: currency ?? Currency.gold });
+    this.$ui._itemNum2.$itemNum.setData({ id: Currency.diamond });
     const kind = activity && activityKinds[activity.type];
     this.$ui._btnHelp.active = Boolean(kind?.i18nHelp);
     if (!kind) return;

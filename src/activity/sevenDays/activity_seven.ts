@@ -1,4 +1,5 @@
 import { sum } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -179,7 +180,7 @@ export default fullScreen(
   activity_seven,
   {
     title: 'activity_seven_days',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     background: picture('desk', '$bundleRes/public/bg/img_sevenDays_bg', { width: 1700, height: 960 }),
   },
   [

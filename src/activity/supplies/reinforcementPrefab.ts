@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { Help } from '../../foundation/dialogs/Help';
@@ -55,7 +56,7 @@ export default fullScreen(
   reinforcementPrefab,
   {
     title: '7_activity48',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     background: picture('yard', '$bundleRes/public/bg/img_supplies_bg', { width: 1700, height: 960 }),
   },
   [

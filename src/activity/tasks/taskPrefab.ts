@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
@@ -96,7 +97,7 @@ export default fullScreen(
   taskPrefab,
   {
     title: 'ui_tasks',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     background: picture('office', '$bundleRes/public/bg/img_tasks_bg', { width: 1700, height: 960 }),
   },
   [

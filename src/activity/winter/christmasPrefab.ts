@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -61,7 +62,7 @@ export default fullScreen(
   christmasPrefab,
   {
     title: '7_activity58',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     home: true,
     background: picture('_bg', '', { width: 1700, height: 960 }),
   },

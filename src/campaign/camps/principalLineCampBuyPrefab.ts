@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
@@ -11,7 +12,6 @@ import { Thor } from '../../foundation/ui/Thor';
 import amountPicker from '../../home/bag/amountPicker';
 import itemNum from '../../home/items/itemNum';
 import { checkCosts } from '../../home/prices/costs';
-import { chronoCoin, requisition } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { campPicture, campView } from './campView';
 
@@ -29,8 +29,8 @@ export class principalLineCampBuyPrefab extends Thor {
   }
 
   override start(): void {
-    this.$ui._itemNum1.$itemNum.setData({ id: requisition });
-    this.$ui._itemNum2.$itemNum.setData({ id: chronoCoin });
+    this.$ui._itemNum1.$itemNum.setData({ id: Currency.requisition });
+    this.$ui._itemNum2.$itemNum.setData({ id: Currency.chronoCoin });
     this.$ui._amount.$amountPicker.onChoice = () => this.showChoice();
     Event.on(EventKeyEnum.change_bag_propertyList, this.followBag, this);
     this.updateUI();

@@ -1,5 +1,6 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -9,7 +10,7 @@ import { box, picture, row, whole } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
-import { requisition, shop } from '../shop/campaignShop';
+import { shop } from '../shop/campaignShop';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { type ChapterEntry, chaptersOf, chapterToShow, stages } from './chapterStates';
 import { openCards } from './openCards';
@@ -81,7 +82,7 @@ export default fullScreen(
   principalLineChapterPrefab,
   {
     title: '6_principalline_10007',
-    currencies: [ribbon, requisition],
+    currencies: [ribbon, Currency.requisition],
     home: true,
     background: box('sky', whole, [picture('_img_bg', '', sky), picture('wrecks', 'ui/cards/wrecks', sky)]),
   },

@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import type { Sprite } from '../../engine/draw/Sprite';
@@ -10,7 +11,7 @@ import { box, column, framed, has, picture, placed, text, whole } from '../../fo
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import { fullScreen } from '../../home/fullScreen';
 import campItem from '../camps/principalLineCampItem';
-import { requisition, shop } from '../shop/campaignShop';
+import { shop } from '../shop/campaignShop';
 import stack from './principalLineItemTouch.layout';
 import { campRows, growthRoad, principalLinePrefab } from './principalLinePrefab';
 import { sideDoor } from './sideDoor';
@@ -29,7 +30,7 @@ export default fullScreen(
   principalLinePrefab,
   {
     title: '',
-    currencies: [requisition],
+    currencies: [Currency.requisition],
     home: true,
     background: box('sky', whole, [picture('_img_chapterBg', '', sky), picture('_wrecks', 'ui/cards/wrecks', sky)]),
   },

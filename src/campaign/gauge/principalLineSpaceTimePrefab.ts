@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
@@ -28,7 +29,6 @@ import { Thor } from '../../foundation/ui/Thor';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import itemNum from '../../home/items/itemNum';
 import { buyPrefab } from '../../shop/shopPurchase';
-import { requisition } from '../shop/campaignShop';
 import { markCampaignDots } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { drawTrace, traceWidth, unit } from './trace';
@@ -45,7 +45,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     Event.on(EventKeyEnum.notify_updateThreadProgress, this.countOn, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCost, this);
-    this.$ui._itemNum.$itemNum.setData({ id: requisition, cbClick: () => buyPrefab.show(patches) });
+    this.$ui._itemNum.$itemNum.setData({ id: Currency.requisition, cbClick: () => buyPrefab.show(patches) });
     this.show();
     this.scroll();
   }

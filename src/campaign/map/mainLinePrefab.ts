@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
@@ -16,7 +17,7 @@ import chapterEnd, { type ChapterEnd } from '../chapters/mainLineChapterBackPref
 import chapters from '../chapters/mainLineChapterPrefab';
 import tasks from '../chapters/rewards/mainLineChapterTaskPrefab';
 import eventPanel from '../events/mainLineEventPrefab';
-import { campaignShop, requisition, shop } from '../shop/campaignShop';
+import { campaignShop, shop } from '../shop/campaignShop';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
 import chapterMap from './chapterMap';
@@ -143,7 +144,12 @@ const beside = { right: 16, top: 80, bottom: 114, safe: true };
 
 export default fullScreen(
   mainLinePrefab,
-  { title: 'ui_campaign', help: '_btnHelp', currencies: [requisition], background: placed('_map', chapterMap, whole) },
+  {
+    title: 'ui_campaign',
+    help: '_btnHelp',
+    currencies: [Currency.requisition],
+    background: placed('_map', chapterMap, whole),
+  },
   [
     placed('_top', top, { left: 16, top: 76, safe: true }),
     placed('_tasks', tasks, { left: 16, bottom: 186, safe: true }),

@@ -1,4 +1,5 @@
 import { uniqBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -11,7 +12,7 @@ import itemNum from '../../home/items/itemNum';
 import { shopHelper } from '../../shop/shopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterRow } from '../tables/principalLineManager';
-import { campaignShop, chronoCoin, requisition } from './campaignShop';
+import { campaignShop } from './campaignShop';
 import stage from './principalLineShopLeftItem';
 import camp, { type CampEntry } from './principalLineShopRightItem';
 
@@ -29,8 +30,8 @@ export class principalLineShopPrefab extends Thor {
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     Event.on(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, this.onStage, this);
-    this.$ui._itemNum1.$itemNum.setData({ id: requisition });
-    this.$ui._itemNum2.$itemNum.setData({ id: chronoCoin });
+    this.$ui._itemNum1.$itemNum.setData({ id: Currency.requisition });
+    this.$ui._itemNum2.$itemNum.setData({ id: Currency.chronoCoin });
     mainLineHelper.whenLoaded(() => this.open());
     mainLineHelper.setShop(true);
   }

@@ -148,7 +148,6 @@ export class assemblingPrefab extends Thor {
   }
 }
 
-const SCRAP = 9;
 const panelWidth = 546;
 /** The camps from left to right. */
 const camps = [1, 2, 3, 6, 4, 5];
@@ -165,7 +164,13 @@ const hall = box('hall', whole, [
 
 export default fullScreen(
   assemblingPrefab,
-  { title: '7_torvik_1', help: '_btnHelp', currencies: [SCRAP, Currency.combatData], home: true, background: hall },
+  {
+    title: '7_torvik_1',
+    help: '_btnHelp',
+    currencies: [Currency.scrap, Currency.combatData],
+    home: true,
+    background: hall,
+  },
   [
     row('_camps', { left: 16, top: 80, width: 520, height: 48, gap: 8, safe: true }, camps.map(campButton)),
     list('_list', {

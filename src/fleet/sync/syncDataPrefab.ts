@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { type Node, NodeEvent } from '../../engine/node/Node';
@@ -20,7 +21,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import type { ItemEntry } from '../../net/protocol';
 import { netSyncDataHelper } from './netSyncDataHelper';
-import { folder, LINK_CRYSTAL } from './paths';
+import { folder } from './paths';
 
 /** The panel on the right with its distance from the edge. */
 const panelWidth = 418;
@@ -186,7 +187,14 @@ const hall = box('_hall', {}, [
 
 export default fullScreen(
   syncDataPrefab,
-  { title: 'ui_sync', help: '_btnHelp', currencies: [LINK_CRYSTAL], home: true, background: hall, sound: 'enter_sync' },
+  {
+    title: 'ui_sync',
+    help: '_btnHelp',
+    currencies: [Currency.linkCrystal],
+    home: true,
+    background: hall,
+    sound: 'enter_sync',
+  },
   [
     box('_stage', {}, [box('_breach'), box('_upgrade')]),
     box('_level', { left: 24, top: 82, width: 260, height: 76, safe: true }, [

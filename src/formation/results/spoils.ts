@@ -1,12 +1,12 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import { autoResolve } from '../../pve/everyday/autoResolve';
 
 /** In a list of rewards this is the player's experience. */
-const playerExp = 1;
 
-export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === playerExp);
-export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => Number(id) !== playerExp);
+export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === Currency.playerExp);
+export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => Number(id) !== Currency.playerExp);
 
 /**
  * Sells the first reward at once when the player has asked for it on the screen of the everyday battles. Answers with what

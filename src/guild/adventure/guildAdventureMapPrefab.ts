@@ -1,4 +1,5 @@
 import { maxBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -207,7 +208,6 @@ export class guildAdventureMapPrefab extends Thor {
   }
 }
 
-const merit = 6;
 const menu = { left: 16, width: 90, height: 76, safe: true } as const;
 const beam = { width: 200, height: 24, anchorX: 0 };
 
@@ -217,7 +217,7 @@ export default fullScreen(
     title: '9_guild_16',
     help: '_btnHelp',
     home: true,
-    currencies: [merit],
+    currencies: [Currency.guildMerit],
     background: box('background', whole, [
       picture('forest', 'ui/guild/forest', { width: 1740, height: 980 }),
       box('_map', { centerX: -120, centerY: -38, width: 1100, height: 720 }, [

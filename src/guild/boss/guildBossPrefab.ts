@@ -1,5 +1,6 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Currency } from '../../data/bag/itemKinds';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -183,7 +184,6 @@ export class guildBossPrefab extends Thor {
   }
 }
 
-const merit = 6;
 const side = 402;
 /** What lies between the left edge and the panel. */
 const stage = { left: 0, right: side + 16 } as const;
@@ -200,7 +200,7 @@ export default fullScreen(
   {
     title: '4_guild119',
     home: true,
-    currencies: [merit],
+    currencies: [Currency.guildMerit],
     background: fill('background', '#140b0b', whole, [
       box('place', { ...stage, bottom: 0, height: 980 }, [
         box('_stage', { centerX: 0, bottom: 0, width: 1990, height: 980 }, [

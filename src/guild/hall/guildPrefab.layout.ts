@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, picture, placed, row, text } from '../../foundation/layout/pieces';
@@ -8,7 +9,6 @@ import { flag } from '../pieces/guildFlag';
 import { guildPrefab } from './guildPrefab';
 import { roomAt } from './guildRoom';
 
-const merit = 6;
 const menu = { width: 90, height: 76 } as const;
 
 /** A hollow rock, cut open: each room of the guild is an entry. */
@@ -17,7 +17,7 @@ export default fullScreen(
   {
     title: 'ui_guild',
     home: true,
-    currencies: [merit],
+    currencies: [Currency.guildMerit],
     background: picture('background', 'ui/guild/night', { width: 1740, height: 980 }),
   },
   [

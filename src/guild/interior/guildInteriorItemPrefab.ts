@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -12,8 +13,6 @@ import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
 import { isBack, isWaiting, unitsFor } from './errands';
 
-const merit = 6;
-
 /** An errand: how many units it takes, for how long, and what it brings. */
 export class guildInteriorItemPrefab extends DataThor<Errand> {
   protected override show(errand: Errand): void {
@@ -25,7 +24,7 @@ export class guildInteriorItemPrefab extends DataThor<Errand> {
     $ui._labUnits.$i18nLabel.init('guild_unitsNeeded', [units]);
     $ui._labHours.$i18nLabel.init('guild_hours', [row.hours]);
     const num = Math.round(row.merit * (1 + (ownWork.interior?.level ?? 1) / 10));
-    $ui._rewards.$rewardRow.setData([{ id: merit, num }]);
+    $ui._rewards.$rewardRow.setData([{ id: Currency.guildMerit, num }]);
     const [waits, back] = [isWaiting(errand), isBack(errand)];
     const canGo = waits && unitsFor(units) !== null;
     $ui._btnGo.active = canGo;

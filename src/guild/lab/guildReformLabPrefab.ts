@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { inThousands } from '../../engine/text/inThousands';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
@@ -77,7 +78,6 @@ export class guildReformLabPrefab extends Thor {
 }
 
 const serum = 1085;
-const diamond = 3;
 
 const attribute = ([column, icon]: (typeof attributes)[number]): Piece =>
   row(column, { width: 150, height: 30, gap: 8 }, [
@@ -90,7 +90,7 @@ export default fullScreen(
   {
     title: '6_reform_10027',
     home: true,
-    currencies: [serum, diamond],
+    currencies: [serum, Currency.diamond],
     background: picture('background', 'ui/guild/laboratory', { width: 1740, height: 980 }),
   },
   [

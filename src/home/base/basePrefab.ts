@@ -3,6 +3,7 @@ import { ActivityType } from '../../activity/activities';
 import { showTimeLeft } from '../../activity/limitedUnit/timeLeft';
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { TaskType } from '../../activity/tasks/TaskType';
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { shownUnitOf } from '../../data/shownUnit';
 import { Unlock } from '../../data/unlocks/Unlock';
@@ -38,8 +39,6 @@ import {
   offerTimeLeft,
 } from './offers';
 
-const gold = 2;
-const diamond = 3;
 const vipTab = 3;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
@@ -112,8 +111,8 @@ export class basePrefab extends Thor {
   // ---- drawing
 
   updateUI(): void {
-    this.widget('_itemNumGold', itemNum).setData({ id: gold });
-    this.widget('_itemNumDiamond', itemNum).setData({ id: diamond });
+    this.widget('_itemNumGold', itemNum).setData({ id: Currency.gold });
+    this.widget('_itemNumDiamond', itemNum).setData({ id: Currency.diamond });
     this.updateUser();
     this.updateSpeciaGiftBtn();
     this.updateFirstPay();

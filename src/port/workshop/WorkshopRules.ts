@@ -1,4 +1,5 @@
 import { clamp, sumBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { VipRight, vipRight } from '../../data/vipRight';
 import { numberIn, numberOf, rowsOf, settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
 import type { RowOf } from '../../foundation/config/tableTypes';
@@ -43,9 +44,7 @@ export interface Station {
   unitOf(idAlias: string): { id: number; star: number } | undefined;
 }
 
-const GOLD = 2;
-const COMBAT_DATA = 4;
-const raisedByPrivilege = [GOLD, COMBAT_DATA];
+const raisedByPrivilege = [Currency.gold, Currency.combatData];
 const week = 7 * day;
 
 /** What the station makes, for the client and the server alike. */
@@ -138,7 +137,7 @@ export class WorkshopRules {
       const ofLevel = numberIn(this.facilityLevel(level), 'speed');
       const percent = 100 + ofLevel + this.crewBonus(facility, station).bonus;
       const privilege = hasPrivilege(station) && raisedByPrivilege.includes(id) ? this.setting('privilege_speed') : 0;
-      const ofVip = id === GOLD ? vipRight(this.tables, station.vip, VipRight.workshopGold) : 0;
+      const ofVip = id === Currency.gold ? vipRight(this.tables, station.vip, VipRight.workshopGold) : 0;
       return { id, num: tidy((num * percent * (100 + privilege + ofVip)) / 600_000) };
     });
   }

@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -5,8 +6,6 @@ import type { ItemEntry } from '../../net/protocol';
 import { dispatchHelper } from '../dispatch/dispatchHelper';
 import type { workShopGetItems } from './workShopGetItems';
 import { type Collected, workshopHelper } from './workshopHelper';
-
-const intelligence = 5;
 
 /** Collects what was made, and shows it. */
 export function collectProduction(done: () => void): void {
@@ -31,7 +30,7 @@ export function speedUpProduction(done: () => void): void {
   });
 }
 
-const amountOf = (items: ItemEntry[]) => items.find(({ id }) => id === intelligence)?.num ?? 0;
+const amountOf = (items: ItemEntry[]) => items.find(({ id }) => id === Currency.intel)?.num ?? 0;
 
 /** The dispatch office holds only so many intelligence points. */
 function askBeforeOverflow(added: number, go: () => void): void {

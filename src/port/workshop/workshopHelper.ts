@@ -1,4 +1,5 @@
 import { range, sumBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -8,8 +9,6 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
-
-const experience = 1;
 
 export type Collected = Result<'game.workShopHandler.receive'>;
 
@@ -64,7 +63,7 @@ export class workshopHelper {
   static timeToLevel(level: number): number {
     const { userData } = AppMain.Invoke;
     const later = sumBy(range(userData.getLevel() + 1, level), (each) => userData.getExpmaxByLevel(each));
-    const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === experience)?.num ?? 0;
+    const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === Currency.playerExp)?.num ?? 0;
     const needed = ((userData.getUpLevelNeedExp() + later) / rate) * minute;
     return Math.max(0, needed - workshopHelper.getIdleTime());
   }

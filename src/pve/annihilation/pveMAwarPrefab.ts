@@ -1,5 +1,6 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Currency } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
@@ -152,7 +153,7 @@ export class pveMAwarPrefab extends Thor {
         const isReached = floor <= pveMAHelper.cleared(type);
         return {
           title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
-          rewards: [{ id: 3, num: floor * 5 }],
+          rewards: [{ id: Currency.diamond, num: floor * 5 }],
           state: isPaid ? 'taken' : isReached ? 'ready' : 'open',
           claim,
         } satisfies Claim;
@@ -168,8 +169,6 @@ export class pveMAwarPrefab extends Thor {
     Help.show({ strTitle: 'jump_22', isI18nTitle: true, strText: 'fb_madestroy_tips', isI18nText: true });
   }
 }
-
-const huntMark = 20;
 
 /** A quarry stands by the fire, or waits in the dark. */
 const quarry = (type: number): Piece =>
@@ -194,7 +193,7 @@ export default fullScreen(
   {
     title: 'jump_22',
     home: true,
-    currencies: [huntMark],
+    currencies: [Currency.huntMark],
     background: picture('background', 'ui/sorties/huntersCamp', { width: 1740, height: 980 }),
   },
   [

@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Currency } from '../../data/bag/itemKinds';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -34,7 +35,6 @@ import { heightOf } from './ruler';
 
 const folder = 'mainScene/prefabs/pveMobileFortressPrefab/';
 const foot = 62;
-const diamond = 3;
 
 /** A giant on the ice: the damage of the day climbs up its body, and whoever did most leads. */
 export class pveMobileFortressPrefab extends Thor {
@@ -187,7 +187,7 @@ export class pveMobileFortressPrefab extends Thor {
       return {
         title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
         note: ['sorties_survive'] as const,
-        rewards: [{ id: diamond, num: floor * 5 }],
+        rewards: [{ id: Currency.diamond, num: floor * 5 }],
         state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',
         claim,
       } satisfies Claim;

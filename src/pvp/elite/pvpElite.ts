@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { tab } from '../../foundation/layout/controls';
@@ -62,14 +63,13 @@ function isNews(suffix: string, start: number): boolean {
   return true;
 }
 
-const medals = 7;
 const one = { width: 138, height: 44, align: 'center', size: 19 } as const;
 
 export default fullScreen(
   pvpElite,
   {
     title: '5_pvpElite7',
-    currencies: [medals],
+    currencies: [Currency.arenaMedal],
     home: true,
     background: fill('background', color.ink, { ...whole, blocks: true }, [
       picture('ring', 'ui/arena/ring', { bottom: -130, width: 1740, height: 1120 }),

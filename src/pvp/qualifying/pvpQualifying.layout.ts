@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { amberButton, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -10,7 +11,6 @@ import { team } from '../rivals/team';
 import { pvpQualifying } from './pvpQualifying';
 import { rungSize } from './pvpQualifyingItem';
 
-const medals = 7;
 const outline = { color: color.ink, width: 3 };
 const tool = { height: 68, width: 84 };
 
@@ -25,7 +25,7 @@ export default fullScreen(
   pvpQualifying,
   {
     title: '5_pvpQualifying1',
-    currencies: [medals],
+    currencies: [Currency.arenaMedal],
     home: true,
     background: fill('background', color.ink, { ...whole, blocks: true }, [
       picture('sides', 'ui/arena/versus', { bottom: -130, width: 1740, height: 1120 }),

@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import { Toggle } from '../../engine/ui/Toggle';
 import { button, checkBox, iconButton, panel, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -9,7 +10,6 @@ import { pvpPointsRace } from './pvpPointsRace';
 import raceBox from './pvpPointsRaceBox';
 import { rival, rivalSize } from './pvpPointsRaceItem';
 
-const medals = 7;
 const [rivals, boxes] = [4, 5];
 const stripHeight = 108;
 /** Where the bar of challenges runs, and where the first box stands on it. */
@@ -27,7 +27,7 @@ export default fullScreen(
   pvpPointsRace,
   {
     title: '3_pvpName1',
-    currencies: [medals],
+    currencies: [Currency.arenaMedal],
     home: true,
     background: fill('background', color.ink, { ...whole, blocks: true }, [
       picture('wall', 'ui/arena/wall', { bottom: -130, width: 1740, height: 1120 }),

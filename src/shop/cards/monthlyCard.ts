@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -17,7 +18,6 @@ import { priceOf } from '../../net/pay/purchases';
 import type { ItemEntry, MonthlyCard } from '../../net/protocol';
 import { priceText } from '../money';
 
-const DIAMOND = 3;
 const daysOnCard = 30;
 const minute = 60;
 
@@ -139,7 +139,7 @@ export class monthlyCard extends Thor {
   }
 }
 
-const diamondsIn = (items: ItemEntry[]) => items.find(({ id }) => id === DIAMOND)?.num ?? 0;
+const diamondsIn = (items: ItemEntry[]) => items.find(({ id }) => id === Currency.diamond)?.num ?? 0;
 
 const outline = { color: color.ink, width: 2 };
 const caption = { size: 17, weight: 600, color: color.dim } as const;

@@ -1,4 +1,5 @@
 import { sumBy } from 'es-toolkit';
+import { Currency } from '../../data/bag/itemKinds';
 import type { ReminderLink } from '../../data/reminders/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
 import type { Crate } from './packCrate';
@@ -32,8 +33,6 @@ export function showPacks(shelf: Node, packs: Pack[]): void {
 
 /** Diamonds for each unit of money, without what else is in it. */
 export function diamondsForOne({ contents, price }: Pick<Pack, 'contents' | 'price'>): number {
-  const diamonds = contents.find(({ id }) => id === DIAMOND)?.num ?? 0;
+  const diamonds = contents.find(({ id }) => id === Currency.diamond)?.num ?? 0;
   return Math.floor((diamonds * 100) / price);
 }
-
-const DIAMOND = 3;

@@ -1,5 +1,6 @@
 import { ActivityPanel } from '../../activity/ActivityPanel';
 import { activityHead } from '../../activity/activityHead';
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -10,8 +11,6 @@ import { activityPassHelper } from './activityPassHelper';
 import { type EventPassState, PassDeed } from './eventPassRules';
 import { ladderOf } from './ladder';
 import passBelts from './passBelts';
-
-const diamond = 3;
 
 /** The pass of an event, in the place of the event. */
 export class activityPass extends ActivityPanel<EventPassState> {
@@ -32,7 +31,7 @@ export class activityPass extends ActivityPanel<EventPassState> {
       unlockLevels: pass.unlockLevels,
       offer: '7_activity40',
       tasks: pass.tasks,
-      levelPrice: { id: diamond, num: pass.levelPrice },
+      levelPrice: { id: Currency.diamond, num: pass.levelPrice },
       expPack: {
         title: '7_activity41',
         isTaken: activityPassHelper.isExpTaken(state),

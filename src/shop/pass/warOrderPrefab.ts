@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -46,7 +47,7 @@ export default fullScreen(
   warOrderPrefab,
   {
     title: 'ui_seasonPass',
-    currencies: [2, 3],
+    currencies: [Currency.gold, Currency.diamond],
     home: true,
     background: picture('plant', '$bundleRes/public/bg/img_plant', { width: 1700, height: 960 }),
   },

@@ -1,5 +1,6 @@
 import { clamp, partition } from 'es-toolkit';
 import type { taskPrefab } from '../../activity/tasks/taskPrefab';
+import { Currency } from '../../data/bag/itemKinds';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -16,7 +17,6 @@ import vip_item from './vip_item';
 import vipInfoItem from './vipInfoItem';
 
 const tasks = 'mainScene/prefabs/taskPrefab/taskPrefab';
-const vipExperience = 14;
 
 /** The lift to the upper decks: how high the player may go, what waits on each deck, and what is sold there. */
 export class vipPrefab extends Thor {
@@ -26,7 +26,7 @@ export class vipPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     const { Bag, Loader, userData } = AppMain.Invoke;
-    Loader.loadSpriteFrame(Bag.smallPicture(vipExperience), this.$ui._expIcon.$Sprite);
+    Loader.loadSpriteFrame(Bag.smallPicture(Currency.vipExp), this.$ui._expIcon.$Sprite);
     this.$ui._needle.angle = needleAngle(0);
     this.describe(userData.getVip().vip);
     this.updateUI();

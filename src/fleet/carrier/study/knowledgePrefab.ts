@@ -1,3 +1,4 @@
+import { Currency } from '../../../data/bag/itemKinds';
 import { ToggleGroup, toggled } from '../../../engine/ui/Toggle';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
@@ -136,7 +137,7 @@ const middle = { centerX: 0, width: 400 };
 
 export default fullScreen(
   knowledgePrefab,
-  { title: 'ui_fleetStudies', currencies: [COMMAND_MANUAL, 2], home: true, background: 'ui/bg/bay' },
+  { title: 'ui_fleetStudies', currencies: [COMMAND_MANUAL, Currency.gold], home: true, background: 'ui/bg/bay' },
   [
     picture('shadow', 'ui/carrier/shadow', { left: 0, width: 420, top: 64, bottom: 0 }),
     captainFigure,
