@@ -6,7 +6,9 @@ import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { winReward } from './events/eventPreview';
 import { offeredEvents } from './events/eventSlots';
+import type { MainEventResult } from './state/eventOutcome';
 import { mainLineHelper } from './state/mainLineHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -24,7 +26,13 @@ const tap = (name: string, within: Node = map) => game.touch.tap(within.find(nam
 const stop = () => map.find('_event')!.find('_txt_name')!.$i18nLabel.string;
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 
-test('a talk is read to its end, brings its rewards, and the map moves on to the next stop', async () => {
+test('a talk is read to its end, brings what was promised, and the map moves on to the next stop', async () => {
+  let settled: MainEventResult | undefined;
+  const onCampaign = (_: string, outcome?: unknown) => {
+    settled ??= outcome as MainEventResult | undefined;
+  };
+  Event.on(EventKeyEnum.switch_principalLine, onCampaign);
+  const promised = winReward(offeredEvents(10_001)[0], AppMain.Invoke.mainLineData);
   tap('_img_startWay');
   await client.pass(() => shown('plotTipsPrefab'));
   expect(isFree()).toBe(false);
@@ -38,6 +46,8 @@ test('a talk is read to its end, brings its rewards, and the map moves on to the
   });
   expect([...said].filter(Boolean)).toEqual(['talk_1000011_1', 'talk_1000011_2', 'talk_1000011_3']);
   await client.pass(() => shown('principalLineSuccPrefab'));
+  Event.off(EventKeyEnum.switch_principalLine, onCampaign);
+  expect(settled!.rewards).toContainEqual(promised);
   tap('_btnClose', shown('principalLineSuccPrefab'));
   await client.pass(() => stop() === 'thread_10002');
   expect([isFree(), map.find('dot_10002')!.find('_img_chapterDot_sel')!.active]).toEqual([true, true]);

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
@@ -45,9 +46,17 @@ export const waves = (change: number): PreviewValue[] =>
 
 const rowOf = (event: number) => AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
 
-/** What took the place of another event pays as that does. A replay brings its own reward, at its end. */
-export const winReward = ({ oEventId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined =>
-  view.getBackChapterState() ? undefined : rowOf(oEventId)?.win_reward[0];
+/**
+ * What took the place of another event pays as that does, and of the same goods the stop adds its own to whoever gets past. A
+ * replay brings its own reward, at its end.
+ */
+export function winReward({ oEventId, threadId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined {
+  const reward = view.getBackChapterState() ? undefined : rowOf(oEventId)?.win_reward[0];
+  const ofStop = AppMain.Invoke.Config.getRowAttr('principal_chapter', 'id', threadId, 'reward') ?? [];
+  return (
+    reward && { ...reward, num: sumBy([reward, ...ofStop.filter(({ id }) => id === reward.id)], ({ num }) => num) }
+  );
+}
 
 /** What an event brings and costs, in the two lines that a row has room for. */
 export function previewOf(entry: EventSlotEntry): PreviewLine[] {
