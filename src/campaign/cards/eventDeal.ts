@@ -37,7 +37,8 @@ export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): Pr
     { label: '1_reversi_10022', values: lost },
     {
       label: '1_reversi_10028',
-      values: kind === EventKind.market && cost ? [thing(cost, `-${cost.num}`, AppMain.Invoke.Bag.covers(cost))] : [],
+      values:
+        kind === EventKind.market && cost ? [thing(cost, signed(-cost.num), AppMain.Invoke.Bag.covers(cost))] : [],
     },
     { label: '1_reversi_10015', values: waves(change) },
     { label: '6_principalline_10002', values: reward ? [thing(reward, signed(reward.num), true)] : [] },

@@ -22,7 +22,7 @@ export interface PreviewLine {
   values: PreviewValue[];
 }
 
-export const signed = (value: number) => (value > 0 ? `+${inThousands(value)}` : `${value}`);
+export const signed = (value: number) => (value > 0 ? '+' : '') + inThousands(value);
 
 /** As much as it is now. */
 export function renown(changes: number[]): PreviewValue[] {
@@ -83,7 +83,7 @@ export function previewOf(entry: EventSlotEntry): PreviewLine[] {
     { label: '6_mainLine_10033', values: renown(row.renown_fail_change) },
     {
       label: '6_mainLine_10031',
-      values: cost ? [thing(cost, `-${cost.num}`, Bag.covers(cost))] : [],
+      values: cost ? [thing(cost, signed(-cost.num), Bag.covers(cost))] : [],
     },
     { label: '6_mainLine_10030', values: liked.length ? [] : moved },
     {
