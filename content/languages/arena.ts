@@ -218,7 +218,7 @@ export const arena = texts({
     '5_pvpElite13': ['Live', 'Tương tác'],
     '5_pvpElite14': ['Bracket', 'Nhánh đấu'],
     '5_pvpElite15': ['My rank:', 'Hạng của tôi:'],
-    '5_pvpElite17': ['Points race rank', 'Hạng đua điểm'],
+    '5_pvpElite17': ['Points race rank:', 'Hạng đua điểm:'],
     '5_pvpElite18': ['Vacant', 'Còn trống'],
     '5_pvpElite19': [
       'The server’s top {0} of the points race enter the qualifiers',
@@ -231,7 +231,7 @@ export const arena = texts({
     '5_pvpElite21': ['Unranked', 'Chưa có hạng'],
     '5_pvpElite24': ['Qualifiers', 'Vòng loại'],
     '5_pvpEliteInteract1': ['Power', 'Lực chiến'],
-    '5_pvpEliteInteract2': ['Quarter-final', 'Tứ kết'],
+    '5_pvpEliteInteract2': ['Top 8', 'Top 8'],
     '5_pvpEliteInteract3': ['Mine:', 'Của tôi:'],
     '5_pvpEliteInteract4': ['Support', 'Ủng hộ'],
     '5_pvpEliteInteract5': ['Supporters', 'Người ủng hộ'],

@@ -2,9 +2,9 @@ import { ELITE_BACKS, ELITE_SHOUTS } from '../../../content/taskTypes';
 import { did } from '../../activity/taskProgress';
 import { Code, feature, refuse } from '../../feature';
 import type { Player } from '../../players/Player';
-import { pointsRace } from '../../rank/leaderboards';
 import { chatText } from '../../social/chatText';
 import { hearersOf } from '../../social/friendships';
+import { raceToEnter } from './entrants';
 import { firstKnockout, Phase, rounds, stageOf, startAround } from './schedule';
 import { coinsOf, purse, stands, watchersOf } from './stands';
 import {
@@ -44,7 +44,7 @@ export const eliteTournament = feature({
       startTime,
       isIn: tournament.start === startTime && user.userId in tournament.field,
       myRank: tournament.ranking.findIndex(({ userId }) => userId === user.userId) + 1,
-      raceRank: pointsRace.placeOf(player),
+      raceRank: raceToEnter(player, user.gameId).findIndex(({ brief }) => brief.userId === user.userId) + 1,
     };
   },
 

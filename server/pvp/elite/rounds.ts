@@ -1,14 +1,15 @@
-import { mapValues, memoize } from 'es-toolkit';
+import { mapValues } from 'es-toolkit';
 import { ARENA_MEDAL } from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
 import { items } from '../../../content/rows';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
-import { elite, pointsRace, pointsRaceOfAll } from '../../rank/leaderboards';
-import { ageOf, isCross } from '../../rules/serverAge';
+import { elite } from '../../rank/leaderboards';
+import { ageOf } from '../../rules/serverAge';
 import { letter } from '../../social/letters';
 import { duel, fighterLineup, uuidOf } from '../duel';
+import { placesToEnter, raceToEnter } from './entrants';
 import { endOf, firstKnockout, nextStep, Phase, type Step, settings, stageOf, startAround, stepAt } from './schedule';
 import { coinsOf, stands, watchersOf } from './stands';
 import { draw, type Match, rank, shownMatch, type Tournament, tournaments, zoneOf } from './tournament';
@@ -47,12 +48,8 @@ function zonesOf(hand: Hand, start: number): Map<string, number[]> {
 
 /** The best of the points race, each with the best power of late. */
 async function field(hand: Hand, { zone, gameIds: [gameId], start }: Round): Promise<void> {
-  const isGrownUp = memoize((one: number) => isCross({ ...hand, now: start }, one));
-  const isJoint = isGrownUp(gameId);
-  const standings = (isJoint ? pointsRaceOfAll : pointsRace)
-    .standings(hand, gameId)
-    .filter(({ brief }) => !isJoint || isGrownUp(brief.gameId));
-  const best = standings.slice(0, settings[isJoint ? 'pveElite_enrollRank_cross' : 'pveElite_enrollRank'][0]);
+  const then = { game: hand.game, calendar: hand.calendar, now: start };
+  const best = raceToEnter(then, gameId).slice(0, placesToEnter(then, gameId));
   const tournament = await hand.shared.open(tournaments, zone);
   const power = Object.fromEntries(best.map(({ brief }) => [brief.userId, brief.bestPower]));
   Object.assign(tournament, { start, field: power, rounds: [] });
@@ -72,7 +69,7 @@ async function phase(hand: Hand, round: Round): Promise<void> {
       Math.max(power, hand.game.briefs.get(Number(userId))?.bestPower ?? 0),
     );
     tournament.rounds.push(draw(tournament, index));
-    await tellWatchers(hand, zone, tournament);
+    await tellWatchers(hand, zone, tournament, true);
   } else if (step.phase === Phase.battle && seen.rounds[index]) {
     const fought = await fight(hand, seen, index);
     const tournament = await hand.shared.open(tournaments, zone);
@@ -119,8 +116,8 @@ function tellStage(hand: Hand, { gameIds, start }: Round): void {
 }
 
 /** Each sees the own match, or the closest one: its players when they are drawn, its end when it is settled. */
-async function tellWatchers(hand: Hand, zone: string, tournament: Tournament): Promise<void> {
-  const { index, ...stage } = stageOf(tournament.start, hand.now);
+async function tellWatchers(hand: Hand, zone: string, tournament: Tournament, isDrawn = false): Promise<void> {
+  const { index } = stageOf(tournament.start, hand.now);
   for (const userId of watchersOf(hand, zone).filter((one) => hand.game.isOnline(one))) {
     const to = [userId];
     if (!shownMatch(tournament, index, userId)) continue;
@@ -130,7 +127,8 @@ async function tellWatchers(hand: Hand, zone: string, tournament: Tournament): P
       tournament,
       userId,
     );
-    if (stage.status === Phase.drawing) {
+    // Also when the drawing was a moment ago: a server that had to catch up is further by now.
+    if (isDrawn) {
       hand.tellOthers(to, 'on_pve_elite_battle_change', { userA, userB, userABattleData, userBBattleData });
     }
     if (battleUuid) hand.tellOthers(to, 'on_pve_elite_battle_result_change', { battleUuid, winTeamId });

@@ -1,5 +1,6 @@
 import { shouts } from '../../../content/languages/shouts';
 import { moment } from '../../Agenda';
+import { Random } from '../../battle/Random';
 import { hearersOf } from '../../social/friendships';
 import { stageOf } from './schedule';
 import { stands } from './stands';
@@ -7,6 +8,13 @@ import { tournaments } from './tournament';
 
 const pause = 6000;
 const words = Object.entries(shouts);
+
+/** Nobody hears one again before all others were shouted. */
+function shoutAt(time: number): (typeof words)[number] {
+  const number = Math.floor(time / pause);
+  const turn = Math.floor(number / words.length);
+  return Random.of('shouts', turn).some(words, words.length)[number % words.length];
+}
 
 /** As long as somebody watches, the server's own captains can't keep quiet. */
 moment(
@@ -21,7 +29,7 @@ moment(
       if (!present.length || !isRunning) continue;
       const gameId = game.briefs.get(present[0])!.gameId;
       const [captain] = random.some(game.captains.crewOf(gameId), 1);
-      const [[key, [, content]]] = random.some(words, 1);
+      const [key, [, content]] = shoutAt(now);
       const { userId, nickname } = captain;
       hand.tellOthers(await hearersOf(hand, present, userId), 'on_pve_elite_chat_change', {
         chatRecord: { userId, nickname, content, key },

@@ -1,6 +1,8 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { clipped, fill, has, picture, row, whole } from '../../foundation/layout/pieces';
@@ -29,6 +31,7 @@ export class pvpElite extends Thor {
       this.$ui[toggles[name]].on(toggled, () => this.setSelectTab(name));
     }
     this.setSelectTab(this.tab);
+    Event.on(EventKeyEnum.pvpEliteInteract_update, this.hear, this);
     pvpEliteHelper.requestLobbyInfo(({ result }) => this.greet(result));
   }
 
@@ -47,6 +50,13 @@ export class pvpElite extends Thor {
     if (!isIn && isNews('_pvpEliteNotMatch', startTime)) {
       openPopup(`${folder}pvpEliteNotMatch`, () => this.setSelectTab('interact'));
     }
+  }
+
+  /** Whoever has stayed to the end sees the champion, and how it went. */
+  private hear(push: string): void {
+    if (push !== 'on_pve_elite_status_change' || pvpEliteHelper.getLobbyInfo()?.status !== -1) return;
+    this.setSelectTab('schedule');
+    pvpEliteHelper.requestLastMatchResult(({ result }) => this.tellResult(result));
   }
 
   @isComponentValid

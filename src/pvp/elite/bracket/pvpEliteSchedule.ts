@@ -63,14 +63,15 @@ export class pvpEliteSchedule extends Thor {
   private take(bracket: Bracket): void {
     const isFirst = !this.bracket;
     const isDrawn = !this.bracket?.groups.length && bracket.groups.length > 0;
+    const areFinals = !this.bracket?.finals.length && bracket.finals.length > 0;
     this.bracket = bracket;
-    // Before the groups have their winners there are no finals to see.
-    if (isDrawn) this.page = bracket.finals.length ? 0 : 1;
-    else if (!bracket.groups.length) this.page = 0;
+    // Before the groups have their winners there are no finals to see; then everybody looks there.
+    if (areFinals || !bracket.groups.length) this.page = 0;
+    else if (isDrawn) this.page = 1;
     this.$ui._own.$ScrollViewE.initScrollview(bracket.own, 'pvpEliteScheduleItem');
     this.$ui._labEmpty.active = !bracket.own.length;
     this.updateUI();
-    if (isFirst || isDrawn) this.drawLines();
+    if (isFirst || isDrawn || areFinals) this.drawLines();
   }
 
   /** Round by round, from the edges to the champion. */
