@@ -51,6 +51,7 @@ export const equipment = texts({
   ui_noMaterials: ['没有可用的材料', 'No materials', 'Không có nguyên liệu'],
   ui_autoAdd: ['自动放入', 'Auto add', 'Tự thêm'],
   ui_clear: ['清 空', 'Clear', 'Xóa'],
+  ui_holdRecast: ['按住可连续重铸，直到更强', 'Hold to recast until it’s better', 'Giữ để đúc đến khi tốt hơn'],
   ui_dropRecast: [
     '未保存的结果比现在的更强，继续重铸会丢失它。确定吗？',
     'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',

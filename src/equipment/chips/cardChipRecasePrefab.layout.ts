@@ -18,7 +18,7 @@ import {
 import { fullScreen } from '../../home/fullScreen';
 import ownedOf from '../../home/prices/ownedOf';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
-import { recastChange } from '../pieces/recastChange';
+import { holdHint, recastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard';
 import { wall } from '../pieces/wall';
 import { cardChipRecasePrefab } from './cardChipRecasePrefab';
@@ -89,6 +89,7 @@ export default fullScreen(
         placed('_cost0', ownedOf),
         placed('_cost1', ownedOf),
       ]),
+      text('hold', { ...holdHint, right: edge + 60, bottom: 104 }),
       iconButton('_btnHelp', 'ui/icon/help', { right: edge, bottom: 90, width: 48 }),
       button('_btnSave', '1_cardChipCompound_10049', {
         right: edge + 206,

@@ -20,6 +20,7 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { checkCosts } from '../../home/prices/costs';
@@ -31,7 +32,7 @@ import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
-import { equipRecastGain, recastChange, showRecastChange } from '../pieces/recastChange';
+import { equipRecastGain, holdHint, recastChange, showRecastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard';
 import recast_item1 from './recast_item1';
 import recast_item2 from './recast_item2';
@@ -54,6 +55,7 @@ export class equipRecastPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
     followBag(this.readAgain, this);
     slideIn(this.$ui._sides, { y: 60 });
+    goOnWhileHeld(this.$ui._btn_recast, () => this.recastOn());
     this.updateUI();
   }
 
@@ -149,9 +151,22 @@ export class equipRecastPrefab extends Thor {
   _onBtn_recastTouchEnd(): void {
     const { equip } = this;
     if (!equip || !checkCosts(this.costs)) return;
-    const isBetter = equip.reloadAttr.length > 0 && equipRecastGain(equip) > 0;
-    if (isBetter) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
+    if (this.hasGain) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
     else this.recast(equip);
+  }
+
+  /** What has come is better than what is there. */
+  private get hasGain(): boolean {
+    const { equip } = this;
+    return equip !== null && equip.reloadAttr.length > 0 && equipRecastGain(equip) > 0;
+  }
+
+  /** Once more, unless something better has come, or the player can't pay. The lock holds for one recast only. */
+  private recastOn(): boolean {
+    const { equip, isLocked } = this;
+    if (!equip || this.hasGain || !AppMain.Invoke.Bag.covers(...this.costs)) return false;
+    this.recast(equip);
+    return !isLocked;
   }
 
   private recast({ idAlias }: EquipRecord): void {
@@ -253,6 +268,7 @@ export default screen(equipRecastPrefab, [
       placed('_cost_node2', ownedOf),
       placed('_cost_node3', ownedOf),
     ]),
+    text('hold', { ...holdHint, right: edge, bottom: 84 }),
     button('_btn_save', '2_10113', { right: edge + 176, bottom: 16, width: 166, height: 56, size: 22 }),
     button('_btn_recast', '2_10110', { right: edge, bottom: 16, width: 166, height: 56, size: 22 }),
     preview(1, recast_item1, '2_10127', { left: edge }),

@@ -3,10 +3,12 @@ import { equipmentId, FINE_OIL, GOLD, OIL, RECAST_DIE, TRAIT_CLAMP } from '../..
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import type { Message, RouteName } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { equipRecastGain } from '../pieces/recastChange';
+import type { equipRecastPrefab } from './equipRecastPrefab';
 import { Materials } from './Materials';
 import { expAt, expOfEquip, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
 
@@ -109,6 +111,24 @@ test('saving a recast changes the power of its wearer by what was shown', async 
     await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
     await client.pass(() => wearer().combat === promised);
   }
+});
+
+test('a finger that stays on the button recasts until something better has come, or the dice are used up', async () => {
+  const equip = pieces(rifle).find(({ isWear }) => isWear)!;
+  await client.give({ id: RECAST_DIE, num: 300 }, { id: GOLD, num: 9_000_000 });
+  const screen = await client.open('mainScene/prefabs/CardDetails/cardEquip/equipRecastPrefab');
+  screen.getComponent<equipRecastPrefab>('equipRecastPrefab')!.setData(equip, wearer());
+  const button = screen.find('_btn_recast')!;
+  const before = count(RECAST_DIE);
+  game.touch.begin(1, button.toWorld());
+  const isBetter = () => equipRecastGain(piece(equip.idAlias)) > 0;
+  await client.pass(() => isBetter() || count(RECAST_DIE) < 3);
+  const left = count(RECAST_DIE);
+  expect(left).toBeLessThan(before);
+  game.run(1);
+  await client.pass(() => true);
+  game.touch.end(1, button.toWorld());
+  expect(count(RECAST_DIE)).toBe(left);
 });
 
 test('a piece that its stars let rise no further shows no dot, whatever oil is left', async () => {
