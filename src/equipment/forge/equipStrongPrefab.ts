@@ -11,6 +11,7 @@ import { box, fill, framed, has, picture, richText, row, screen, text, whole } f
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { cardHelper } from '../../units/cardHelper';
@@ -42,6 +43,7 @@ export class equipStrongPrefab extends Thor {
   }
 
   override start(): void {
+    goOnWhileHeld(this.$ui._btn_all, () => this.addOn());
     Event.on(EventKeyEnum.equip_strong, this.onTake, this);
     Event.on(EventKeyEnum.equip_reduce, this.onPutBack, this);
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
@@ -162,6 +164,13 @@ export class equipStrongPrefab extends Thor {
     this.materials?.autoAdd();
     if (this.materials?.count) this.updateUI();
     else TooltipText.i18nShow('ui_noMaterials');
+  }
+
+  /** Material for another level, if there is any. */
+  private addOn(): boolean {
+    const before = this.materials?.exp ?? 0;
+    this._onBtn_allTouchEnd();
+    return (this.materials?.exp ?? 0) > before;
   }
 
   _onBtn_clearTouchEnd(): void {

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -19,7 +20,7 @@ import { followBag } from '../pieces/followBag';
 import { turnToFront } from '../pieces/turnToFront';
 import type { cardChipCompoundPickOnPrefab } from './cardChipCompoundPickOnPrefab';
 import { failedMerges } from './failedMerges';
-import { LEAST_CHIPS, quickFill } from './materials';
+import { LEAST_CHIPS, MOST_CHIPS, quickFill } from './materials';
 
 const folder = 'mainScene/prefabs/CardDetails/cardChip/';
 const places = [0, 1, 2, 3, 4];
@@ -27,6 +28,8 @@ const places = [0, 1, 2, 3, 4];
 /** Merging: two to five chips of one type may become one of the next; the chance shows before anything is used up. */
 export class cardChipCompoundPrefab extends Thor {
   private needMaterials: ChipRecord[] = [];
+  /** They were filled in by themselves; so are the next ones. */
+  private isQuick = false;
 
   override start(): void {
     followBag(this.dropLost, this);
@@ -52,6 +55,7 @@ export class cardChipCompoundPrefab extends Thor {
 
   private choose(materials: ChipRecord[]): void {
     this.needMaterials = materials;
+    this.isQuick = false;
     this.updateUI();
     for (const index of materials.keys()) turnToFront(this.$ui[`_icon${index}`], index * 0.04);
   }
@@ -155,10 +159,15 @@ export class cardChipCompoundPrefab extends Thor {
   }
 
   _onBtnFillTouchEnd(): void {
+    const materials = this.mergeable();
+    if (!materials.length) return TooltipText.i18nShow('1_cardChipCompound_10021');
+    this.choose(materials);
+    this.isQuick = true;
+  }
+
+  private mergeable(): ChipRecord[] {
     const { Chip, chipData } = AppMain.Invoke;
-    const materials = quickFill(chipData.getUnUseChipData2().filter(({ id }) => Chip.GetItemNextLevId(id)));
-    if (materials.length) this.choose(materials);
-    else TooltipText.i18nShow('1_cardChipCompound_10021');
+    return quickFill(chipData.getUnUseChipData2().filter(({ id }) => Chip.GetItemNextLevId(id)));
   }
 
   // ---- merging
@@ -182,7 +191,7 @@ export class cardChipCompoundPrefab extends Thor {
 
   @isComponentValid
   private onMerged(reply: Result<'game.chipHandler.merge'>, result: number, itemId: number, chipNum: number): void {
-    this.choose([]);
+    this.fillAgain();
     if (reply.isWin) {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
       return openPopup(`${folder}cardChipCompoundSuccPrefab`, result);
@@ -193,6 +202,15 @@ export class cardChipCompoundPrefab extends Thor {
     // Research pays when the player has seen why.
     const pay = () => getItems.show({ getItemList: sendFailReward });
     openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum, pay });
+  }
+
+  /** After a quick fill the next sure merge lies ready. */
+  private fillAgain(): void {
+    const next = this.isQuick ? this.mergeable() : [];
+    const isSure = next.length === MOST_CHIPS;
+    this.choose(isSure ? next : []);
+    this.isQuick = isSure;
+    game.touch.rest(this.$ui._btnMerge);
   }
 
   // ---- looking closer
