@@ -1,12 +1,9 @@
-import { color } from '../foundation/layout/look';
 import { type Piece, text } from '../foundation/layout/pieces';
 import { clockRow } from '../foundation/widgets/Countdown';
 
-const outline = { color: color.ink, width: 2 };
-
 /** The head of an event's place: its name, one dry line and, at the right edge, how long it stays. */
 export const activityHead: Piece[] = [
-  text('_labEvent', { left: 28, top: 16, width: 560, size: 40, bold: true, outline }),
-  text('_labEventText', { left: 29, top: 65, width: 560, size: 18, color: '#c9dde8', outline }),
-  clockRow('_eventTime', { right: 16, top: 28, width: 300 }, '_timeLeft', { outline }),
+  text('_labEvent', { left: 28, top: 16, width: 560, size: 40, bold: true, outline: 2 }),
+  text('_labEventText', { left: 29, top: 65, width: 560, size: 18, color: '#c9dde8', outline: 2 }),
+  clockRow('_eventTime', { right: 16, top: 28, width: 300 }, '_timeLeft', { outline: 2 }),
 ];

@@ -96,13 +96,12 @@ export const lockCover = (door: Door, tagTop = 3): Piece => lockShade('lock', lo
 
 /** The player's level or the stop of the story that a feature waits for, or a lock where it waits for something else. */
 function lockTag(unlock: number | undefined, top: number): Piece {
-  const outline = { color: color.ink, width: 4 };
   return () => {
     const row = unlock ? AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock) : null;
     const level = row?.level;
     const condition = level ? `Lv.${level}` : row?.chapter.join('-');
     const tag = condition
-      ? text('level', { right: 5, top, height: 20, text: condition, size: 16, weight: 600, outline })
+      ? text('level', { right: 5, top, height: 20, text: condition, size: 16, weight: 600, outline: 4 })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });
     return tag();
   };

@@ -1,4 +1,3 @@
-import { color } from '../../foundation/layout/look';
 import type { Piece } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { activityHead } from '../activityHead';
@@ -13,6 +12,6 @@ export const challengeHead: Piece[] = [
     size: 18,
     weight: 600,
     align: 'right',
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
 ];

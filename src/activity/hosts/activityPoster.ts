@@ -2,7 +2,6 @@ import { Reminder } from '../../data/reminders/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { redDot } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { box, has, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -38,8 +37,6 @@ export class activityPoster extends DataThor<PosterData> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default widget(activityPoster, 190, 86, [
   box(
     '_poster',
@@ -54,8 +51,8 @@ export default widget(activityPoster, 190, 86, [
     },
     [
       picture('_img', '', whole),
-      countdown('_labTime', { left: 12, top: 8, width: 126, size: 16, weight: 600, outline }),
-      text('_labName', { left: 12, bottom: 9, width: 134, size: 18, bold: true, outline }),
+      countdown('_labTime', { left: 12, top: 8, width: 126, size: 16, weight: 600, outline: 2 }),
+      text('_labName', { left: 12, bottom: 9, width: 134, size: 18, bold: true, outline: 2 }),
       redDot({ right: -4, top: -3 }),
     ],
   ),

@@ -43,21 +43,19 @@ export class pilotgiftItem extends DataThor<FundRow> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 const pouch = (which: 'Free' | 'Extra', top: number, more: Piece[] = []): Piece =>
   box(`_pouch${which}`, { top, width: 128, height: 158, with: has(Button) }, [
     picture(`_ready${which}`, 'ui/glow', { width: 230, height: 250, color: color.amber }),
     picture('bag', `ui/event/pouch${which}`, { width: 128, height: 158 }),
     picture('diamonds', '$bundleRes/public/itemThing/crystal_2', { top: 56, width: 56, height: 56 }),
-    text(`_lab${which}`, { bottom: 18, width: 110, size: 22, bold: true, align: 'center', outline }),
+    text(`_lab${which}`, { bottom: 18, width: 110, size: 22, bold: true, align: 'center', outline: 2 }),
     picture(`_dot${which}`, 'ui/dot', { right: 6, top: 2, width: 18, height: 18 }),
     picture(`_taken${which}`, 'ui/check', { top: 62, width: 46, height: 44 }),
     ...more,
   ]);
 
 export default widget(pilotgiftItem, 136, 420, [
-  text('_labLevel', { top: 4, width: 130, size: 20, bold: true, align: 'center', outline }),
+  text('_labLevel', { top: 4, width: 130, size: 20, bold: true, align: 'center', outline: 2 }),
   pouch('Free', 40),
   pouch('Extra', 240, [picture('_lock', 'ui/lock', { right: 10, top: 10, width: 26, height: 30 })]),
 ]);

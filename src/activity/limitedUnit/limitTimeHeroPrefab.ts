@@ -123,7 +123,7 @@ export default screen(limitTimeHeroPrefab, [
         bottom: 22,
         size: 26,
         bold: true,
-        outline: { color: color.ink, width: 3 },
+        outline: 3,
       }),
       button('_btnView', 'seven_day_view', { right: 14, bottom: 14, width: 104, height: 46, size: 18 }),
     ]),

@@ -62,8 +62,6 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 interface Door {
   width: number;
   height: number;
@@ -75,7 +73,7 @@ interface Door {
 
 const door = (kind: sevenActivityItem['kind'], { width, height, window, radius, letters }: Door): Piece => {
   const gift = radius * 1.9;
-  const words = { left: 14, right: 14, size: letters, align: 'center' as const, outline };
+  const words = { left: 14, right: 14, size: letters, align: 'center' as const, outline: 2 };
   return widget(
     sevenActivityItem,
     width,

@@ -1,7 +1,6 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { fill, has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -78,7 +77,7 @@ export default widget(
       width: 100,
       size: 21,
       bold: true,
-      outline: { color: color.ink, width: 3 },
+      outline: 3,
     }),
   ],
   { with: has(Button) },

@@ -128,7 +128,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
 
 /** The clerk's desk is higher: the prize lies on it. */
 const deskHeight = 214;
-const figures = { size: 20, weight: 600, outline: { color: color.ink, width: 2 } } as const;
+const figures = { size: 20, weight: 600, outline: 2 } as const;
 
 export default screen(activityTurnCardPrefab, [
   keeperSide(

@@ -84,7 +84,7 @@ export default screen(halfMonthGift, [
       size: 22,
       bold: true,
       align: 'center',
-      outline: { color: color.ink, width: 3 },
+      outline: 3,
     }),
   ]),
   picture('lunchBox', 'ui/event/lunchBox', { right: 16, bottom: 24, ...lunch }),

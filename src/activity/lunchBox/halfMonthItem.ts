@@ -1,6 +1,5 @@
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -50,7 +49,6 @@ export class halfMonthItem extends DataThor<LunchTray> {
 
 const tray = { width: 130, height: 150 };
 const thing = (name: string) => picture(name, '', { centerY: -2, width: 78, height: 78 });
-const outline = { color: color.ink, width: 3 };
 
 export default widget(
   halfMonthItem,
@@ -61,8 +59,8 @@ export default widget(
     thing('_thing1'),
     thing('_thing2'),
     thing('_thing3'),
-    text('_labDay', { top: 10, width: 110, size: 17, bold: true, align: 'center', outline }),
-    text('_labNum', { bottom: 11, width: 112, size: 18, bold: true, align: 'center', outline }),
+    text('_labDay', { top: 10, width: 110, size: 17, bold: true, align: 'center', outline: 3 }),
+    text('_labNum', { bottom: 11, width: 112, size: 18, bold: true, align: 'center', outline: 3 }),
     picture('_taken', 'ui/check', { width: 40, height: 38, opacity: 200 }),
     picture('_dot', 'ui/dot', { right: 2, top: 0, width: 18, height: 18 }),
   ],

@@ -83,7 +83,7 @@ export default widget(
       width: 90,
       size: 22,
       bold: true,
-      outline: { color: color.ink, width: 3 },
+      outline: 3,
     }),
     picture('tag', 'ui/event/priceTag', { left: 8, right: 8, bottom: 0, height: tagHeight }, [
       fill('_tier', color.dim, { left: 0, top: 8, bottom: 8, width: 5 }),

@@ -1,7 +1,6 @@
 import { inThousands } from '../../engine/text/inThousands';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
@@ -41,8 +40,6 @@ export class royalSupplyItem extends DataThor<Crate> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default widget(
   royalSupplyItem,
   98,
@@ -50,9 +47,9 @@ export default widget(
   [
     picture('_crate', '', { top: 0, width: 98, height: 132 }),
     picture('_reward', '', { top: 74, width: 34, height: 34 }),
-    text('_labNum', { top: 104, width: 90, size: 16, bold: true, align: 'center', outline }),
+    text('_labNum', { top: 104, width: 90, size: 16, bold: true, align: 'center', outline: 2 }),
     picture('_gou', 'ui/check', { top: 76, width: 34, height: 32 }),
-    text('_labDay', { bottom: 0, width: 96, size: 16, weight: 600, align: 'center', outline }),
+    text('_labDay', { bottom: 0, width: 96, size: 16, weight: 600, align: 'center', outline: 2 }),
     picture('_dot', 'ui/dot', { right: 8, top: 58, width: 16, height: 16 }),
   ],
   { with: has(Button) },

@@ -69,7 +69,7 @@ export default widget(upStarGiftItem, 148, 520, [
   picture('_star', '', { top: 14, width: 132, height: 128 }),
   text('_labStar', { top: 62, width: 60, size: 34, bold: true, align: 'center' }),
   fill('thread2', '#c9b48a', { top: 134, width: 2, height: 20 }),
-  text('free', { key: '8_upStarGift_4', top: 152, ...caption, outline: { color: color.ink, width: 3 } }),
+  text('free', { key: '8_upStarGift_4', top: 152, ...caption, outline: 3 }),
   box('_free', { top: 176, width: icon + 12, height: icon + 12, with: has(Button) }, [
     placed('_icon', itemIconPrefab, { width: icon, height: icon }),
     fill('_mask', color.shade, { width: icon, height: icon, opacity: 90 }),

@@ -50,8 +50,6 @@ export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
   }
 }
 
-const outline = { color: color.ink, width: 3 };
-
 export default widget(
   accumulatedPointsItemsPrefab,
   212,
@@ -60,7 +58,7 @@ export default widget(
     picture('_light', 'ui/glow', { bottom: 90, width: 230, height: 230, color: color.amber }),
     picture('wagon', 'ui/event/wagon', { bottom: 0, width: 212, height: 150 }),
     picture('_thing', '', { bottom: 101, width: 128, height: 128 }),
-    text('_labNum', { bottom: 112, right: 30, width: 90, size: 23, bold: true, outline }),
+    text('_labNum', { bottom: 112, right: 30, width: 90, size: 23, bold: true, outline: 3 }),
     text('_labPoints', {
       centerX: 12,
       bottom: 57,
@@ -71,7 +69,7 @@ export default widget(
       color: '#2a2418',
     }),
     button('_btnClaim', '3_pveVirtualDrill10', { top: 0, width: 132, height: 50 }),
-    text('_taken', { key: '9_activity_6', bottom: 168, width: 150, size: 19, bold: true, align: 'center', outline }),
+    text('_taken', { key: '9_activity_6', bottom: 168, width: 150, size: 19, bold: true, align: 'center', outline: 3 }),
   ],
   { with: has(Button) },
 );

@@ -1,7 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { list } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -46,7 +45,7 @@ export default screen(reinforcementRanksPrefab, [
     width: 560,
     size: 40,
     bold: true,
-    outline: { color: color.ink, width: 2 },
+    outline: 2,
   }),
   list('_ranks', {
     top: 88,

@@ -7,7 +7,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { tab } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { box, clipped, column, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
 import { Panels } from '../../foundation/ui/Panels';
 import { Thor } from '../../foundation/ui/Thor';
@@ -116,7 +115,7 @@ export default fullScreen(
         weight: 600,
         flow: 'wrap',
         valign: 'bottom',
-        outline: { color: color.ink, width: 2 },
+        outline: 2,
       }),
       column('tabs', { left: 16, top: 20, width: 300, height: 178, gap: 8, with: has(ToggleGroup) }, [
         tab('_toggle1', { key: '3_taskPrefab1', width: 300 }),

@@ -1,7 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { color } from '../../foundation/layout/look';
 import { row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -42,12 +41,10 @@ export class christmasGiftPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default screen(christmasGiftPrefab, [
   clockRow('time', { right: 16, top: 28, width: 480 }, '_timeLeft', {
-    outline,
-    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline }),
+    outline: 2,
+    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline: 2 }),
   }),
   row('_presents', { left: 20, right: 16, bottom: 20, height: 500, gap: 12, align: 'end', justify: 'center' }),
 ]);

@@ -3,7 +3,6 @@ import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { tab } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { box, column, has, picture, text } from '../../foundation/layout/pieces';
 import { Panels } from '../../foundation/ui/Panels';
 import { Thor } from '../../foundation/ui/Thor';
@@ -56,8 +55,6 @@ export class christmasPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default fullScreen(
   christmasPrefab,
   {
@@ -68,8 +65,8 @@ export default fullScreen(
   },
   [
     box('_content', { left: 196, right: 0, top: 64, bottom: 0, safe: true }),
-    text('_labEvent', { left: 224, top: 80, width: 560, size: 40, bold: true, outline, safe: true }),
-    text('_labEventText', { left: 225, top: 129, width: 560, size: 18, color: '#dcebf5', outline, safe: true }),
+    text('_labEvent', { left: 224, top: 80, width: 560, size: 40, bold: true, outline: 2, safe: true }),
+    text('_labEventText', { left: 225, top: 129, width: 560, size: 18, color: '#dcebf5', outline: 2, safe: true }),
     column('tabs', { left: 16, top: 84, width: 180, height: 186, gap: 10, safe: true, with: has(ToggleGroup) }, [
       tab('_gift', { key: 'activity_winter_gifts', width: 180, icon: 'ui/icon/gift', size: 18 }),
       tab('_set', { key: 'activity_winter_lights', width: 180, icon: 'ui/icon/energy', size: 18 }),

@@ -155,7 +155,7 @@ export default widget(principalLineChapterInfoItem, narrow, height, [
     size: 18,
     weight: 600,
     color: color.amber,
-    outline: { color: color.ink, width: 4 },
+    outline: 4,
   }),
   picture('_img_lock', 'ui/icon/lock', { width: 48, height: 48 }),
   box('_more', { left: 20, right: 20, bottom: 100, height: 236, active: false }, [

@@ -139,7 +139,7 @@ export class principalLineSpaceTimePrefab extends Thor {
 }
 
 /** Readable where the needle crosses it. */
-const zone = { left: 64, size: 16, weight: 600, outline: { color: color.ink, width: 4 } } as const;
+const zone = { left: 64, size: 16, weight: 600, outline: 4 } as const;
 const corner = { anchorX: 0, anchorY: 0 } as const;
 /** For what the needle does at the top of the scale. */
 const headroom = 52;

@@ -123,6 +123,6 @@ export default widget(mainLineDotItem, 0, 0, [
     width: 190,
     align: 'center',
     color: color.amber,
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
 ]);

@@ -61,7 +61,7 @@ export default widget(equip_item1, 100, 100, [
     width: 84,
     size: 20,
     weight: 600,
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
   box('_btn_jian', { right: 0, top: 0, width: 46, height: 46, with: has(Button) }, [
     fill('ground', color.ink, { right: 6, top: 6, width: 32, height: 32, opacity: 230 }, [

@@ -171,8 +171,6 @@ function moveTo(node: Node, place: { x?: number; y?: number; scale: number }, in
   else Object.assign(node, place);
 }
 
-const outline = { color: color.ink, width: 3 };
-
 /** Its middle is the socket over which the crystal floats. */
 const hall = box('_hall', {}, [
   picture('ground', 'ui/bg/sync', { width: 2500, height: 1180, centerY: 310 }),
@@ -198,8 +196,8 @@ export default fullScreen(
   [
     box('_stage', {}, [box('_breach'), box('_upgrade')]),
     box('_level', { left: 24, top: 82, width: 260, height: 76, safe: true }, [
-      heading('ui_syncLevel', { left: 0, top: 0, color: color.text, outline }),
-      figure('_txtLevel', { size: 46, left: 0, top: 20, height: 56, outline }, (level) => `Lv.${level}`),
+      heading('ui_syncLevel', { left: 0, top: 0, color: color.text, outline: 3 }),
+      figure('_txtLevel', { size: 46, left: 0, top: 20, height: 56, outline: 3 }, (level) => `Lv.${level}`),
     ]),
     framed(
       '_btnLink',

@@ -201,7 +201,8 @@ export interface TextLook extends Box {
   /** With a width: one line that shrinks to fit ("shrink", the default), or lines that break ("wrap", "fit"). */
   flow?: Overflow;
   spacing?: number;
-  outline?: { color: string; width: number };
+  /** A number is the width of a dark one. */
+  outline?: number | { color: string; width: number };
 }
 
 /** A text. Without a width it takes its own; with one it stays within it in every language. */
@@ -219,7 +220,8 @@ export function text(name: string, look: TextLook = {}): Piece {
     label.verticalAlign = look.valign ?? 'center';
     label.color = look.color ?? color.text;
     if (look.spacing) label.spacing = look.spacing;
-    if (look.outline) label.outline = look.outline;
+    const { outline } = look;
+    if (outline) label.outline = typeof outline === 'number' ? { color: color.ink, width: outline } : outline;
     label.string = look.text ?? '';
     node.addComponent(i18nLabel).init(look.key ?? '', look.params);
   });

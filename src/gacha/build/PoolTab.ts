@@ -26,7 +26,6 @@ export class PoolTab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
 const words = { left: 14, width: 124 };
 
 /** `second` is a language key; without one a clock may run there. */
@@ -35,8 +34,8 @@ export const poolTab = (name: string, key: string, second?: string): Piece =>
     name,
     widget(PoolTab, 184, 76, [
       picture('_picture', '', whole),
-      text('_name', { key, size: 19, bold: true, outline, ...words, centerY: 11 }),
-      countdown('_second', { key: second, size: 16, outline, ...words, centerY: -12 }),
+      text('_name', { key, size: 19, bold: true, outline: 2, ...words, centerY: 11 }),
+      countdown('_second', { key: second, size: 16, outline: 2, ...words, centerY: -12 }),
       box('_dot', { ...whole, with: has(Reminder) }, [redDot({ right: -4, top: -4 })]),
     ]),
     { with: has(Button) },

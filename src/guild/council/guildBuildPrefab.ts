@@ -142,12 +142,10 @@ export class guildBuildPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 4 };
-
 const bonus = (name: string, icon: string): Piece =>
   row(name, { width: 112, height: 32, gap: 6 }, [
     picture('icon', `$bundleRes/public/preload/property/${icon}`, { width: 26, height: 26 }),
-    text(`_lab_${name}`, { size: 21, bold: true, outline }),
+    text(`_lab_${name}`, { size: 21, bold: true, outline: 4 }),
   ]);
 
 const donation = framed('_donation', 'ui/well', { left: 0, top: roomHeight + 6, bottom: 0, width: 336 }, [
@@ -177,10 +175,10 @@ export default screen(guildBuildPrefab, [
     [
       flag('_flag', 150, { top: -10 }),
       box('_build', whole, [
-        text('_labLevel', { left: 2, top: 130, size: 34, bold: true, outline }),
-        text('_labProgress', { left: 160, top: 146, width: 170, size: 17, align: 'right', outline }),
+        text('_labLevel', { left: 2, top: 130, size: 34, bold: true, outline: 4 }),
+        text('_labProgress', { left: 160, top: 146, width: 170, size: 17, align: 'right', outline: 4 }),
         progressBar('_exp', { left: 2, top: 180, width: 330, height: 10, tint: color.amber }),
-        text('everybody', { key: '4_guild75', right: 2, top: 138, width: 380, size: 17, outline }),
+        text('everybody', { key: '4_guild75', right: 2, top: 138, width: 380, size: 17, outline: 4 }),
         row('bonus', { right: 2, top: 166, width: 380, height: 32, justify: 'end', gap: 12 }, [
           bonus('hp_max', 'hp'),
           bonus('atk', 'atk'),

@@ -65,13 +65,11 @@ export class guildInteriorPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 4 };
-
 export default screen(guildInteriorPrefab, [
   nearRoom('7_guild180', 'nearOffice', [
-    text('_labLevel', { left: 2, top: 134, size: 38, bold: true, outline }),
+    text('_labLevel', { left: 2, top: 134, size: 38, bold: true, outline: 4 }),
     progressBar('_progress', { left: 2, top: 182, width: 330, height: 10, tint: color.amber }),
-    text('_labBonus', { right: 2, top: 168, width: 500, size: 19, weight: 600, outline }),
+    text('_labBonus', { right: 2, top: 168, width: 500, size: 19, weight: 600, outline: 4 }),
     framed('_raise', 'ui/well', { left: 0, top: roomHeight + 6, bottom: 0, width: 336 }, [
       text('caption', { key: '7_guild181', left: 20, top: 16, size: 20, bold: true }),
       text('_labNext', {

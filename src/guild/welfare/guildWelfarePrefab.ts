@@ -105,12 +105,10 @@ export class guildWelfarePrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 4 };
-
 export default screen(guildWelfarePrefab, [
   nearRoom('7_guild5', 'nearGifts', [
-    text('_labParts', { left: 2, top: 170, size: 22, bold: true, outline }),
-    text('line', { key: 'guild_giftLine', right: 2, top: 172, width: 560, size: 18, weight: 600, outline }),
+    text('_labParts', { left: 2, top: 170, size: 22, bold: true, outline: 4 }),
+    text('line', { key: 'guild_giftLine', right: 2, top: 172, width: 560, size: 18, weight: 600, outline: 4 }),
     framed('_give', 'ui/well', { left: 0, top: roomHeight + 6, bottom: 0, width: 336 }, [
       row('_kinds', { left: 14, top: 12, width: 308, height: 44, gap: 6, with: has(ToggleGroup) }, [
         tab('_kind1', { key: 'guild_giftSmall', width: 98, height: 44, size: 16, align: 'center' }),

@@ -141,7 +141,7 @@ export default widget(bagItemSales, 100, 100, [
   framed('_lit', 'ui/cellOn', { width: 100, height: 100, active: false }),
   placed('_icon', itemIcon),
   piecesBar,
-  text('_labNum', { right: 7, bottom: 13, width: 86, size: 22, weight: 600, outline: { color: color.ink, width: 3 } }),
+  text('_labNum', { right: 7, bottom: 13, width: 86, size: 22, weight: 600, outline: 3 }),
   box('_chosen', { width: 100, height: 100, active: false }, [
     fill('count', color.ink, { left: 7, right: 7, bottom: 17, height: 24, opacity: 230 }, [
       text('_labChosen', { left: 4, right: 4, size: 18, weight: 600, align: 'center', color: color.cyan }),

@@ -7,7 +7,7 @@ export const piecesCount = (place: Box, beneath: Piece[] = []) =>
   box('_pieces', { height: 22, ...place }, [
     ...beneath,
     progressBar('_piecesBar', { left: 0, right: 0, height: 22, tint: '#23708a' }),
-    text('_labPieces', { width: 88, size: 18, weight: 600, outline: { color: color.ink, width: 2 } }),
+    text('_labPieces', { width: 88, size: 18, weight: 600, outline: 2 }),
   ]);
 
 /** The same in place of their icon's foot: the face stays free. It ends where the icon's corner is cut. */

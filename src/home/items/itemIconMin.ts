@@ -1,5 +1,4 @@
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { picture, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -29,7 +28,7 @@ export class itemIconMin extends DataThor<ItemCount> {
 
 export default square(itemIconMin, [
   picture('_picture', '', { width: 88, height: 88 }),
-  text('_labNum', { right: 2, bottom: 0, width: 92, size: 30, weight: 600, outline: { color: color.ink, width: 5 } }),
+  text('_labNum', { right: 2, bottom: 0, width: 92, size: 30, weight: 600, outline: 5 }),
 ]);
 
 declare module '../../engine/node/Component' {

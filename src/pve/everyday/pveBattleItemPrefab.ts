@@ -102,13 +102,11 @@ export class pveBattleItemPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 4 };
-
 export default widget(pveBattleItemPrefab, 264, 520, [
   panel(whole),
   picture('_picture', '', { top: 2, width: 260, height: 330 }),
   fill('foot', color.ink, { left: 2, right: 2, top: 282, height: 50, opacity: 190 }),
-  text('_labLev', { left: 18, top: 14, width: 90, size: 26, bold: true, outline }),
+  text('_labLev', { left: 18, top: 14, width: 90, size: 26, bold: true, outline: 4 }),
   text('_labName', { left: 16, right: 16, top: 292, size: 24, bold: true }),
   text('drops', { key: '4_battle1', left: 16, top: 342, width: 130, size: 16, color: color.dim }),
   text('_labLeft', { right: 16, top: 342, width: 110, size: 16, color: color.cyan }),

@@ -96,7 +96,7 @@ export default fullScreen(
         size: 20,
         flow: 'fit',
         align: 'center',
-        outline: { color: color.ink, width: 3 },
+        outline: 3,
         active: false,
         with: has(Countdown),
       }),

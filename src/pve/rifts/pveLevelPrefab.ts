@@ -43,8 +43,6 @@ export class pveLevelPrefab extends DataThor<SpaceTimeChapter> {
   }
 }
 
-const onPicture = { color: color.ink, width: 5 };
-
 export default widget(
   pveLevelPrefab,
   postcard.width + 4,
@@ -52,10 +50,10 @@ export default widget(
   [
     framed('_card', 'ui/panel', { top: 0, left: 0, right: 0, height: 520 }, [
       picture('_picture', '', { top: 2, ...postcard }),
-      text('_labNumber', { left: 18, top: postcard.height - 60, height: 58, size: 50, bold: true, outline: onPicture }),
+      text('_labNumber', { left: 18, top: postcard.height - 60, height: 58, size: 50, bold: true, outline: 5 }),
       row('stars', { right: 16, top: postcard.height - 46, width: 160, height: 34, gap: 8, justify: 'end' }, [
         picture('star', '$bundleRes/public/preload/star1/da', { width: 30, height: 30 }),
-        text('_labStars', { size: 26, bold: true, outline: onPicture }),
+        text('_labStars', { size: 26, bold: true, outline: 5 }),
       ]),
       text('_labName', { left: 18, right: 16, top: postcard.height + 14, size: 21, bold: true }),
       placed('_track', starTrack(298), { left: 18, bottom: 8 }),

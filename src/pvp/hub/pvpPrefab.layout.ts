@@ -9,9 +9,6 @@ import { fullScreen } from '../../home/fullScreen';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { barHeight, pvpPrefab, type Way, ways } from './pvpPrefab';
 
-const outline = { color: color.ink, width: 4 };
-const onPicture = { outline: { color: color.ink, width: 3 } };
-
 interface Poster {
   name: string;
   title: string;
@@ -67,14 +64,14 @@ const poster = (way: Way, { name, title, picture: art, icon, tint, kinds }: Post
         fill('edge', tint, { left: 0, right: 0, top: 0, height: 5 }),
       ]),
       box('words', { left: 34, bottom: 24, width: 330, height: 110 }, [
-        text('title', { key: title, left: 0, width: 330, top: 0, size: 36, bold: true, outline }),
+        text('title', { key: title, left: 0, width: 330, top: 0, size: 36, bold: true, outline: 4 }),
         picture(`_icon${name}`, `ui/icon/${icon}`, { left: 0, top: 52, width: 30, height: 30, color: tint }),
-        text(`_labState${name}`, { left: 40, width: 300, top: 50, size: 17, color: '#c3d3df', ...onPicture }),
-        text(`_labTime${name}`, { left: 40, width: 300, top: 73, size: 24, bold: true, color: tint, ...onPicture }),
+        text(`_labState${name}`, { left: 40, width: 300, top: 50, size: 17, color: '#c3d3df', outline: 3 }),
+        text(`_labTime${name}`, { left: 40, width: 300, top: 73, size: 24, bold: true, color: tint, outline: 3 }),
       ]),
       box(`_lock${name}`, { left: 34, bottom: 138, width: 300, height: 50, active: false }, [
         picture('lock', 'ui/icon/lock', { left: 0, width: 26, height: 26, color: color.dim }),
-        text(`_labLock${name}`, { left: 34, width: 262, height: 50, size: 19, weight: 600, flow: 'fit', ...onPicture }),
+        text(`_labLock${name}`, { left: 34, width: 262, height: 50, size: 19, weight: 600, flow: 'fit', outline: 3 }),
       ]),
       redDot({ right: 30, top: 18 }),
     ],

@@ -11,7 +11,6 @@ import { team } from '../rivals/team';
 import { pvpQualifying } from './pvpQualifying';
 import { rungSize } from './pvpQualifyingItem';
 
-const outline = { color: color.ink, width: 3 };
 const tool = { height: 68, width: 84 };
 
 const side = (side: Side, name: string): Piece =>
@@ -42,13 +41,13 @@ export default fullScreen(
     box('_middle', { centerX: 0, bottom: 100, width: 440, height: 550 }, [
       // The gates have stripes behind the title.
       framed('_plate', 'ui/panel', { top: -10, width: 400, height: 76, active: false }),
-      text('_labGroup', { top: 0, width: 420, size: 30, bold: true, align: 'center', outline }),
-      countdown('_labTime', { top: 40, width: 420, size: 17, align: 'center', color: '#c3d3df', outline }),
+      text('_labGroup', { top: 0, width: 420, size: 30, bold: true, align: 'center', outline: 3 }),
+      countdown('_labTime', { top: 40, width: 420, size: 17, align: 'center', color: '#c3d3df', outline: 3 }),
       fill('railLeft', '#a9b8c6', { left: 54, top: 72, width: 4, height: 400, opacity: 150 }),
       fill('railRight', '#a9b8c6', { right: 54, top: 72, width: 4, height: 400, opacity: 150 }),
       column('_rungs', { top: 72, width: rungSize.width, height: 400, gap: 15, justify: 'end' }),
       column('_steps', { top: 72, width: rungSize.width, height: 400, gap: 28, justify: 'center' }),
-      text('_labPromote', { bottom: 34, width: 430, size: 17, align: 'center', color: '#c3d3df', outline }),
+      text('_labPromote', { bottom: 34, width: 430, size: 17, align: 'center', color: '#c3d3df', outline: 3 }),
     ]),
     text('_labClosed', {
       key: '5_pvpQualifying44',
@@ -61,10 +60,10 @@ export default fullScreen(
       bold: true,
       flow: 'fit',
       align: 'center',
-      outline,
+      outline: 3,
       safe: true,
     }),
-    text('_labPlace', { left: 24, bottom: 240, width: 360, size: 18, weight: 600, outline, safe: true }),
+    text('_labPlace', { left: 24, bottom: 240, width: 360, size: 18, weight: 600, outline: 3, safe: true }),
     side('left', 'Left'),
     side('right', 'Right'),
     row('toolsLeft', { left: 24, bottom: 16, width: 440, height: 68, gap: 8, safe: true }, [

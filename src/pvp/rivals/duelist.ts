@@ -39,13 +39,11 @@ export const duelistAt = (name: string, side: Side): Piece =>
     bottom: 4,
   });
 
-const outline = { color: color.ink, width: 4 };
-
 /** Who leads the team, and how strong it is: `_labName` and `_labPower` with the side behind them. */
 export const duelistWords = (side: Side): Piece[] => {
   const end = side === 'left' ? 'Left' : 'Right';
   return [
-    text(`_labName${end}`, { [side]: 0, top: 0, width: 360, size: 34, bold: true, align: side, outline }),
+    text(`_labName${end}`, { [side]: 0, top: 0, width: 360, size: 34, bold: true, align: side, outline: 4 }),
     text(`_labPower${end}`, {
       [side]: 0,
       top: 42,
@@ -54,7 +52,7 @@ export const duelistWords = (side: Side): Piece[] => {
       bold: true,
       align: side,
       color: tints[side],
-      outline,
+      outline: 4,
     }),
   ];
 };

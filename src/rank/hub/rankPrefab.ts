@@ -90,7 +90,7 @@ export default fullScreen(rankPrefab, { title: '3_basePrefab12', home: true, bac
     size: 30,
     bold: true,
     align: 'center',
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
   placed('_rankToggleContainerMain', tabs, { left: 16, top: 76, bottom: 4, safe: true }),
   button(

@@ -141,7 +141,6 @@ export class monthlyCard extends Thor {
 
 const diamondsIn = (items: ItemEntry[]) => items.find(({ id }) => id === Currency.diamond)?.num ?? 0;
 
-const outline = { color: color.ink, width: 2 };
 const caption = { size: 17, weight: 600, color: color.dim } as const;
 const days = Array.from({ length: 30 }, () => fill('day', '#ffffff', { width: 15, height: 18 }));
 
@@ -150,9 +149,9 @@ export default widget(monthlyCard, 512, 640, [
     picture('_paper', '', { left: 0, top: 0, width: 524, height: 334 }),
     picture('_photo', '', { left: 18, top: 100, width: 146, height: 180 }),
     text('_labPhoto', { key: 'shop_cardPhoto', left: 22, top: 242, width: 138, size: 17, bold: true, align: 'center' }),
-    text('_labName', { left: 186, top: 92, width: 250, size: 34, bold: true, outline }),
-    text('_labText', { left: 187, top: 136, width: 200, size: 18, outline }),
-    text('_labDays', { left: 187, top: 214, width: 220, size: 22, bold: true, outline }),
+    text('_labName', { left: 186, top: 92, width: 250, size: 34, bold: true, outline: 2 }),
+    text('_labText', { left: 187, top: 136, width: 200, size: 18, outline: 2 }),
+    text('_labDays', { left: 187, top: 214, width: 220, size: 22, bold: true, outline: 2 }),
     grid('_days', { left: 186, top: 252, width: 312, height: 44, gap: 6 }, days),
   ]),
   framed('offer', 'ui/panelBig', { left: 0, right: 0, bottom: 0, height: 302 }, [

@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { amberButton, button, redDot } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import {
   box,
   clipped,
@@ -16,8 +15,6 @@ import {
 import starsPrefab from '../../home/items/starsPrefab';
 import { firstPay_node } from './firstPay_node';
 
-const outline = { color: color.ink, width: 2 };
-
 /** A tier of the first top-ups: the unit that it brings, and what else comes when. */
 export const firstPayPage = (tierId: 1 | 2): Piece =>
   screen(
@@ -26,7 +23,7 @@ export const firstPayPage = (tierId: 1 | 2): Piece =>
       clipped('stage', { left: 0, top: 0, bottom: 0, width: 400 }, [
         picture('delivery', `ui/shop/delivery${tierId}`, { bottom: 0, width: 400, height: 470 }),
         picture('_unit', '', { bottom: 84, width: 290, height: 359 }),
-        text('_labUnit', { left: 20, bottom: 44, width: 230, size: 26, bold: true, outline }),
+        text('_labUnit', { left: 20, bottom: 44, width: 230, size: 26, bold: true, outline: 2 }),
         placed('_stars', starsPrefab, { left: 20, bottom: 14 }),
         button('_btnLook', 'shop_look', { right: 14, bottom: 14, width: 110, height: 46, size: 18 }),
       ]),

@@ -7,7 +7,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import { list, tab } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { box, column, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { logger } from '../../foundation/tools/logger';
 import { TimeTool } from '../../foundation/tools/TimeTool';
@@ -120,7 +119,6 @@ function columnOf(column: 'menu_2_text' | 'config_id'): string[] {
   return (AppMain.Invoke.Config.getRowAttr('rechargeShopConfig', 'id', 1, column) ?? '').split(',');
 }
 
-const outline = { color: color.ink, width: 2 };
 const shelf = (name: string) => tab(name, { width: 160, height: 48, size: 18 });
 
 export default screen(rechargeGift, [
@@ -132,9 +130,9 @@ export default screen(rechargeGift, [
     shelf('_toggle3'),
   ]),
   box('_quay', whole, [picture('_ship', 'ui/shop/freighter', { centerX: -24, centerY: 196, width: 760, height: 250 })]),
-  text('_labTitle', { left: 4, top: 14, width: 500, size: 40, bold: true, outline }),
-  text('_labLine', { left: 5, top: 63, width: 560, size: 18, color: '#e8dccb', outline }),
-  clockRow('_refresh', { right: 16, top: 26 }, '_labLevelTime', { outline }),
+  text('_labTitle', { left: 4, top: 14, width: 500, size: 40, bold: true, outline: 2 }),
+  text('_labLine', { left: 5, top: 63, width: 560, size: 18, color: '#e8dccb', outline: 2 }),
+  clockRow('_refresh', { right: 16, top: 26 }, '_labLevelTime', { outline: 2 }),
   box('_goods', { left: 0, right: 16, top: 50, bottom: 16 }, [
     list('_packs', { ...whole, horizontal: true, stretch: true, cell: rechargeGiftItem }),
     list('_diamonds', { ...whole, horizontal: true, stretch: true, gap: 12, cell: rechargeShopItem }),

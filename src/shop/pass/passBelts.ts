@@ -153,7 +153,6 @@ export class passBelts extends DataThor<Pass> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
 const footHeight = 92;
 const lastWidth = 280;
 const foot = { width: 122, height: 58, size: 17 };
@@ -191,11 +190,11 @@ export default widget(passBelts, 1280, 582, [
     width: 200,
     size: 20,
     bold: true,
-    outline,
+    outline: 2,
   }),
   row('advanced', { left: 20, bottom: footHeight + 216, width: 260, height: 28, gap: 8 }, [
     picture('_locked', 'ui/lock', { width: 20, height: 24, color: color.amber }),
-    text('word', { key: 'shop_advanced', size: 20, bold: true, color: color.amber, outline }),
+    text('word', { key: 'shop_advanced', size: 20, bold: true, color: color.amber, outline: 2 }),
   ]),
   button('_unLock', '', { left: 130, bottom: footHeight + 426, width: 200, height: 44, size: 17 }),
   box('last', { right: 0, bottom: footHeight, width: lastWidth + 60, height: 490 }, [
@@ -210,9 +209,9 @@ export default widget(passBelts, 1280, 582, [
       bold: true,
       align: 'center',
       color: color.amber,
-      outline,
+      outline: 2,
     }),
-    text('_labPrize', { right: 20, bottom: 136, width: 240, size: 26, bold: true, align: 'center', outline }),
+    text('_labPrize', { right: 20, bottom: 136, width: 240, size: 26, bold: true, align: 'center', outline: 2 }),
     placed('_last0', passThing, { right: 170, bottom: 6, scale: 0.78 }),
     placed('_last1', passThing, { right: 80, bottom: 6, scale: 0.78 }),
     placed('_last2', passThing, { right: -10, bottom: 6, scale: 0.78 }),

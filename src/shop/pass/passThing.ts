@@ -40,8 +40,6 @@ export class passThing extends DataThor<PassThing> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default widget(
   passThing,
   120,
@@ -50,7 +48,7 @@ export default widget(
     picture('_light', 'ui/glow', { bottom: -6, width: 150, height: 90, color: color.amber }),
     picture('_plate', 'ui/shop/plate', { bottom: 0, width: 84, height: 25 }),
     picture('_thing', '', { bottom: 12, width: 88, height: 88 }),
-    text('_labNum', { bottom: 8, centerX: 38, width: 74, size: 24, bold: true, outline }),
+    text('_labNum', { bottom: 8, centerX: 38, width: 74, size: 24, bold: true, outline: 2 }),
     picture('_tick', 'ui/check', { bottom: 18, width: 34, height: 32 }),
     picture('_dot', 'ui/dot', { right: 8, top: 8, width: 16, height: 16 }),
   ],

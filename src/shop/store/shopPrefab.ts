@@ -135,7 +135,6 @@ function isOpen(shop: Shop): boolean {
   return !feature || UnlockManager.getInstance().isUnlockByCfgId(feature);
 }
 
-const outline = { color: color.ink, width: 2 };
 const shelves = { left: 208, right: 0, safe: true } as const;
 
 const store = box('store', whole, [
@@ -147,8 +146,8 @@ export default fullScreen(shopPrefab, { title: 'ui_shop', background: store }, [
   column('_tabs', { left: 16, top: 84, width: 176, height: 560, align: 'start', safe: true }),
   row('_purse', { right: 16, top: 14, width: 620, height: 36, gap: 12, justify: 'end', safe: true }),
   box('head', { left: 212, top: 76, width: 560, height: 62, safe: true }, [
-    text('_labShop', { left: 0, top: 0, width: 320, size: 34, bold: true, outline }),
-    text('line', { key: 'shop_line', left: 1, top: 42, width: 460, size: 17, color: '#d8e2ea', outline }),
+    text('_labShop', { left: 0, top: 0, width: 320, size: 34, bold: true, outline: 2 }),
+    text('line', { key: 'shop_line', left: 1, top: 42, width: 460, size: 17, color: '#d8e2ea', outline: 2 }),
   ]),
   row('_subTabs', { right: 16, top: 84, width: 720, height: 44, justify: 'end', safe: true }),
   list('_goods', { ...shelves, top: 146, bottom: 0, gap: 0, cell: shop_item, stretch: true }),

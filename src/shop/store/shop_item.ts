@@ -60,14 +60,12 @@ export class shop_item extends DataThor<Goods> {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 /** Shelves run on from one cell to the next. */
 export default widget(shop_item, 214, 216, [
   picture('board', 'ui/shop/board', { left: 0, right: 0, bottom: 64, height: 34 }),
   box('_goods', { ...whole, with: has(Button) }, [
     picture('_thing', '', { bottom: 90, width: 108, height: 108 }),
-    text('_labNum', { bottom: 98, centerX: 62, width: 70, size: 21, bold: true, outline }),
+    text('_labNum', { bottom: 98, centerX: 62, width: 70, size: 21, bold: true, outline: 2 }),
     box('_gone', { bottom: 128, width: 112, height: 34, angle: 5, active: false }, [
       fill('paper', '#e9dfc4', { width: 112, height: 32 }),
       text('words', { key: '3_rechargeGift5', width: 104, size: 18, bold: true, color: onPaper }),

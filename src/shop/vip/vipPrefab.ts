@@ -80,19 +80,18 @@ export class vipPrefab extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
 const inLift = { left: 30, right: 30, align: 'center' as const };
 
 export default screen(vipPrefab, [
   box('lift', { left: 8, bottom: 16, width: 300, height: 576 }, [
     picture('doors', 'ui/shop/liftDoors', { width: 300, height: 576 }),
     picture('_needle', 'ui/shop/needle', { left: 142, top: 46, width: 16, height: 100, anchorY: 0 }),
-    text('_vipLevel', { ...inLift, top: 196, size: 46, bold: true, outline }),
-    text('_labExp', { ...inLift, top: 262, size: 18, weight: 600, outline }),
+    text('_vipLevel', { ...inLift, top: 196, size: 46, bold: true, outline: 2 }),
+    text('_labExp', { ...inLift, top: 262, size: 18, weight: 600, outline: 2 }),
     progressBar('_expBar', { left: 48, right: 48, top: 292, height: 10, tint: color.amber }),
     picture('_expIcon', '', { top: 318, width: 52, height: 52 }),
-    text('way1', { key: '3_vip2', ...inLift, top: 378, height: 48, size: 16, flow: 'wrap', outline }),
-    text('way2', { key: '3_vip3', ...inLift, top: 430, height: 44, size: 16, flow: 'wrap', outline }),
+    text('way1', { key: '3_vip2', ...inLift, top: 378, height: 48, size: 16, flow: 'wrap', outline: 2 }),
+    text('way2', { key: '3_vip3', ...inLift, top: 430, height: 44, size: 16, flow: 'wrap', outline: 2 }),
     button('_btnExp', '3_vip4', { bottom: 26, width: 200 }),
   ]),
   panel({ left: 326, right: 16, top: 16, height: 236 }, [

@@ -34,15 +34,13 @@ export class vipUpgradePrefab extends AlertBase {
   }
 }
 
-const outline = { color: color.ink, width: 2 };
-
 export default screen(vipUpgradePrefab, [
   popup('', { width: 800, height: 480 }, [
     clipped('lift', { left: 0, top: 0, bottom: 0, width: 300 }, [
       box('doors', { left: 0, top: 0, width: 300, height: 576 }, [
         picture('picture', 'ui/shop/liftDoors', { width: 300, height: 576 }),
         picture('_needle', 'ui/shop/needle', { left: 142, top: 46, width: 16, height: 100, anchorY: 0 }),
-        text('_labLevel', { left: 30, right: 30, top: 230, size: 50, bold: true, align: 'center', outline }),
+        text('_labLevel', { left: 30, right: 30, top: 230, size: 50, bold: true, align: 'center', outline: 2 }),
       ]),
     ]),
     list('_rights', { left: 324, right: 0, top: 0, height: 254, stretch: true, gap: 6, cell: vipInfoItem }),

@@ -29,7 +29,6 @@ const back: Spot[] = [
   [822, 262, 0.275],
   [1076, 262, 0.275],
 ];
-const outline = { color: color.ink, width: 3 };
 const teamTab = (team: number) =>
   tab(`_tabTeam${team}`, { key: '4_reinforce38', params: [team], width: 102, height: 42, size: 18, align: 'center' });
 
@@ -49,11 +48,11 @@ const stage = clipped('stage', { left: -23, right: -23, top: -16, height: 406 },
   picture('wing', 'ui/people/wing', { left: 0, top: 0, bottom: 0, width: 420 }),
   placed('_person', bustFigure, { left: -34, top: 36, width: 440, height: 636 }),
   picture('foot', 'ui/people/foot', { left: 0, width: 420, bottom: 0, height: 126 }),
-  text('_labName', { left: 28, bottom: 32, width: 210, height: 50, size: 42, bold: true, outline }),
+  text('_labName', { left: 28, bottom: 32, width: 210, height: 50, size: 42, bold: true, outline: 3 }),
   row('facts', { left: 28, bottom: 8, width: 360, height: 26, gap: 8 }, [
-    text('_labLevel', { size: 22, bold: true, outline }),
-    text('caption', { key: '3_pvpPointsRaceUserInfo2', size: 18, color: '#b9c8d4', outline }),
-    text('_labServer', { size: 18, color: '#b9c8d4', outline }),
+    text('_labLevel', { size: 22, bold: true, outline: 3 }),
+    text('caption', { key: '3_pvpPointsRaceUserInfo2', size: 18, color: '#b9c8d4', outline: 3 }),
+    text('_labServer', { size: 18, color: '#b9c8d4', outline: 3 }),
   ]),
   localPicture('_honor', '', { left: 244, bottom: 34, width: 150, height: 40 }),
 ]);

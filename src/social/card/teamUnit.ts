@@ -53,7 +53,6 @@ export type Spot = readonly [x: number, feet: number, scale: number];
 const picturesSize = { width: 640, height: 760 };
 /** Feet stand so far above a picture's lower edge. */
 const sole = 24;
-const outline = { color: color.ink, width: 4 };
 
 export function unitAt(name: string, [x, feet, scale]: Spot, isBehind: boolean, hasPlate = true): Piece {
   const [width, height] = [picturesSize.width * scale, picturesSize.height * scale];
@@ -62,7 +61,7 @@ export function unitAt(name: string, [x, feet, scale]: Spot, isBehind: boolean, 
       picture('shadow', 'ui/people/shadow', { bottom: sole * scale - 13, width: 440 * scale, height: 26 }),
       picture('_unit', '', { width, height, color: isBehind ? '#b4bfca' : '#ffffff' }),
       box('plate', { bottom: 0, width: 120, height: 20, active: hasPlate }, [
-        text('_labLevel', { bottom: sole * scale - 34, size: 17, bold: true, outline }),
+        text('_labLevel', { bottom: sole * scale - 34, size: 17, bold: true, outline: 4 }),
         placed('_stars', stars, { bottom: sole * scale - 52 }),
       ]),
     ]),

@@ -1,4 +1,3 @@
-import { color } from '../../foundation/layout/look';
 import { picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -20,6 +19,6 @@ const size = 84;
 
 export default widget(mailGoodsItem, size, size, [
   placed('_icon', itemIcon, { width: size, height: size }),
-  text('_labNum', { right: 7, bottom: 10, width: 72, size: 18, weight: 600, outline: { color: color.ink, width: 3 } }),
+  text('_labNum', { right: 7, bottom: 10, width: 72, size: 18, weight: 600, outline: 3 }),
   picture('_claimed', 'ui/check', { width: 34, height: 34, active: false }),
 ]);

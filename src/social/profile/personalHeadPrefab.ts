@@ -7,7 +7,6 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, list, tab } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import {
   box,
   clipped,
@@ -200,7 +199,6 @@ export class personalHeadPrefab extends Thor {
 
 const mirror = 388;
 const lists = { left: 208 + mirror + 16, right: 16, top: 84, bottom: 96, safe: true } as const;
-const outline = { color: color.ink, width: 3 };
 
 export default fullScreen(personalHeadPrefab, { title: '6_personal_10018', home: true, background: 'ui/bg/wardrobe' }, [
   column('_tabs', { left: 16, top: 84, width: 176, height: 300, align: 'start', safe: true, with: has(ToggleGroup) }, [
@@ -221,7 +219,16 @@ export default fullScreen(personalHeadPrefab, { title: '6_personal_10018', home:
       ]),
       picture('_frame', '', { width: 96, height: 96 }),
     ]),
-    text('_labName', { left: 16, right: 16, bottom: 66, height: 44, size: 34, bold: true, align: 'center', outline }),
+    text('_labName', {
+      left: 16,
+      right: 16,
+      bottom: 66,
+      height: 44,
+      size: 34,
+      bold: true,
+      align: 'center',
+      outline: 3,
+    }),
     localPicture('_honor', '', { bottom: 18, width: 165, height: 44 }),
   ]),
   row('_groups', { ...lists, bottom: undefined, height: 48, gap: 8, with: has(ToggleGroup) }, [

@@ -64,7 +64,7 @@ const signs: Piece[] = [
   placed('_stars', starRow(25)),
   picture('_race', '', { width: 27, height: 27 }),
   picture('_job', '', { width: 27, height: 27 }),
-  text('_words', { size: 17, weight: 600, width: 176, align: 'left', outline: { color: color.ink, width: 3 } }),
+  text('_words', { size: 17, weight: 600, width: 176, align: 'left', outline: 3 }),
 ];
 
 /** At the top of a panel, on the camp's colour. */

@@ -106,7 +106,7 @@ export const dialogs: Piece = box('_dialogs', { ...whole, active: false, with: h
   column('letters', { left: 0, bottom: 0, width: 392, height: 216, gap: 8, align: 'start', justify: 'end' }, [
     voice(34, { bold: true }),
     voice(26, { weight: 600, color: color.cyan }),
-    voice(24, { bold: true, color: color.amber, outline: { color: color.ink, width: 3 } }),
+    voice(24, { bold: true, color: color.amber, outline: 3 }),
     voice(20, { bold: true, with: shaded }),
     voice(16, {}),
     voice(14, { color: color.dim }),

@@ -63,7 +63,7 @@ export default widget(mainLineChapterRewardItem, 124, 148, [
       ]),
       picture('frame', 'ui/ring', { width: 106, height: 106 }),
     ]),
-    text('_txt_num', { right: 10, top: 8, width: 80, size: 18, bold: true, outline: { color: color.ink, width: 3 } }),
+    text('_txt_num', { right: 10, top: 8, width: 80, size: 18, bold: true, outline: 3 }),
     text('_txt_desc', { left: 6, right: 6, bottom: 8, size: 17, weight: 600, align: 'center' }),
     picture('_img_claimed', 'ui/check', { centerY: 14, width: 44, height: 44, active: false }),
     picture('_img_ready', 'ui/dot', { right: 2, top: 2, width: 16, height: 16, active: false }),

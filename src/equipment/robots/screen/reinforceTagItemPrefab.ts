@@ -44,8 +44,6 @@ export class reinforceTagItemPrefab extends DataThor<RobotEntry> {
   }
 }
 
-const outline = { color: color.ink, width: 3 };
-
 export default widget(
   reinforceTagItemPrefab,
   236,
@@ -57,9 +55,9 @@ export default widget(
       picture('_sp', '', whole),
       picture('_head', '', { right: -12, top: 0, width: 124, height: 90 }),
     ]),
-    text('_heroName', { size: 19, bold: true, left: 16, top: 12, width: 150, outline }),
+    text('_heroName', { size: 19, bold: true, left: 16, top: 12, width: 150, outline: 3 }),
     placed('_starsPrefab', starRow(18), { left: 13, top: 38 }),
-    text('_addNum', { size: 19, weight: 600, color: color.cyan, left: 16, bottom: 8, width: 60, outline }),
+    text('_addNum', { size: 19, weight: 600, color: color.cyan, left: 16, bottom: 8, width: 60, outline: 3 }),
     box('_lock', { left: 14, bottom: 9, width: 20, height: 24, active: false }, [
       picture('icon', 'ui/lock', { width: 18, height: 21 }),
     ]),

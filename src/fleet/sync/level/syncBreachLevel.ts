@@ -107,7 +107,7 @@ export default widget(syncBreachLevel, 0, 0, [
     color: color.text,
     width: 420,
     centerY: -78,
-    outline: { color: color.ink, width: 4 },
+    outline: 4,
   }),
   amberButton(
     '_btnBreach',

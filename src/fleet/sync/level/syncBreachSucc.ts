@@ -100,7 +100,7 @@ export default resultBand(syncBreachSucc, '3_syncDataPrefab4', 400, [
   ]),
   box('_words', { centerX: crystal.x, bottom: 40, width: 460, height: 84 }, [
     row('level', { top: 0, width: 460, height: 46, gap: 12, justify: 'center' }, [
-      text('_labLevel', { size: 38, bold: true, color: color.amber, outline: { color: color.ink, width: 4 } }),
+      text('_labLevel', { size: 38, bold: true, color: color.amber, outline: 4 }),
       picture('up', 'ui/icon/up', { width: 34, height: 34, color: color.amber }),
     ]),
     text('_labMore', {
@@ -110,7 +110,7 @@ export default resultBand(syncBreachSucc, '3_syncDataPrefab4', 400, [
       right: 0,
       bottom: 4,
       align: 'center',
-      outline: { color: color.ink, width: 3 },
+      outline: 3,
     }),
   ]),
 ]);

@@ -62,7 +62,7 @@ export default widget(syncUpgrade, 0, 0, [
     width: 300,
     centerY: 358,
     align: 'center',
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
   text('_txtCost', {
     key: '3_syncDataPrefab7',

@@ -143,7 +143,6 @@ export class pvpEliteSchedule extends Thor {
   }
 }
 
-const outline = { color: color.ink, width: 3 };
 const thick = 4;
 
 /** A straight line between two points of the design's screen. */
@@ -188,10 +187,10 @@ export default screen(pvpEliteSchedule, [
     framed('_plate', 'ui/bandTitle', { left: 520, top: 498, width: 240, height: 40 }, [
       text('_labChampion', { left: 10, right: 10, size: 23, bold: true, align: 'center', color: color.onAmber }),
     ]),
-    text('_labPage', { left: 500, width: 280, top: 552, size: 19, weight: 600, align: 'center', outline }),
+    text('_labPage', { left: 500, width: 280, top: 552, size: 19, weight: 600, align: 'center', outline: 3 }),
     iconButton('_btnLeft', 'ui/icon/left', { left: 440, top: 540, width: 52, height: 48 }),
     iconButton('_btnRight', 'ui/icon/right', { left: 788, top: 540, width: 52, height: 48 }),
-    text('_labNone', { left: 340, width: 600, top: 250, size: 22, align: 'center', outline }),
+    text('_labNone', { left: 340, width: 600, top: 250, size: 22, align: 'center', outline: 3 }),
   ]),
   text('caption', {
     key: '5_pvpEliteSchedule2',
@@ -201,7 +200,7 @@ export default screen(pvpEliteSchedule, [
     size: 18,
     bold: true,
     safe: true,
-    outline,
+    outline: 3,
   }),
   list('_own', {
     left: 16,

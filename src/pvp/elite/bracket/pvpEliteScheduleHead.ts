@@ -34,7 +34,7 @@ export const scheduleHead = (size: number, hasName: boolean): Piece =>
       bold: true,
       align: 'center',
       active: hasName,
-      outline: { color: color.ink, width: 3 },
+      outline: 3,
     }),
   ]);
 

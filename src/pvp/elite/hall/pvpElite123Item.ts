@@ -62,14 +62,13 @@ export class pvpElite123Item extends DataThor<TopPlace> {
 }
 
 export const slotSize = { width: 232, height: 440 };
-const outline = { color: color.ink, width: 4 };
 
 /** One of the best three: in person, on a card of their metal. */
 export const topSlot: Piece = widget(pvpElite123Item, slotSize.width, slotSize.height, [
   framed('_ground', 'ui/panel', { bottom: 0, width: 232, height: 330 }),
   picture('_metal', 'ui/white', { left: 14, right: 1, bottom: 326, height: 4 }),
   picture('_portrait', '', { bottom: 128, width: 212, height: 306 }),
-  text('_labPlace', { left: 16, bottom: 276, size: 46, bold: true, outline }),
+  text('_labPlace', { left: 16, bottom: 276, size: 46, bold: true, outline: 4 }),
   box('_info', { left: 0, right: 0, bottom: 0, height: 132 }, [
     framed('plate', 'ui/panel', whole),
     text('_labName', { left: 14, right: 62, top: 10, size: 20, bold: true }),

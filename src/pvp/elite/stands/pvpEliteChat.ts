@@ -3,7 +3,6 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { button, checkLine, input } from '../../../foundation/layout/controls';
-import { color } from '../../../foundation/layout/look';
 import { box, clipped, type Piece, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { EliteStands } from '../EliteStands';
@@ -62,7 +61,7 @@ const chat: Piece = widget(pvpEliteChat, 1280, 656, [
     width: 170,
     height: 52,
     safe: true,
-    words: { size: 19, weight: 600, outline: { color: color.ink, width: 3 } },
+    words: { size: 19, weight: 600, outline: 3 },
   }),
   box('line', { centerX: 0, bottom: 18, width: 420, height: 52 }, [
     input('_editLine', { left: 0, width: 310, height: 52, size: 18, hint: 'arena_shoutHint', maxLength: 40 }),

@@ -1,5 +1,4 @@
 import { tween } from '../../../engine/time/Tween';
-import { color } from '../../../foundation/layout/look';
 import { type Piece, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 
@@ -33,5 +32,5 @@ export class pvpEliteChatItem extends DataThor<Shout> {
 }
 
 export const shoutLine: Piece = widget(pvpEliteChatItem, 10, 30, [
-  text('_labWords', { size: 21, weight: 600, outline: { color: color.ink, width: 3 } }),
+  text('_labWords', { size: 21, weight: 600, outline: 3 }),
 ]);

@@ -243,7 +243,7 @@ export default screen(pvpEliteInteract, [
     width: 620,
     size: 20,
     align: 'center',
-    outline: { color: color.ink, width: 3 },
+    outline: 3,
   }),
   side('left', 'Left'),
   side('right', 'Right'),
