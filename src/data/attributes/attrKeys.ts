@@ -27,6 +27,9 @@ function remembered(names: Map<string, string>, key: string, convert: (key: stri
   return name;
 }
 
+/** What most screens show of a unit. */
+export const mainAttributes = ['hp_max', 'atk', 'def', 'speed'] as const;
+
 /** The attributes of a unit and the main attributes that an equipment can have, in the order in which they show. */
 export const unitAttributes = [
   'hp_max',

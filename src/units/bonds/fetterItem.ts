@@ -1,3 +1,4 @@
+import { mainAttributes } from '../../data/attributes/attrKeys';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
@@ -7,7 +8,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { bondStars } from './bondSteps';
 
-const attributes = ['hp_max', 'atk', 'def', 'speed'] as const;
 const sealed = '#4b4b4b';
 
 /** One bond: who belongs to it, how far it has come, and what it brings to every unit. */
@@ -31,7 +31,7 @@ export class fetterItem extends DataThor<TableRow<'heroFettersattr'>> {
     bondStars.forEach((_, index) => {
       $ui[`_pip${index}`].$Sprite.color = index < steps ? color.amber : sealed;
     });
-    const gains = attributes
+    const gains = mainAttributes
       .map((attr) => ({ attr, value: bond[attr] * Math.max(1, steps) }))
       .filter(({ value }) => value > 0)
       .map(({ attr, value }) => `${i18nMgr._getLabel(PropertyMgr.getPropertyText(attr))} +${value}`);

@@ -1,3 +1,4 @@
+import { mainAttributes } from '../../data/attributes/attrKeys';
 import { Currency } from '../../data/bag/itemKinds';
 import { JumpManager } from '../../data/jumps/JumpManager';
 import * as to from '../../data/jumps/jumpIds';
@@ -21,7 +22,6 @@ import { showSkills } from '../skill/skillPrefab';
 import { capReasonOf, explainCap } from './capReason';
 import { HeldLevels } from './HeldLevels';
 
-const attributes = ['hp_max', 'atk', 'def', 'speed'];
 const holdDelay = 0.5;
 const holdBeat = 0.1;
 
@@ -76,7 +76,7 @@ export class torvikHeroDataPrefab extends Thor {
   private showFigures(isCounting: boolean): void {
     const hero = this.hero!;
     const { _txt_power, _txt_level, _txt_cap, _bar, _pips } = this.$ui;
-    attributes.forEach((attr, index) => {
+    mainAttributes.forEach((attr, index) => {
       this.$ui[`_node_attr${index}`].$attributeCell.show(attr, hero.attr, isCounting);
     });
     if (isCounting) _txt_power.$UpdateLabelValue.value = hero.combat ?? 0;

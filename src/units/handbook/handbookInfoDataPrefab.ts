@@ -1,5 +1,5 @@
 import { mapKeys } from 'es-toolkit';
-import { toCamelCase } from '../../data/attributes/attrKeys';
+import { mainAttributes, toCamelCase } from '../../data/attributes/attrKeys';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
@@ -25,7 +25,6 @@ import handbookDataPrefab from './handbookDataPrefab';
 import { handbookHelper } from './handbookHelper';
 import type { HandbookEntry } from './handbookItem';
 
-const attributes = ['hp_max', 'atk', 'def', 'speed'];
 const highestLevel = 1000;
 const stateTexts = {
   [HandBookState.neverOwned]: 'ui_ownOnce',
@@ -59,7 +58,7 @@ export class handbookInfoDataPrefab extends DataThor<HandbookEntry> {
     _head.$unitHead.setData({ id: heroId, star: Card.GetStarMaxById(heroId) } as HeroRecord);
     const preview = handbookData.getHeroProperty(heroId);
     this.attr = preview ? mapKeys({ ...preview }, (_, key) => toCamelCase(key)) : {};
-    attributes.forEach((attr, index) => {
+    mainAttributes.forEach((attr, index) => {
       this.$ui[`_node_attr${index}`].$attributeCell.show(attr, this.attr);
     });
     _txt_power.$UpdateLabelValue.jumpTo(Math.round(handbookData.getHandBookHeroCombat(heroId)));

@@ -1,4 +1,4 @@
-import { toCamelCase } from '../../data/attributes/attrKeys';
+import { mainAttributes, toCamelCase } from '../../data/attributes/attrKeys';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { figure } from '../../foundation/layout/figures';
@@ -8,8 +8,6 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { starsOf } from '../../home/items/starsPrefab';
 import { starRow } from '../pieces/starRow';
 import { effectiveSteps, type HeroRecord } from '../power/HeroCalculator';
-
-const attributes = ['hp_max', 'atk', 'def', 'speed'];
 
 /** What the next star does for a unit: its power, its main attributes, and how far its levels may go. */
 export class starForecast extends DataThor<HeroRecord> {
@@ -24,7 +22,7 @@ export class starForecast extends DataThor<HeroRecord> {
     $ui._gain.$Label.string = `+${inThousands(heroData.getHeroAttrCombat(risen) - combat)}`;
     this.showStars('_starsBefore', star);
     this.showStars('_starsAfter', star + 1);
-    attributes.forEach((attr, index) => {
+    mainAttributes.forEach((attr, index) => {
       const key = toCamelCase(attr);
       const gain = Math.round(risen.attr?.[key] ?? 0) - Math.round(hero.attr?.[key] ?? 0);
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), $ui[`_sign${index}`].$Sprite);

@@ -1,3 +1,4 @@
+import { mainAttributes } from '../../../data/attributes/attrKeys';
 import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import type { Node } from '../../../engine/node/Node';
@@ -21,8 +22,6 @@ import { carrierHelper } from '../carrierHelper';
 import { HULL_PLATE, STAR_CHART } from '../materials';
 import { promotionText } from '../promotion';
 import rankStep from './rankStep';
-
-const attributes = ['hp_max', 'atk', 'def', 'speed'];
 
 /** The captain's rank, and the training of the fleet. */
 export class carrierTeamCaptainPrefab extends Thor {
@@ -70,7 +69,7 @@ export class carrierTeamCaptainPrefab extends Thor {
     fillRows(
       $ui._attributes,
       attributeLine,
-      attributes.map((attr) => ({ attr, value: now[attr], next: next[attr] })),
+      mainAttributes.map((attr) => ({ attr, value: now[attr], next: next[attr] })),
     );
     const [cost] = this.cost;
     for (const node of [$ui._costName, $ui._costOne, $ui._costAll, $ui._btnTrain, $ui._btnTrainAll]) {

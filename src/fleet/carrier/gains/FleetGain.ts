@@ -1,3 +1,4 @@
+import { mainAttributes } from '../../../data/attributes/attrKeys';
 import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { Achievement } from '../../../foundation/ui/Achievement';
@@ -14,10 +15,8 @@ export interface Gain {
   onClose?: () => void;
 }
 
-const shown = ['hp_max', 'atk', 'def', 'speed'];
-
 /** The attributes that have grown, in their usual order. */
-export const risesOf = (before: AttrMap, after: AttrMap, attributes = shown): Rise[] =>
+export const risesOf = (before: AttrMap, after: AttrMap, attributes: readonly string[] = mainAttributes): Rise[] =>
   attributes
     .filter((attr) => (after[attr] ?? 0) !== (before[attr] ?? 0))
     .map((attr) => ({ attr, before: before[attr] ?? 0, after: after[attr] ?? 0, isCounting: true }));

@@ -1,3 +1,4 @@
+import { mainAttributes } from '../../../data/attributes/attrKeys';
 import { Skeleton } from '../../../engine/skeleton/Skeleton';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { lightMain } from '../../../equipment/pieces/lightMain';
@@ -57,7 +58,7 @@ export class carrierTeamDetailPrefab extends Thor {
     const now = Carrier.getDatasByMotherShipAttribute(fleet);
     const techList = { ...fleet.techList, [ship]: fleet.techList[ship] ?? {} };
     const next = Carrier.getDatasByMotherShipAttribute({ ...fleet, techList });
-    const lines = ['hp_max', 'atk', 'def', 'speed'].map((attr) => ({ attr, value: now[attr], next: next[attr] }));
+    const lines = mainAttributes.map((attr) => ({ attr, value: now[attr], next: next[attr] }));
     fillRows($ui._attributes, attributeLine, lines);
     const skills = row?.skills ?? [];
     fillRows(
