@@ -4,7 +4,7 @@ import type { i18nLabel } from '../foundation/i18n/i18nLabel';
 import type { BattleInfo, BattleResult, BattleSide, BattleUnitEntry } from '../net/protocol';
 import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_SCENE } from './BattleGNS';
-import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, sceneOf } from './BattleSceneMapIdMgr';
 import { getHaloByRaceArr } from './halo';
 import { modeOf } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
@@ -57,7 +57,7 @@ export class BattleInfoMgr {
   }
 
   static getSceneByMapId(mapId: string): number {
-    return BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
+    return sceneOf(mapId);
   }
 
   // --- what the fight shows

@@ -9,7 +9,7 @@ import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BattleData } from './BattleData';
 import { BattleInfoMgr, isFortPreview } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
-import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, sceneOf } from './BattleSceneMapIdMgr';
 import { reportBattleEnd } from './battleReports';
 import { type BattleEndInfo, endScreens, showBattleEnd } from './endScreens';
 import { modeOf } from './modes';
@@ -26,8 +26,6 @@ interface WaitingReturn {
   mapId: string;
   settlementInfo: SettlementInfo;
 }
-
-const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
 
 /** Ends battles with the server: settled or given up, each once. And leads back to the mode that they came from. */
 export class BattleSceneEndMgr {

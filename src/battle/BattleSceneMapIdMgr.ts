@@ -38,3 +38,5 @@ export class BattleSceneMapIdMgr {
     };
   }
 }
+
+export const sceneOf = (mapId: string): number => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../BattleGNS';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { sceneOf } from '../BattleSceneMapIdMgr';
 import { bossChallenge, infiniteChallenge, storyChallenge } from './activity';
 import { type BattleMode, watched } from './BattleMode';
 import { campaign } from './campaign';
@@ -53,4 +53,4 @@ export function modeOf(scene: number): BattleMode | undefined {
   return (modes as Record<number, BattleMode | undefined>)[scene];
 }
 
-export const modeOfMapId = (mapId: string) => modeOf(BattleSceneMapIdMgr.parseMapId(mapId).battleScene);
+export const modeOfMapId = (mapId: string) => modeOf(sceneOf(mapId));

@@ -5,7 +5,7 @@ import { errorText } from '../../foundation/errorLog';
 import { logger } from '../../foundation/tools/logger';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { BattleInfo } from '../../net/protocol';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { sceneOf } from '../BattleSceneMapIdMgr';
 
 const lifetime = 3 * 24 * 3600 * 1000;
 const saveTimes = 'saveBattleTime';
@@ -18,7 +18,7 @@ const lastKeyOf = (scene: number) => userKey(`sceneLastSaveKey_${scene}`);
 export class BattleStorageMgr {
   static async saveBattleInfo(battle: BattleInfo): Promise<void> {
     const key = recordKey(battle.mapId);
-    const scene = BattleSceneMapIdMgr.parseMapId(battle.mapId).battleScene;
+    const scene = sceneOf(battle.mapId);
     BattleStorageMgr.removeExpired();
     BattleStorageMgr.delSaveBattleInfoByScene(scene);
     StorageEx.set(saveTimes, JSON.stringify({ ...savedTimes(), [key]: device.now() }));

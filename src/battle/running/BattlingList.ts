@@ -1,7 +1,5 @@
 import type { BattlingData } from '../../net/protocol';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-
-const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
+import { sceneOf } from '../BattleSceneMapIdMgr';
 
 /** The player's battles that run on in server time, one a scene at most. */
 export class BattlingList {

@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { BattleInfo, BattlingData, NetReply } from '../../net/protocol';
 import { BattleInfoMgr, isFortPreview } from '../BattleInfoMgr';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { sceneOf } from '../BattleSceneMapIdMgr';
 import type { PlayProgress } from '../record/PlayBattleInfo';
 import { BattleStorageMgr } from './BattleStorageMgr';
 import { BattlingList } from './BattlingList';
@@ -19,7 +19,6 @@ interface LeftAt {
 /** How long one skill takes in the background. */
 const battleSkillUseTime = 500;
 
-const sceneOf = (mapId: string) => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;
 const serverTime = () => AppMain.Invoke.userData.getServerTime();
 
 /** The battles that run on in server time, and how far each has come. */
