@@ -1,12 +1,10 @@
-import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { box, picture, whole, widget } from '../../foundation/layout/pieces';
+import { box, has, picture, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { Alive } from '../../foundation/widgets/Alive';
 
 const portraits = '$bundleRes/public/userImageBust/';
 const first = '1';
-const breath = { height: 3, seconds: 1.2 };
-const blinkSeconds = 0.12;
 /** Units have no lids. */
 const isPerson = (bust: string) => bust.length < 3;
 
@@ -16,17 +14,6 @@ export class bustFigure extends DataThor<string> {
     return this.data;
   }
 
-  override start(): void {
-    super.start();
-    const { height, seconds } = breath;
-    tween(this.$ui._breath)
-      .by(seconds, { y: height }, 'sineInOut')
-      .by(seconds, { y: -height }, 'sineInOut')
-      .forever()
-      .start();
-    this.blinkLater();
-  }
-
   protected override show(asked: string): void {
     const { Loader } = AppMain.Invoke;
     const { _portrait, _lids } = this.$ui;
@@ -34,25 +21,16 @@ export class bustFigure extends DataThor<string> {
     Loader.loadSpriteFrame(portraits + bust, _portrait.$Sprite, undefined, () => {
       if (this.isValid) Loader.loadSpriteFrame(portraits + first, _portrait.$Sprite);
     });
+    _lids.opacity = isPerson(bust) ? 255 : 0;
     if (isPerson(bust)) Loader.loadSpriteFrame(`${portraits}${bust}_blink`, _lids.$Sprite);
-  }
-
-  private blinkLater(): void {
-    this.scheduleOnce(
-      () => {
-        this.$ui._lids.active = isPerson(this.data ?? first);
-        this.scheduleOnce(() => {
-          this.$ui._lids.active = false;
-        }, blinkSeconds);
-        this.blinkLater();
-      },
-      3 + Math.random() * 3,
-    );
   }
 }
 
 export default widget(bustFigure, 360, 520, [
-  box('_breath', whole, [picture('_portrait', '', whole), picture('_lids', '', { ...whole, active: false })]),
+  box('alive', { ...whole, with: has(Alive) }, [
+    picture('_portrait', '', whole),
+    picture('_lids', '', { ...whole, active: false }),
+  ]),
 ]);
 
 declare module '../../engine/node/Component' {
