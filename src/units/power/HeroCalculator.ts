@@ -15,7 +15,8 @@ import {
 } from './attributes';
 import { type CountedSkill, PassiveSkills } from './PassiveSkills';
 
-const PASSIVE = 3;
+/** The type of passive skills; all others are active. */
+export const PASSIVE = 3;
 /** Every unit hits for half more at least; only what lies above scores. */
 export const BASE_CRIT_RATIO = 15_000;
 

@@ -3,6 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { PASSIVE } from '../power/HeroCalculator';
 import type { OpenedSkill } from './openedSkills';
 
 interface OpenedSkillOf extends OpenedSkill {
@@ -10,8 +11,6 @@ interface OpenedSkillOf extends OpenedSkill {
   /** The unit's level, by which the details count. */
   level: number;
 }
-
-const PASSIVE = 3;
 
 /** A skill that has just opened or risen; a tap tells what it does. */
 export class openedSkillCell extends DataThor<OpenedSkillOf> {

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { numberIn, rowsOf } from '../../foundation/config/Tables';
+import { PASSIVE } from '../power/HeroCalculator';
 
 /** The level that a skill group has on a unit of that level; 0 while it is sealed. */
 export function skillLevelOf(heroId: number, group: number, unitLevel: number): number {
@@ -12,8 +13,8 @@ export function skillLevelOf(heroId: number, group: number, unitLevel: number): 
   );
 }
 
-/** The type of a skill group, or of a monster's skill: 3 is passive, all others are active. */
-export function skillTypeOf(skill: number, isMonster = false): number {
+/** Of a skill group, or of a monster's skill. */
+export function isPassive(skill: number, isMonster = false): boolean {
   const rows = AppMain.Invoke.Config.get('skill_lev');
-  return numberIn(rows?.getRowFromColName(isMonster ? 'skill_id' : 'skill_group_id', skill), 'skill_type');
+  return rows?.getRowFromColName(isMonster ? 'skill_id' : 'skill_group_id', skill)?.skill_type === PASSIVE;
 }

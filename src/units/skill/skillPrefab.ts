@@ -5,7 +5,7 @@ import { box, fill, grid, type Piece, picture, text, widget } from '../../founda
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { skill_details } from './skill_details';
-import { skillLevelOf, skillTypeOf } from './skillLevels';
+import { isPassive, skillLevelOf } from './skillLevels';
 
 interface SkillIconOptions {
   /** Unit type, or monster. */
@@ -22,7 +22,6 @@ interface SkillIconOptions {
 }
 
 const detailsPath = 'public/prefabs/cardSkill/skill_details';
-const PASSIVE = 3;
 const sealed = '#4b4b4b';
 
 /** A skill with its level in the corner; dark until the unit's level opens it. A tap tells what it does. */
@@ -36,9 +35,8 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     this.skill = isMonster ? (skillId ?? 0) : (Card.GetHeroSkillArryById(heroID)[options.index ?? 0] ?? 0);
     if (!this.skill) return;
     const { _icon, _skill, _level, _skill_active, _skill_passive, _name } = this.$ui;
-    const isPassive = skillTypeOf(this.skill, isMonster) === PASSIVE;
-    _skill_active.active = !isPassive;
-    _skill_passive.active = isPassive;
+    _skill_passive.active = isPassive(this.skill, isMonster);
+    _skill_active.active = !_skill_passive.active;
     const level = isMonster ? 100 : skillLevelOf(heroID, this.skill, this.unitLevel);
     _skill.active = level > 0 && !isMonster;
     _level.$Label.string = level;

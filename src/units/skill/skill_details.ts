@@ -7,7 +7,7 @@ import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import skill_affix from './skill_affix';
-import { skillLevelOf, skillTypeOf } from './skillLevels';
+import { isPassive, skillLevelOf } from './skillLevels';
 
 export interface SkillDetails {
   /** A unit's skill group, or a monster's skill. */
@@ -17,8 +17,6 @@ export interface SkillDetails {
   level?: number;
   isMonster?: boolean;
 }
-
-const PASSIVE = 3;
 
 /** What a skill does, now and at its later levels. */
 export class skill_details extends DataThor<SkillDetails> {
@@ -30,8 +28,7 @@ export class skill_details extends DataThor<SkillDetails> {
     $ui._skill_name.$i18nLabel.init(desc.name);
     $ui._desc_text.$i18nLabel.init(desc.base_desc);
     Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.icon}`, $ui._icon.$Sprite);
-    const isPassive = skillTypeOf(SkillID, isMonster) === PASSIVE;
-    $ui._skill_type.$i18nLabel.init(isPassive ? '2_10049' : '2_10048');
+    $ui._skill_type.$i18nLabel.init(isPassive(SkillID, isMonster) ? '2_10049' : '2_10048');
     const rounds = desc.cd;
     $ui._skill_cd.$i18nLabel.init(rounds > 0 ? '2_10050' : '2_10051', [rounds]);
     const reached = isMonster ? 0 : skillLevelOf(heroID, SkillID, level);
