@@ -1,5 +1,6 @@
 import { uniqBy } from 'es-toolkit';
 import { Feature } from '../../src/data/unlocks/Feature';
+import { ShopId } from '../../src/shop/ShopId';
 import { baseStarOf, campOf, cast } from '../cast';
 import * as id from '../itemIds';
 import { type ItemEntry, items, range } from '../rows';
@@ -62,26 +63,26 @@ const shopRow = (
 });
 
 export const comShopConfig: ShopRow[] = [
-  shopRow(1, 'shopSystem', 'shop_supplies', 'shop_supplies'),
-  shopRow(2, 'shopArena', 'shop_arena', 'shop_arena', Feature.arena),
-  shopRow(3, 'shopGuild', 'shop_guild', 'shop_guild', Feature.guild),
+  shopRow(ShopId.system, 'shopSystem', 'shop_supplies', 'shop_supplies'),
+  shopRow(ShopId.arena, 'shopArena', 'shop_arena', 'shop_arena', Feature.arena),
+  shopRow(ShopId.guild, 'shopGuild', 'shop_guild', 'shop_guild', Feature.guild),
   // Also sells what calms space-time, which is needed before anything is taken apart.
-  shopRow(4, 'shopScrap', 'shop_scrap', 'shop_port', 0, {
+  shopRow(ShopId.scrap, 'shopScrap', 'shop_scrap', 'shop_port', 0, {
     shelf: [5, 5],
     refresh_hours: 8,
     refresh_price: items([id.DIAMOND, 20]),
     refresh_limit: 5,
   }),
-  shopRow(5, 'shopRift', 'shop_camps', 'shop_sorties', Feature.rifts),
-  shopRow(6, 'shopPrincipal', 'shop_campaign', ''),
-  shopRow(7, 'shopTrade', '7_trade5', 'shop_port', Feature.trade),
-  shopRow(9, 'shopDimension', 'shop_dimension', 'shop_sorties', Feature.dimensionWar),
-  shopRow(10, 'shopWar', 'shop_war', 'shop_guild', Feature.guild),
-  shopRow(11, 'shopHunt', 'shop_hunt', 'shop_sorties', Feature.annihilation),
-  shopRow(12, 'shopAdventure', 'shop_adventure', 'shop_guild', Feature.guild),
-  shopRow(13, 'shopLab', 'shop_lab', 'shop_guild', Feature.guild),
-  shopRow(14, 'shopLabQuick', 'shop_labQuick', 'shop_guild', Feature.guild),
-  shopRow(15, 'shopSurplus', 'activity_produce', '', 0, { event: 50_799 }),
+  shopRow(ShopId.camps, 'shopRift', 'shop_camps', 'shop_sorties', Feature.rifts),
+  shopRow(ShopId.campaign, 'shopPrincipal', 'shop_campaign', ''),
+  shopRow(ShopId.trade, 'shopTrade', '7_trade5', 'shop_port', Feature.trade),
+  shopRow(ShopId.dimension, 'shopDimension', 'shop_dimension', 'shop_sorties', Feature.dimensionWar),
+  shopRow(ShopId.war, 'shopWar', 'shop_war', 'shop_guild', Feature.guild),
+  shopRow(ShopId.hunt, 'shopHunt', 'shop_hunt', 'shop_sorties', Feature.annihilation),
+  shopRow(ShopId.adventure, 'shopAdventure', 'shop_adventure', 'shop_guild', Feature.guild),
+  shopRow(ShopId.lab, 'shopLab', 'shop_lab', 'shop_guild', Feature.guild),
+  shopRow(ShopId.labQuick, 'shopLabQuick', 'shop_labQuick', 'shop_guild', Feature.guild),
+  shopRow(ShopId.surplus, 'shopSurplus', 'activity_produce', '', 0, { event: 50_799 }),
 ];
 
 export interface GoodsRow {

@@ -2,13 +2,13 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { CHRONO_COIN, CHRONO_PATCH, DIAMOND, REQUISITION } from '../../content/itemIds';
 import { shopPrincipal } from '../../content/tables/shops';
 import { day } from '../../src/foundation/tools/Calendar';
+import { ShopId } from '../../src/shop/ShopId';
 import { threadAt } from '../campaign/story';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
-const campaignShop = 6;
 const [first, trusted] = shopPrincipal;
 const [camp] = first.renown;
 
@@ -26,9 +26,9 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 const buy = async (goodsId: number, num: number) =>
-  (await player.request('game.shopHandler.buy', { shopId: campaignShop, goodsId, num })).code;
+  (await player.request('game.shopHandler.buy', { shopId: ShopId.campaign, goodsId, num })).code;
 const boughtOf = async (goodsId: number) => {
-  const { result } = await player.request('game.shopHandler.list', { shopId: campaignShop });
+  const { result } = await player.request('game.shopHandler.list', { shopId: ShopId.campaign });
   return result!.shopMap.shopRecordList.find((record) => record.goodsId === goodsId);
 };
 

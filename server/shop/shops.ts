@@ -4,6 +4,7 @@ import { comShopConfig, type GoodsRow, type ShopRow, shopPrincipal } from '../..
 import { hour } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { limits } from '../../src/shop/limits';
+import { ShopId } from '../../src/shop/ShopId';
 import { activitiesAt, type RunningActivity } from '../activity/schedule';
 import { campaignOf, currentThread } from '../campaign/progress';
 import { chapterLev } from '../campaign/story';
@@ -28,9 +29,6 @@ export interface ShopShelf {
   freeTime: number;
 }
 
-const systemShop = 1;
-const campaignShop = 6;
-
 /** The shops that take items for items. */
 export const shops = feature({
   'game.shopHandler.list': (player, { shopId }) => ({ shopMap: recordOf(player, shopOf(shopId)) }),
@@ -40,9 +38,9 @@ export const shops = feature({
     return {};
   },
 
-  'game.currencyHandler.sysShopBuy': (player, { id, count }) => ({ rewards: buy(player, systemShop, id, count) }),
+  'game.currencyHandler.sysShopBuy': (player, { id, count }) => ({ rewards: buy(player, ShopId.system, id, count) }),
 
-  'game.threadHandler.buyItem': (player, { goodsId, num }) => ({ rewards: buy(player, campaignShop, goodsId, num) }),
+  'game.threadHandler.buyItem': (player, { goodsId, num }) => ({ rewards: buy(player, ShopId.campaign, goodsId, num) }),
 
   'game.shopHandler.resShopList': (player, { shopId, paid }) => {
     const shop = openShop(player, shopId);
@@ -66,7 +64,7 @@ function buy(player: Player, shopId: number, goodsId: number, num: number): Item
   const shop = openShop(player, shopId);
   const goods = onSale(player, shop).find((row) => row.id === goodsId);
   if (!goods) throw refuse(Code.noSuchThing);
-  if (shopId === campaignShop) checkCamp(player, goodsId);
+  if (shopId === ShopId.campaign) checkCamp(player, goodsId);
   const bought = purchasesOf(player, shopId, goods);
   if (goods.limit_type && bought.num + num > goods.limit_num) throw refuse(Code.soldOut);
   take(player, times(goods.price, num));

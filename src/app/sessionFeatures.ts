@@ -49,7 +49,8 @@ import { pvpPointsRaceHelper } from '../pvp/race/pvpPointsRaceHelper';
 import { rankHelper } from '../rank/rankHelper';
 import { firstPayHelper } from '../shop/firstPay/firstPayHelper';
 import { warOrderHelper } from '../shop/pass/warOrderHelper';
-import { shopHelper, systemShop } from '../shop/shopHelper';
+import { ShopId } from '../shop/ShopId';
+import { shopHelper } from '../shop/shopHelper';
 import { chatHelper } from '../social/chat/chatHelper';
 import { friendHelper } from '../social/friends/friendHelper';
 import { mailHelper } from '../social/mail/mailHelper';
@@ -128,7 +129,7 @@ const recordParts: RecordParts & FeatureParts = {
   loginDayCount: (_, isChange) => {
     if (!isChange) return;
     buildHelper.getMsg();
-    shopHelper.getshoplist(systemShop);
+    shopHelper.getshoplist(ShopId.system);
   },
   atlasData: null,
   commandKnowledgeData: null,
@@ -164,7 +165,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.
-    shopHelper.getshoplist(systemShop);
+    shopHelper.getshoplist(ShopId.system);
     warOrderHelper.warMakesList();
     guildHelper.loadGuild();
     chatHelper.getPrivateList();

@@ -8,13 +8,13 @@ import { TimeTool } from '../foundation/tools/TimeTool';
 import { askServer } from '../net/askServer';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
+import { ShopId } from './ShopId';
 
 type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 type GoodsTable = 'shopSystem';
 
-export const systemShop = 1;
 /** They sell what the guild's lab is fed with. */
-const labShops = [13, 14];
+const labShops = [ShopId.lab, ShopId.labQuick];
 
 /** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
 export class shopHelper {
@@ -67,7 +67,7 @@ export class shopHelper {
 
   static registerReminder(): void {
     const hasFree = (shopIds: number[]) => shopIds.some(shopHelper.hasFreeGoods);
-    ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFree, () => hasFree([systemShop]));
+    ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFree, () => hasFree([ShopId.system]));
     ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFreeByShopIds, (ids) => hasFree(ids as number[]));
   }
 

@@ -2,7 +2,8 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { checkCosts } from '../home/prices/costs';
 import { askPurchase } from './askPurchase';
 import { limits } from './limits';
-import { shopHelper, systemShop } from './shopHelper';
+import { ShopId } from './ShopId';
+import { shopHelper } from './shopHelper';
 
 /** Goods of an item shop that the player is asked about. */
 interface ShopPurchase {
@@ -25,7 +26,7 @@ export const buyPrefab = {
 /** The same for goods of the first shop, told by their row alone. */
 export const buySysShop = {
   show({ id }: { id: number }): void {
-    ask({ shopId: systemShop, goodsId: id }, (count, done) => shopHelper.buySysShop({ id, count }, done));
+    ask({ shopId: ShopId.system, goodsId: id }, (count, done) => shopHelper.buySysShop({ id, count }, done));
   },
 };
 

@@ -28,13 +28,14 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import itemNum from '../../home/items/itemNum';
+import { ShopId } from '../../shop/ShopId';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { markCampaignDots } from '../state/campaignDots';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { drawTrace, traceWidth, unit } from './trace';
 
 /** Where the item for repairs is sold. */
-const patches = { shopId: 4, goodsId: 3, notCheckBefore: true };
+const patches = { shopId: ShopId.scrap, goodsId: 3, notCheckBefore: true };
 const secondsAcross = 5;
 
 /** How far space-time has come out of joint, drawn by a needle, and the way to calm it. */

@@ -10,6 +10,7 @@ import { slideIn } from '../../foundation/ui/slideIn';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
+import { ShopId } from '../../shop/ShopId';
 import { shopHelper } from '../../shop/shopHelper';
 import { CampaignScreen } from '../CampaignScreen';
 import { isReplayed, lastThreadOf } from '../chapters/chapters';
@@ -17,7 +18,7 @@ import chapterEnd, { type ChapterEnd } from '../chapters/mainLineChapterBackPref
 import chapters from '../chapters/mainLineChapterPrefab';
 import tasks from '../chapters/rewards/mainLineChapterTaskPrefab';
 import eventPanel from '../events/mainLineEventPrefab';
-import { campaignShop, shop } from '../shop/campaignShop';
+import { shop } from '../shop/campaignShop';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
 import chapterMap from './chapterMap';
@@ -35,7 +36,7 @@ export class mainLinePrefab extends CampaignScreen {
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnReversi');
     mainLineHelper.whenLoaded(() => this.showChapter(AppMain.Invoke.mainLineData.getMainLineChapterInfo()));
     // The shop then opens at once.
-    if (!shopHelper.getShopInfo(campaignShop)) shopHelper.getshoplist(campaignShop);
+    if (!shopHelper.getShopInfo(ShopId.campaign)) shopHelper.getshoplist(ShopId.campaign);
   }
 
   override onDestroy(): void {

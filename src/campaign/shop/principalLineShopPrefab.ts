@@ -9,10 +9,10 @@ import { placed, row, screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import itemNum from '../../home/items/itemNum';
+import { ShopId } from '../../shop/ShopId';
 import { shopHelper } from '../../shop/shopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterRow } from '../tables/principalLineManager';
-import { campaignShop } from './campaignShop';
 import stage from './principalLineShopLeftItem';
 import camp, { type CampEntry } from './principalLineShopRightItem';
 
@@ -43,7 +43,7 @@ export class principalLineShopPrefab extends Thor {
     this.$ui._stages.parent!.getChildByName('empty')!.active = !this.stages.length;
     if (this.stages.length) this.select(this.stages[0].row);
     // What was bought on an earlier day may be for sale again.
-    shopHelper.getshoplist(campaignShop, () => this.showCamps());
+    shopHelper.getshoplist(ShopId.campaign, () => this.showCamps());
   }
 
   private onStage(command: string, stage: ChapterRow): void {
@@ -60,7 +60,7 @@ export class principalLineShopPrefab extends Thor {
   @isComponentValid
   private showCamps(): void {
     const stage = this.stages.find(({ isSelected }) => isSelected);
-    if (!stage || !shopHelper.getShopInfo(campaignShop)) return;
+    if (!stage || !shopHelper.getShopInfo(ShopId.campaign)) return;
     this.$ui._camps.$ScrollViewE.initScrollview(stage.camps, 'principalLineShopRightItem');
   }
 }

@@ -8,10 +8,10 @@ import { box, framed, has, type Piece, picture, placed, row, text, widget } from
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { limits } from '../../shop/limits';
+import { ShopId } from '../../shop/ShopId';
 import { shopHelper } from '../../shop/shopHelper';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { campSign, renownWith } from '../camps/campView';
-import { campaignShop } from './campaignShop';
 import type { GoodsEntry } from './principalLineShopRightItem';
 
 const mostGoods = 3;
@@ -53,7 +53,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
   private showLimit(): void {
     const { row } = this.content;
     const limit = limits[row.limit_type];
-    const bought = shopHelper.getBuyNum(campaignShop, row.id);
+    const bought = shopHelper.getBuyNum(ShopId.campaign, row.id);
     this.$ui._txt_limit.$i18nLabel.init(limit?.label ?? '', [bought, row.limit_num]);
   }
 
@@ -61,7 +61,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
     const { Bag, Loader } = AppMain.Invoke;
     const { _price, _img_price, _txt_price, _soldOut } = this.$ui;
     const { id, num } = this.price;
-    const isSoldOut = shopHelper.getLevelBuyLimit(campaignShop, this.content.row.id) === 0;
+    const isSoldOut = shopHelper.getLevelBuyLimit(ShopId.campaign, this.content.row.id) === 0;
     _soldOut.active = isSoldOut;
     _price.active = !isSoldOut;
     Loader.loadSpriteFrame(Bag.picture(id), _img_price.$Sprite);
@@ -71,7 +71,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 
   _onGroundTouchEnd(): void {
     if (!this.isTrusted) return TooltipText.i18nShow('6_mainLine_10058');
-    buyPrefab.show({ shopId: campaignShop, goodsId: this.content.row.id });
+    buyPrefab.show({ shopId: ShopId.campaign, goodsId: this.content.row.id });
   }
 
   private get price() {

@@ -3,12 +3,12 @@ import { button, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, type Piece, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { campName } from '../../units/pieces/typeNames';
 import { CampPool } from '../pools/LastingPool';
 import { PoolPanel } from './PoolPanel';
 import type { Scene } from './PoolStage';
 
-const campShop = 5;
 const firstPool = 3;
 const tags = ['Yalu', 'Tanqing', 'Jinghe', 'Shuwang'];
 /** The camps of the tags. */
@@ -64,7 +64,7 @@ export class buildAttributePrefab extends PoolPanel {
   }
 
   _onShopTouchEnd(): void {
-    shopPrefab.show(campShop);
+    shopPrefab.show(ShopId.camps);
   }
 }
 

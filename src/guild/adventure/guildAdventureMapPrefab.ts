@@ -16,6 +16,7 @@ import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { followGuild } from '../followGuild';
 import type { guildWarRanksPrefab } from '../war/seasons/guildWarRanksPrefab';
 import { currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
@@ -28,7 +29,6 @@ import { squareOnScreen } from './squares';
 
 const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
 const ranks = 'mainScene/prefabs/guildPrefab/guildWar/guildWarRanksPrefab';
-const adventureShop = 12;
 /** Where the beams meet, above the relic's feet, and where they leave a guard. */
 const [relicHeart, guardHeart] = [150, 70];
 const beamLength = 200;
@@ -200,7 +200,7 @@ export class guildAdventureMapPrefab extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(adventureShop);
+    shopPrefab.show(ShopId.adventure);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -10,6 +10,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { lookUp } from '../../net/lookUp';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { isAdventureOpen } from '../adventure/adventureState';
 import { guildAdventureData } from '../adventure/guildAdventureData';
 import { unitOf } from '../boss/bossState';
@@ -28,7 +29,6 @@ import { places, type RoomName } from './places';
 import { roomStates } from './roomStates';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
-const guildShop = 3;
 /** One after the other the ships pass by. */
 const freighterSeconds = 40;
 
@@ -211,7 +211,7 @@ const ways: Record<RoomName, () => boolean> = {
   lab: open('guildReformLabPrefab', 'TopFullScreen'),
   cellar: open('guildBossPrefab', 'TopFullScreen'),
   shop: () => {
-    shopPrefab.show(guildShop);
+    shopPrefab.show(ShopId.guild);
     return true;
   },
   dock: () => {

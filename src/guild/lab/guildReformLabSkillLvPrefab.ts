@@ -9,13 +9,12 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
+import { ShopId } from '../../shop/ShopId';
 import { buyPrefab } from '../../shop/shopPurchase';
 import { cardHelper } from '../../units/cardHelper';
 import { plainText } from '../../units/reform/reforms';
 import { attributes, gainOf } from './effects';
 import { canRaise, labGroup } from './groups';
-
-const labShop = 13;
 
 /** Raises one reform by a level: what it costs, and what all units gain. Its data is the group's number. */
 export class guildReformLabSkillLvPrefab extends DataThor<number> {
@@ -61,7 +60,7 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
   }
 
   _onBtnBuyTouchEnd(): void {
-    buyPrefab.show({ shopId: labShop, goodsId: 1 });
+    buyPrefab.show({ shopId: ShopId.lab, goodsId: 1 });
   }
 }
 

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ParentName } from '../../foundation/loader/LoaderManager';
 import { shopPath, shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 
 const folder = 'mainScene/prefabs/';
 const fullScreen = (path: string): [string, ParentName] => [folder + path, 'TopFullScreen'];
@@ -48,5 +49,5 @@ const open = ([path, layer]: [string, ParentName]) => AppMain.Invoke.Loader.load
 /** The touch handlers of those buttons. */
 export const doors: Record<string, () => void> = {
   ...Object.fromEntries(Object.entries(screens).map(([button, screen]) => [handlerOf(button), () => open(screen)])),
-  _onBtnShopTouchEnd: () => shopPrefab.show(1),
+  _onBtnShopTouchEnd: () => shopPrefab.show(ShopId.system),
 };

@@ -12,13 +12,13 @@ import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
 import { openRanks } from '../../rank/openRanks';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { advice, heldGoods } from './heldGoods';
 import { heldCount } from './TradeRules';
 import { tradeHelper } from './tradeHelper';
 import type { tradeItemCityPrefab } from './tradeItemCityPrefab';
 
 const warehouse = 'mainScene/prefabs/spacePortPrefab/tradePrefab/tradeWarehouseLayerPrefab';
-const tradeShop = 7;
 export const mapSize = { width: 860, height: 640 };
 /** The upper row first: what stands lower is drawn over it. */
 export const cityIds = ['19', '11', '23', '3', '7', '15'];
@@ -293,7 +293,7 @@ export class tradePrefab extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(tradeShop);
+    shopPrefab.show(ShopId.trade);
   }
 
   _onBtnRankTouchEnd(): void {

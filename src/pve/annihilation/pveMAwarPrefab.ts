@@ -20,6 +20,7 @@ import { menuButton } from '../../home/menuButton';
 import { claimAll } from '../../net/claimReward';
 import type { UserInfo } from '../../net/protocol';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { showTeam } from '../leader';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveMAHelper } from './pveMAHelper';
@@ -27,7 +28,6 @@ import card, { daysOf } from './pveMAwarItem1Prefab';
 
 const newsPath = 'mainScene/prefabs/pveMAwarPrefab/pveMAnewsPrefab';
 export const firstClearsPath = 'mainScene/prefabs/pveMAwarPrefab/pveMArankReward';
-const huntShop = 11;
 const types = [1, 2, 3];
 /** By the fire, and to its left and right in the dark: the middle of each, and how large it stands there. */
 const spots = [
@@ -162,7 +162,7 @@ export class pveMAwarPrefab extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(huntShop);
+    shopPrefab.show(ShopId.hunt);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -23,6 +23,7 @@ import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
 import { ownLooks } from '../../rank/records';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { showTeam } from '../rivals/team';
 import groupStep from './groupStep';
 import { groupCount, groupNames, missingFor, placeNames, promotionFrom, sizeOf } from './groups';
@@ -31,7 +32,6 @@ import { rung } from './pvpQualifyingItem';
 
 const folder = 'mainScene/prefabs/pvpQualifying/';
 const scene = BATTLE_SCENE.PVP_QUALIFYING;
-const arenaShop = 2;
 const firstBoard = 24;
 
 /** What the player has seen of the own way: after a fight it goes on from there. */
@@ -250,7 +250,7 @@ export class pvpQualifying extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(arenaShop);
+    shopPrefab.show(ShopId.arena);
   }
 
   _onBtnHelpTouchEnd(): void {

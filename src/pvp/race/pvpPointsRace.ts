@@ -23,12 +23,12 @@ import { checkCosts } from '../../home/prices/costs';
 import type { RaceRival } from '../../net/protocol';
 import { openRanks } from '../../rank/openRanks';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { pvpPointsRaceHelper } from './pvpPointsRaceHelper';
 
 const folder = 'mainScene/prefabs/pvpPointsRace/';
 const scene = BATTLE_SCENE.PVP_ING;
 const mapId = String(scene);
-const arenaShop = 2;
 const boxCount = 5;
 /** The last bubble would leave the bar. */
 const lastBubble = 40;
@@ -204,7 +204,7 @@ export class pvpPointsRace extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(arenaShop);
+    shopPrefab.show(ShopId.arena);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -15,7 +15,8 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import counter from '../../home/items/itemNum';
 import { checkCosts } from '../../home/prices/costs';
-import { shopHelper, systemShop } from '../shopHelper';
+import { ShopId } from '../ShopId';
+import { shopHelper } from '../shopHelper';
 import shop_item, { type Goods } from './shop_item';
 import mainTab, { type ShopTab } from './shop_item1';
 import subTab from './shop_item2';
@@ -27,7 +28,7 @@ const barHeight = 68;
 
 /** The ship's stores: all shops that take items for items, on shelves. */
 export class shopPrefab extends Thor {
-  private shopId = systemShop;
+  private shopId = ShopId.system;
   private shown = 0;
 
   /** Opens a shop by its number. */

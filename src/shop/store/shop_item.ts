@@ -7,7 +7,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import { limits } from '../limits';
-import { shopHelper, systemShop } from '../shopHelper';
+import { ShopId } from '../ShopId';
+import { shopHelper } from '../shopHelper';
 import { buyPrefab, buySysShop } from '../shopPurchase';
 
 export interface Goods {
@@ -49,7 +50,7 @@ export class shop_item extends DataThor<Goods> {
 
   _onGoodsTouchEnd(): void {
     const { shopId, goodsId } = this.content;
-    if (shopId === systemShop) buySysShop.show({ id: goodsId });
+    if (shopId === ShopId.system) buySysShop.show({ id: goodsId });
     else buyPrefab.show({ shopId, goodsId });
   }
 

@@ -13,11 +13,10 @@ import { menuButton } from '../../../home/menuButton';
 import { openRanks } from '../../../rank/openRanks';
 import type { RankListResult } from '../../../rank/records';
 import { shopPrefab } from '../../../shop/openShop';
+import { ShopId } from '../../../shop/ShopId';
 import { placesToEnter } from '../EliteCalendar';
 import { pvpEliteHelper } from '../pvpEliteHelper';
 import { showTopThree, topThree } from './topThree';
-
-const arenaShop = 2;
 
 /** What the tournament is about, and who has won the last one. */
 export class pvpEliteHall extends Thor {
@@ -68,7 +67,7 @@ export class pvpEliteHall extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(arenaShop);
+    shopPrefab.show(ShopId.arena);
   }
 
   _onBtnRecordTouchEnd(): void {
