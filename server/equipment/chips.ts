@@ -1,5 +1,6 @@
 import { tactics_chip_config, tactics_chip_skill } from '../../content/tables/chips';
 import { isChipPlaceOpen } from '../../src/equipment/chips/chipPlaces';
+import { LEAST_CHIPS, MOST_CHIPS } from '../../src/equipment/merge/materials';
 import type { ChipData } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -9,8 +10,6 @@ import { layDown, ownedUnit } from '../units/ownedUnits';
 import { chipRow, rollChip } from './gear';
 
 const [settings] = tactics_chip_config;
-const leastMaterial = 2;
-const mostMaterial = 5;
 const LUCKY_PICKS = 3;
 const mostAtOnce = 500;
 
@@ -39,14 +38,14 @@ export const chips = feature({
   'game.chipHandler.merge': (player, { chipIds }) => {
     const [type, ...others] = new Set(chipIds.map((idAlias) => spareChip(player, idAlias).id));
     const count = new Set(chipIds).size;
-    if (others.length || count !== chipIds.length || count < leastMaterial || count > mostMaterial) {
+    if (others.length || count !== chipIds.length || count < LEAST_CHIPS || count > MOST_CHIPS) {
       throw refuse(Code.notUsable);
     }
     const { next_id, merge_cost, merge_rate, merge_score } = chipRow(type);
     if (!next_id) throw refuse(Code.atItsLimit);
     take(player, merge_cost);
     for (const idAlias of chipIds) delete player.bag.chipMap[idAlias];
-    const isWin = player.random.happens(merge_rate[count - leastMaterial] / 100);
+    const isWin = player.random.happens(merge_rate[count - LEAST_CHIPS] / 100);
     if (isWin) {
       give(player, [{ id: next_id, num: 1 }]);
       return { isWin };

@@ -2,7 +2,7 @@ import { range, uniq } from 'es-toolkit';
 import { BUILDS } from '../../content/taskTypes';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { blessingOf, isResetByWishes, plusRow } from '../../src/gacha/blessing';
-import { WISHED_SHARE } from '../../src/gacha/PoolRules';
+import { ADVANCED, pilotPools, WISHED_SHARE, wishes } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
@@ -12,6 +12,7 @@ import { configTables } from '../rules/tables';
 import { isUnlocked } from '../rules/unlocks';
 import {
   checkDraw,
+  delayOf,
   deliver,
   diamondDraws,
   drawMany,
@@ -24,10 +25,7 @@ import {
 } from './pools';
 
 /** Pools that are always there; the others belong to events. */
-const ADVANCED = 1;
-const pilotPools = [9, 10];
 const lasting = range(1, 7).concat(pilotPools);
-const wishes = 3;
 
 /** Building units and recruiting pilots. */
 export const draws = feature({
@@ -85,7 +83,6 @@ function keep({ own, calendar, now }: Player, id: number, state: BuildData): Bui
   return state;
 }
 
-const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
 /** A time further ahead than the delay comes of a clock that was wrong. */
 const isFree = ({ now }: Player, pool: Pool, { freeTime = 0 }: BuildData) =>
   delayOf(pool) > 0 && (now >= freeTime || freeTime > now + delayOf(pool));

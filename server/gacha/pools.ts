@@ -13,6 +13,9 @@ import { newsOf } from '../social/news';
 export const poolRules = new PoolRules(configTables);
 export type Pool = TableRow<'summon'>;
 
+/** Between two free draws; 0 where none is free. */
+export const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
+
 /** How far somebody is in a pool. */
 export type Counts = Pick<BuildData, 'totalCount' | 'count' | 'countIndex' | 'count2' | 'countIndex2'>;
 

@@ -1,7 +1,7 @@
 import { guildActiveBox, guildDonation, guildInteriorLevel, guildInteriorTask } from '../../content/tables/guild';
 import { DONATIONS } from '../../content/taskTypes';
 import { hour } from '../../src/foundation/tools/Calendar';
-import { doneToday, type Errand, type GuildWork } from '../../src/guild/GuildWork';
+import { doneToday, type Errand, type GuildWork, partsADay } from '../../src/guild/GuildWork';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -16,7 +16,6 @@ import { giftRow, handOut } from './gifts';
 import { guildWith } from './guilds';
 import { countToday, noteWork, workOf } from './work';
 
-const partsADay = 5;
 const longestWords = 60;
 const paidGifts = [1, 2];
 

@@ -1,12 +1,13 @@
 import { recommendedPower } from '../../content/enemies';
-import { DIAMOND, HUNT_MARK } from '../../content/itemIds';
+import { HUNT_MARK } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
 import { HUNTS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { addedUp } from '../../src/data/bag/addedUp';
 import { settingsOf } from '../../src/foundation/config/Tables';
-import { gradeOf, type HuntData, huntsADay, isAtLeast } from '../../src/pve/annihilation/hunts';
+import { gradeOf, type HuntData, huntsADay, isAtLeast, sweepGrade } from '../../src/pve/annihilation/hunts';
+import { firstClearReward } from '../../src/pve/firstClearReward';
 import { did } from '../activity/taskProgress';
 import { strengthened } from '../battle/combatants';
 import { type Lineup, withUnits } from '../battle/Lineup';
@@ -24,11 +25,8 @@ import { clearsOf, noteClear } from './topClears';
 const fights = 'annihilation';
 const prices = settingsOf(configTables, 'fb_madestroy_config').more_fights;
 const marks = items([HUNT_MARK, 10]);
-const diamondsAFloor = 5;
 /** Whose camp has the advantage over the quarry deals a fifth more anyway; with this it is three tenths. */
 const againstWeakness = { dam: 800 };
-/** From this grade on a floor can be swept. */
-const sweepGrade = 'a';
 
 /** Big quarry, each on its days; what it has dropped lies under cards. */
 export const annihilation = feature({
@@ -90,7 +88,7 @@ export const annihilation = feature({
     if (floor < 1 || floor > clearedOf(player, type)) throw refuse(Code.notActive);
     if (firstMap[key]) throw refuse(Code.alreadyTaken);
     change(player, { firstMap: { ...firstMap, [key]: 1 } });
-    return { rewards: give(player, items([DIAMOND, diamondsAFloor * floor])) };
+    return { rewards: give(player, firstClearReward(floor)) };
   },
 
   'game.annihilationHandler.getTopClears': async (player, { type, floor }) => {

@@ -1,10 +1,9 @@
 import { recommendedPower } from '../../content/enemies';
-import { DIAMOND } from '../../content/itemIds';
-import { items } from '../../content/rows';
 import { fb_world_damage, fb_worldboss_lev, type WorldBossRow } from '../../content/tables/sorties';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { settingsOf } from '../../src/foundation/config/Tables';
 import type { BattleInfo } from '../../src/net/protocol';
+import { firstClearReward } from '../../src/pve/firstClearReward';
 import { type BossRecord, floorFor, todayOf } from '../../src/pve/mobileFortress/bossRecord';
 import { isDrivenOff } from '../../src/pve/mobileFortress/returnOfBoss';
 import { endless } from '../battle/endless';
@@ -23,7 +22,6 @@ import { clearsOf, noteClear } from './topClears';
 const fights = 'mobileFortress';
 const [most] = settingsOf(configTables, 'fb_worldboss_config').free_time_day;
 const maxRound = 10;
-const diamondsAFloor = 5;
 
 /** A boss that can't be beaten, for everybody: what counts is how much it was hurt. */
 export const mobileFortress = feature({
@@ -78,7 +76,7 @@ export const mobileFortress = feature({
     if (floor < 1 || floor > cleared) throw refuse(Code.notActive);
     if (paid.includes(floor)) throw refuse(Code.alreadyTaken);
     change(player, { paid: [...paid, floor] });
-    return { rewards: give(player, items([DIAMOND, diamondsAFloor * floor])) };
+    return { rewards: give(player, firstClearReward(floor)) };
   },
 
   'game.mobileFortressHandler.getTopClears': async (player, { floor }) => {

@@ -40,6 +40,12 @@ export interface Target {
   heroId: number;
 }
 
+/** The pool that is there from the start. */
+export const ADVANCED = 1;
+/** The ordinary invitations, and those for aces. */
+export const pilotPools = [9, 10];
+/** Units that a player wishes for in the advanced build. */
+export const wishes = 3;
 export const WISHED_SHARE = 0.3;
 const TARGET_SHARE = 0.5;
 const FEATURED_PILOT_SHARE = 0.5;

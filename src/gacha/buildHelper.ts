@@ -8,7 +8,7 @@ import { lookUp } from '../net/lookUp';
 import type { BuildData, ItemEntry, LastDraw, Message } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
-import { PoolRules } from './PoolRules';
+import { ADVANCED, PoolRules, pilotPools } from './PoolRules';
 
 /** Tabs of the build screen. */
 export const buildEnmu = {
@@ -19,11 +19,6 @@ export const buildEnmu = {
   pilotBuild: 4,
   wishBuild: 5,
 } as const;
-
-/** The pool that is there from the start. */
-export const ADVANCED = 1;
-/** By `getPilotType`. */
-export const pilotPools = [9, 10];
 
 /** How far the player is in the pools that are always there, and the requests to draw from them. */
 export class buildHelper {

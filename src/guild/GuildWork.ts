@@ -28,3 +28,6 @@ export interface GuildWork {
 }
 
 export const doneToday = ({ today = {} }: GuildWork, deed: DailyDeed): number => today[deed] ?? 0;
+
+/** Parts of gifts that a member may take on one day. */
+export const partsADay = 5;

@@ -5,7 +5,7 @@ import type { Target } from '../../../src/gacha/PoolRules';
 import type { BuildData } from '../../../src/net/protocol';
 import { int, maybe, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
-import { checkDraw, deliver, diamondDraws, drawMany, type Pool, payDraw, poolOf, poolRules } from '../../gacha/pools';
+import { checkDraw, delayOf, deliver, diamondDraws, drawMany, payDraw, poolOf, poolRules } from '../../gacha/pools';
 import type { Player } from '../../players/Player';
 import { atNewDay } from '../../rules/gameDay';
 import { give } from '../../rules/inventory';
@@ -32,7 +32,6 @@ interface Args {
 
 const counts = ['count', 'countIndex', 'count2', 'countIndex2', 'dropIndex'] as const;
 const args = shape({ num: maybe(int), select: maybe(int), reward: maybe(int) });
-const delayOf = (pool: Pool) => pool.summon_freedelay * 1000;
 
 /** `freeTime` is when the last free draw was. */
 export const limitedBuild: ActivityKind<BuildState, Args> = {

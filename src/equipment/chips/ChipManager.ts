@@ -2,8 +2,7 @@ import { once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
-
-const LEAST_MATERIAL = 2;
+import { LEAST_CHIPS } from '../merge/materials';
 
 /** Reads the tables of the tactical chips. */
 export class ChipManager {
@@ -46,7 +45,7 @@ export class ChipManager {
   /** The chance of success with so many chips. */
   GetItemNeedMaterialsNum([chipId]: number[], count: number): string {
     const rates = AppMain.Invoke.Config.getRowAttr('tactics_chip', 'id', chipId, 'merge_rate') ?? [];
-    return `${rates[count - LEAST_MATERIAL] ?? 0}%`;
+    return `${rates[count - LEAST_CHIPS] ?? 0}%`;
   }
 
   /** Whatever the count, a merge costs the same. */

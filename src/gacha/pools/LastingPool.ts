@@ -6,12 +6,10 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { BuildData, ItemEntry } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import { plusRow } from '../blessing';
-import { ADVANCED, buildHelper, pilotPools } from '../buildHelper';
-import { type Odds, WISHED_SHARE } from '../PoolRules';
+import { buildHelper } from '../buildHelper';
+import { ADVANCED, type Odds, pilotPools, WISHED_SHARE, wishes } from '../PoolRules';
 import { type Draw, type DrawNum, Pool, type Promised, roomForUnits, rules } from './Pool';
 import { poolRow } from './poolRows';
-
-export const wishes = 3;
 
 /** A pool that is always there. */
 export class LastingPool extends Pool {

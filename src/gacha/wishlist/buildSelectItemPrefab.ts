@@ -8,8 +8,9 @@ import { has, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campName } from '../../units/pieces/typeNames';
 import type { WishMode } from '../build/buildSeniorPrefab';
-import { ADVANCED, buildHelper } from '../buildHelper';
-import { AdvancedPool, wishes } from '../pools/LastingPool';
+import { buildHelper } from '../buildHelper';
+import { ADVANCED, wishes } from '../PoolRules';
+import { AdvancedPool } from '../pools/LastingPool';
 import { buildSelectBtn } from './buildSelectBtnPrefab';
 import wishCandidate, { type Candidate } from './wishCandidate';
 

@@ -2,12 +2,10 @@ import { sumBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { GuildGift } from '../GuildRecord';
-import { doneToday } from '../GuildWork';
+import { doneToday, partsADay } from '../GuildWork';
 import { ownWork } from '../ownWork';
 
 const ownId = () => AppMain.Invoke.userData.getUserInfo().userId ?? 0;
-
-export const partsADay = 5;
 
 export interface Gift extends GuildGift {
   number: number;

@@ -15,11 +15,11 @@ import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceText } from '../../shop/money';
 import { nearRoom, roomHeight } from '../council/nearRoom';
 import { followGuild } from '../followGuild';
-import { doneToday } from '../GuildWork';
+import { doneToday, partsADay } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
 import { giftCard } from './giftCard';
-import { gifts, partsADay } from './gifts';
+import { gifts } from './gifts';
 
 const records = 'mainScene/prefabs/guildPrefab/guildWelfareRecordsPrefab';
 const kinds = [1, 2, 3] as const;

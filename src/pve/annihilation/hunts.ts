@@ -14,6 +14,8 @@ export interface HuntData {
   firstMap?: Record<string, 1>;
 }
 
+/** From this grade on a floor can be swept. */
+export const sweepGrade = 'a';
 export const flips = 4;
 const doubles = 3;
 const weekend = 6;

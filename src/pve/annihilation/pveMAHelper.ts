@@ -7,12 +7,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
-import { type HuntData, huntsADay, isAtLeast } from './hunts';
+import { type HuntData, huntsADay, isAtLeast, sweepGrade } from './hunts';
 
 export type QuarryRow = TableRow<'fb_madestroy_lev'>;
-
-/** From this grade on a floor can be swept. */
-export const sweepGrade = 'a';
 
 /** The annihilation's state: "annihilationData" of the player record. */
 export class pveMAHelper {

@@ -7,7 +7,8 @@ import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { sweepPopup } from '../pieces/sweepPopup';
-import { pveMAHelper, sweepGrade } from './pveMAHelper';
+import { sweepGrade } from './hunts';
+import { pveMAHelper } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */
 export class pveMASweepPrefab extends DataThor<{ type: number }> {

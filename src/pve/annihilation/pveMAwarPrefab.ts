@@ -21,6 +21,7 @@ import { claimAll } from '../../net/claimReward';
 import type { UserInfo } from '../../net/protocol';
 import { shopPrefab } from '../../shop/openShop';
 import { ShopId } from '../../shop/ShopId';
+import { firstClearReward } from '../firstClearReward';
 import { showTeam } from '../leader';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { pveMAHelper } from './pveMAHelper';
@@ -153,7 +154,7 @@ export class pveMAwarPrefab extends Thor {
         const isReached = floor <= pveMAHelper.cleared(type);
         return {
           title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
-          rewards: [{ id: Currency.diamond, num: floor * 5 }],
+          rewards: firstClearReward(floor),
           state: isPaid ? 'taken' : isReached ? 'ready' : 'open',
           claim,
         } satisfies Claim;

@@ -1,7 +1,6 @@
 import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import { Currency } from '../../data/bag/itemKinds';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween, tweens } from '../../engine/time/Tween';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -26,6 +25,7 @@ import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult } from '../../rank/records';
 import { listRanks } from '../../rank/rows/listRanks';
 import { firstClearsPath } from '../annihilation/pveMAwarPrefab';
+import { firstClearReward } from '../firstClearReward';
 import { showTeam } from '../leader';
 import { pveHelper } from '../pveHelper';
 import { keepRanking, rankingOfToday } from './damageRanking';
@@ -187,7 +187,7 @@ export class pveMobileFortressPrefab extends Thor {
       return {
         title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
         note: ['sorties_survive'] as const,
-        rewards: [{ id: Currency.diamond, num: floor * 5 }],
+        rewards: firstClearReward(floor),
         state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',
         claim,
       } satisfies Claim;
