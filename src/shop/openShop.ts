@@ -12,25 +12,29 @@ const folder = 'mainScene/prefabs/';
 export const shopPath = `${folder}shopPrefab/shopPrefab`;
 export const rechargePath = `${folder}rechargePrefab/rechargePrefab`;
 
+/** The packs have their place in the recharge screen's menu; doors below it lead to the others. */
+export const RechargeTab = { packs: 1, cards: 2, vip: 3, privileges: 4, opening: 5, deals: 6 };
+
 /** What each tab of the recharge screen shows, and where; the first one has several places. */
 export const rechargePanels: Record<number, { path: string; place?: string }> = {
-  1: { path: `${folder}rechargePrefab/rechargeGift/rechargeGift` },
-  2: { path: `${folder}rechargePrefab/monthlyCardPrefab/monthlyCardPrefab`, place: 'img_porch' },
-  3: { path: `${folder}rechargePrefab/vipPrefab/vipPrefab`, place: 'img_lift' },
-  4: { path: `${folder}rechargePrefab/chargePrivilegePrefab/chargePrivilegePrefab`, place: 'img_porch' },
-  5: { path: `${folder}rechargePrefab/rechargeOpen/rechargeOpen`, place: 'img_quay' },
-  6: { path: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`, place: 'img_quay' },
+  [RechargeTab.packs]: { path: `${folder}rechargePrefab/rechargeGift/rechargeGift` },
+  [RechargeTab.cards]: { path: `${folder}rechargePrefab/monthlyCardPrefab/monthlyCardPrefab`, place: 'img_porch' },
+  [RechargeTab.vip]: { path: `${folder}rechargePrefab/vipPrefab/vipPrefab`, place: 'img_lift' },
+  [RechargeTab.privileges]: {
+    path: `${folder}rechargePrefab/chargePrivilegePrefab/chargePrivilegePrefab`,
+    place: 'img_porch',
+  },
+  [RechargeTab.opening]: { path: `${folder}rechargePrefab/rechargeOpen/rechargeOpen`, place: 'img_quay' },
+  [RechargeTab.deals]: { path: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`, place: 'img_quay' },
 };
-const vipTab = 3;
-const openingTab = 5;
 
 /** VIP levels open with a feature, and the packs of the first days end. */
 export function isTabOpen(tabId: number): boolean {
   const { userData } = AppMain.Invoke;
   if (!assets.hasPrefab(rechargePanels[tabId]?.path)) return false;
-  if (tabId === vipTab) return UnlockManager.getInstance().isUnlockByCfgId(Feature.vip);
+  if (tabId === RechargeTab.vip) return UnlockManager.getInstance().isUnlockByCfgId(Feature.vip);
   const { endTime = 0 } = userData.getUserInfo().createRoleGiftData ?? {};
-  return tabId !== openingTab || endTime > userData.getServerTime();
+  return tabId !== RechargeTab.opening || endTime > userData.getServerTime();
 }
 
 /** The item shop and the recharge screen, as other screens open them: without loading a line of theirs before. */
@@ -45,7 +49,7 @@ export const shopPrefab = {
 export const rechargePrefab = {
   /** `subId` is a shelf of the gift packs, tab 1. */
   show(tabId: number, subId?: number): void {
-    if (tabId === vipTab && !UnlockManager.getInstance().isUnlockByCfgId(Feature.vip)) return;
+    if (tabId === RechargeTab.vip && !UnlockManager.getInstance().isUnlockByCfgId(Feature.vip)) return;
     const panel = rechargePanels[tabId];
     if (panel && !assets.hasPrefab(panel.path)) return TooltipText.i18nShow('ui_notOpen');
     // A screen that is open already hears the event; the loader then opens no second one.

@@ -9,12 +9,10 @@ import { box, column, picture } from '../foundation/layout/pieces';
 import { Thor } from '../foundation/ui/Thor';
 import { fillRows } from '../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../home/fullScreen';
-import { isTabOpen, rechargePanels } from './openShop';
+import { isTabOpen, RechargeTab, rechargePanels } from './openShop';
 import type { rechargeGift } from './packs/rechargeGift';
 import door, { type TabCellData } from './recharge_item';
 
-/** The one tab with a place in the menu; doors below it lead to the others. */
-const giftTab = 1;
 const menuTop = 84;
 const cellHeight = 62;
 const shelvesHeight = 224;
@@ -44,11 +42,14 @@ export class rechargePrefab extends Thor {
     this.selectSubId = subId;
     if (!this.started) return;
     const tabs = rowsOf(AppMain.Invoke.Config, 'rechargeShopConfig').map((row) => row.id);
-    if (!tabs.includes(tabId)) this.curId = tabs.includes(giftTab) ? giftTab : 0;
+    if (!tabs.includes(tabId)) this.curId = tabs.includes(RechargeTab.packs) ? RechargeTab.packs : 0;
     const cell = (id: number): TabCellData => ({ id, curId: this.curId });
-    this.$ui._scrollview.$ScrollViewE.initScrollview(tabs.filter((id) => id === giftTab).map(cell), 'recharge_item');
-    fillRows(this.$ui._doors, door, tabs.filter((id) => id !== giftTab && isTabOpen(id)).map(cell));
-    const below = menuTop + cellHeight + (this.curId === giftTab ? shelvesHeight : 0);
+    this.$ui._scrollview.$ScrollViewE.initScrollview(
+      tabs.filter((id) => id === RechargeTab.packs).map(cell),
+      'recharge_item',
+    );
+    fillRows(this.$ui._doors, door, tabs.filter((id) => id !== RechargeTab.packs && isTabOpen(id)).map(cell));
+    const below = menuTop + cellHeight + (this.curId === RechargeTab.packs ? shelvesHeight : 0);
     this.$ui._doors.$Widget.place = { ...this.$ui._doors.$Widget.place, top: below };
     this.loadPanel();
   }
@@ -62,7 +63,7 @@ export class rechargePrefab extends Thor {
     if (panel.place) this.showPlace(panel.place);
     AppMain.Invoke.Loader.loadPrefab(panel.path, _NodeA, (node) => {
       if (turn !== this.turn) return node.destroy();
-      const gifts = this.curId === giftTab && node.getComponent<rechargeGift>('rechargeGift');
+      const gifts = this.curId === RechargeTab.packs && node.getComponent<rechargeGift>('rechargeGift');
       if (!gifts) return;
       gifts.onPlace = (place) => this.showPlace(place);
       gifts.selectGiftId(this.selectSubId);

@@ -13,7 +13,7 @@ import { claimCard } from '../../home/items/rewards/claimCard';
 import type { Claim } from '../../home/items/rewards/claimRow';
 import { getItems } from '../../home/items/rewards/getItems';
 import type { ActivityInfo } from '../../net/protocol';
-import { rechargePrefab } from '../../shop/openShop';
+import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityTag } from '../activities';
@@ -21,7 +21,6 @@ import { ConditionType } from './conditions';
 import { limitTimeHeroHelper } from './limitTimeHeroHelper';
 import { showTimeLeft } from './timeLeft';
 
-const cardsTab = 2;
 const conditionCard = claimCard(560, 1, 88);
 
 /** A unit waits for whoever meets three conditions, and not for long. */
@@ -80,7 +79,7 @@ export class limitTimeHeroPrefab extends AlertBase {
         rewards: row.reward,
         state: isTaken(id) ? 'taken' : isDue ? 'ready' : 'open',
         ...(type === ConditionType.campaign && { jump: CAMPAIGN }),
-        ...(type === ConditionType.card && { go: () => rechargePrefab.show(cardsTab) }),
+        ...(type === ConditionType.card && { go: () => rechargePrefab.show(RechargeTab.cards) }),
         claim: () => this.claim(id),
       };
     });

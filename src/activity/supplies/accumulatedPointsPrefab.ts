@@ -6,13 +6,11 @@ import { color } from '../../foundation/layout/look';
 import { framed, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
-import { rechargePrefab } from '../../shop/openShop';
+import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import type { GoalState } from '../goals/goals';
 import wagon, { type Wagon } from './accumulatedPointsItemsPrefab';
-
-const packsTab = 1;
 
 /** A train with supplies: each wagon is unloaded when the points are there. */
 export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
@@ -39,7 +37,7 @@ export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
 
   _onBtnRechargeTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('click');
-    rechargePrefab.show(packsTab);
+    rechargePrefab.show(RechargeTab.packs);
   }
 }
 

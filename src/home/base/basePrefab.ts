@@ -19,7 +19,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { Announcement, ItemEntry } from '../../net/protocol';
 import { firstPayHelper } from '../../shop/firstPay/firstPayHelper';
 import { specialGiftHelper } from '../../shop/offers/specialGiftHelper';
-import { rechargePrefab } from '../../shop/openShop';
+import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import type { ChatMessage } from '../../social/chat/chatData';
 import { mailHelper } from '../../social/mail/mailHelper';
 import { activityReminders } from '../activityReminders';
@@ -39,7 +39,6 @@ import {
   offerTimeLeft,
 } from './offers';
 
-const vipTab = 3;
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
 const featuresInRow = 3;
@@ -387,7 +386,7 @@ export class basePrefab extends Thor {
 
   _onImgVIPdengjidiTouchEnd(): void {
     if (AppMain.Invoke.Loader.isExistFullScreenUI()) return;
-    rechargePrefab.show(vipTab);
+    rechargePrefab.show(RechargeTab.vip);
   }
 
   private widget<W extends Thor>(holder: string, type: new () => W): W {

@@ -14,14 +14,13 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import rewardIcon from '../../home/items/rewards/rewardIcon';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { rechargePrefab } from '../../shop/openShop';
+import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import foundIcon, { type FoundItem } from './foundItem';
 import { collectProduction } from './production';
 import speedUpOffer from './speedUpOffer';
 import { workshopHelper } from './workshopHelper';
 
 const hour = 3600;
-const privilegeTab = 4;
 
 /** The station's idle production: what was made, and how to have more of it sooner. */
 export class workshop extends Thor {
@@ -86,7 +85,7 @@ export class workshop extends Thor {
   }
 
   _onPrivilegeTouchEnd(): void {
-    rechargePrefab.show(privilegeTab);
+    rechargePrefab.show(RechargeTab.privileges);
   }
 }
 

@@ -11,9 +11,8 @@ import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { requestOnce } from '../../net/requestOnce';
 import { priceText } from '../money';
-import { rechargePrefab } from '../openShop';
+import { RechargeTab, rechargePrefab } from '../openShop';
 
-const dealsTab = 6;
 const closeAfter = 2;
 
 /** One reward a day, for whoever has paid a little on it. */
@@ -48,7 +47,7 @@ export class dailyRechargePrefab extends AlertBase {
   }
 
   _onBtn_rechargTouchEnd(): void {
-    rechargePrefab.show(dealsTab);
+    rechargePrefab.show(RechargeTab.deals);
     this.scheduleOnce(() => this.close(), closeAfter);
   }
 

@@ -8,7 +8,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
 import { thingPicture } from '../../home/items/thingPicture';
 import { viewUnit } from '../../units/handbook/openUnitPage';
-import { rechargePrefab } from '../openShop';
+import { RechargeTab, rechargePrefab } from '../openShop';
 import { firstPayHelper } from './firstPayHelper';
 import cell, { type FirstPayCellData } from './firstPayItem';
 
@@ -60,7 +60,7 @@ export class firstPay_node extends Thor {
     if (firstPayHelper.due(this.tier).length) {
       firstPayHelper.receiveFristCharge(this.tierId, (getItemList) => getItems.show({ getItemList }));
     } else if ((AppMain.Invoke.userData.getUserInfo().payTotalAmount ?? 0) < this.tier.pay) {
-      rechargePrefab.show(1);
+      rechargePrefab.show(RechargeTab.packs);
     }
   }
 

@@ -6,11 +6,10 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import type { GiftTable } from '../../net/pay/rechargeGifts';
+import { RechargeTab } from '../openShop';
 import { openingPack } from './giftPacks';
 import { showPacks } from './Pack';
 import { quaySide } from './quaySide';
-
-const openingTab = 5;
 
 /** The packs of a new captain's first days. */
 export class rechargeOpen extends Thor {
@@ -27,7 +26,7 @@ export class rechargeOpen extends Thor {
       texts: ['5_rechargeOpen1', '5_rechargeOpen2', '5_rechargeOpen3'],
       done: () => this.updateUI(),
     });
-    const table = Config.getRowAttr('rechargeShopConfig', 'id', openingTab, 'config_id') as GiftTable;
+    const table = Config.getRowAttr('rechargeShopConfig', 'id', RechargeTab.opening, 'config_id') as GiftTable;
     showPacks(this.$ui._packs, netPayHelper.getRechargeGiftListByTableName(table).map(openingPack));
   }
 }

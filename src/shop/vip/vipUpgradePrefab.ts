@@ -5,11 +5,9 @@ import { color } from '../../foundation/layout/look';
 import { box, clipped, picture, screen, text } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
 import { netPayHelper } from '../../net/pay/netPayHelper';
-import { rechargePrefab } from '../openShop';
+import { RechargeTab, rechargePrefab } from '../openShop';
 import { needleAngle, rightsOf } from './rights';
 import vipInfoItem from './vipInfoItem';
-
-const vipTab = 3;
 
 /** The lift goes up: the player has reached another VIP level. */
 export class vipUpgradePrefab extends AlertBase {
@@ -29,7 +27,7 @@ export class vipUpgradePrefab extends AlertBase {
   }
 
   _onBtnGoTouchEnd(): void {
-    rechargePrefab.show(vipTab);
+    rechargePrefab.show(RechargeTab.vip);
     this.close();
   }
 }

@@ -38,7 +38,7 @@ export interface StarNeeds {
 
 /** Units up to this star neither rise nor serve as material for a star. */
 const HIGHEST_PLAIN_STAR = 3;
-const LAST_STAR_BEFORE_BREACH = 12;
+export const LAST_STAR_BEFORE_BREACH = 12;
 
 /**
  * Whether units can grow, and what it takes, with the account as it stands. The client asks for its red dots and buttons,

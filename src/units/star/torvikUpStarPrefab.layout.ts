@@ -21,9 +21,8 @@ import torvikItem from '../roster/torvikItem';
 import starForecast from './starForecast';
 import torvikUpStarCostPrefab from './torvikUpStarCostPrefab';
 import torvikUpStarItem from './torvikUpStarItem';
-import { torvikUpStarPrefab } from './torvikUpStarPrefab';
+import { tabCamps, torvikUpStarPrefab } from './torvikUpStarPrefab';
 
-const tabCamps = [0, 2, 3, 1, 6, 4, 5];
 const edge = 12;
 const footHeight = 184;
 const besideCosts = { left: 372, right: 14 } as const;

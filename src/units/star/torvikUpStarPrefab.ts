@@ -17,16 +17,16 @@ import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
+import { LAST_STAR_BEFORE_BREACH } from '../growth/GrowthRules';
 import { confirmUse, isHeld, offerRelease } from '../material';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
 import { torvikUpStarItem } from './torvikUpStarItem';
 
 /** The camps behind the tabs, from left to right. */
-const tabCamps = [0, 2, 3, 1, 6, 4, 5];
+export const tabCamps = [0, 2, 3, 1, 6, 4, 5];
 /** Where the camps and the list begin while the forecast shows above them. */
 const belowForecast = 126;
-const LAST_STAR_BEFORE_BREACH = 12;
 const slots = [1, 2] as const;
 
 /** Choosing which unit gains a star, and what is used up for it. */
