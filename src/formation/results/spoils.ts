@@ -3,8 +3,6 @@ import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import { autoResolve } from '../../pve/everyday/autoResolve';
 
-/** In a list of rewards this is the player's experience. */
-
 export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === Currency.playerExp);
 export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => Number(id) !== Currency.playerExp);
 
