@@ -1,4 +1,3 @@
-import { Reminder } from '../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -30,7 +29,7 @@ export class recharge_item extends DataThor<TabCellData> {
     const { _ground, _labTitle, _img1, _img2 } = this.$ui;
     dressFrame(_ground, id === curId ? 'ui/panelOn' : 'ui/panel');
     _labTitle.$Label.color = id === curId ? color.cyan : color.text;
-    this.getComponent(Reminder)!.refreshReminder(dots[id] ?? []);
+    this.node.$Reminder.refreshReminder(dots[id] ?? []);
     _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text') ?? '');
     _img1.active = id !== curId;
     _img2.active = id === curId;

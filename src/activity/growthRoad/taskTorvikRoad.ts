@@ -17,7 +17,7 @@ export class taskTorvikRoad extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
-    this.getComponent(Reminder)!.refreshReminder(ReminderProfessionType.TaskTorvikRoad);
+    this.node.$Reminder.refreshReminder(ReminderProfessionType.TaskTorvikRoad);
     this.updateUI();
   }
 

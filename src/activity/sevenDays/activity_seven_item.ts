@@ -1,4 +1,3 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { dottedButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -23,7 +22,7 @@ export class activity_seven_item extends DataThor<DayTab> {
     _labDay.$i18nLabel.init('2_halfMoonGift_1', [`<size=28><b>${day}</b></size>`]);
     _locked.active = isAhead;
     _done.active = isDone;
-    this.getComponent(Reminder)!.refreshReminder(ReminderProfessionType.ActivitySevenByDay, day);
+    this.node.$Reminder.refreshReminder(ReminderProfessionType.ActivitySevenByDay, day);
   }
 
   _onTouchEnd(): void {

@@ -1,4 +1,4 @@
-import { Graphics } from '../../engine/draw/Graphics';
+import type { Graphics } from '../../engine/draw/Graphics';
 import { Component } from '../../engine/node/Component';
 import type { Point } from '../../engine/node/matrix';
 import { lookDown, stationScale } from './station';
@@ -44,7 +44,7 @@ export class StationRing extends Component {
   }
 
   private draw(): void {
-    const before = this.getComponent(Graphics)!.clear();
+    const before = this.node.$Graphics.clear();
     const behind = this.behind!.clear();
     const parts = [
       ...Array.from({ length: cabins }, (_, i) => cabin(i, this.angle + (i * 360) / cabins)),

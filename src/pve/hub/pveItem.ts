@@ -90,7 +90,7 @@ export class pveItem extends DataThor<PveTile> {
   }
 
   private showDots({ dots, dotsUnlock }: HubEntry): void {
-    const badge = this.getComponent(Reminder)!;
+    const badge = this.node.$Reminder;
     badge.reminderNode = this.$ui._plate.getChildByName('ReminderBadge');
     if (dotsUnlock && !UnlockManager.getInstance().isUnlockByCfgId(dotsUnlock)) badge.removeReminder();
     else badge.refreshReminder(dots);

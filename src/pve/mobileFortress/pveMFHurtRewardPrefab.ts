@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { type Edges, Widget } from '../../engine/ui/Widget';
+import type { Edges } from '../../engine/ui/Widget';
 import { color } from '../../foundation/layout/look';
 import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -22,7 +22,7 @@ export class pveMFHurtRewardPrefab extends DataThor<HurtReward> {
     this.node.active = !isTold;
     if (isTold) return;
     this.setData(mark);
-    const keeper = this.getComponent(Widget)!;
+    const keeper = this.node.$Widget;
     keeper.place = { ...keeper.place, ...place };
   }
 

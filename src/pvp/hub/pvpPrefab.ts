@@ -2,7 +2,6 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
-import { Mask } from '../../engine/draw/Mask';
 import { Renderable } from '../../engine/draw/Renderable';
 import { game } from '../../engine/Game';
 import { windowChanged } from '../../engine/Screen';
@@ -170,7 +169,7 @@ export class pvpPrefab extends Thor {
       this.$ui[way].width = width + lean;
       $Widget.place = { top: 64, bottom: barHeight, left: x };
       const [half, side] = [height / 2, (width + lean) / 2];
-      this.$ui[way].getChildByName('cut')!.getComponent(Mask)!.polygon = [
+      this.$ui[way].getChildByName('cut')!.$Mask.polygon = [
         { x: lean - side, y: half },
         { x: side - gap, y: half },
         { x: side - lean - gap, y: -half },

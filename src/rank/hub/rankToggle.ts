@@ -15,7 +15,7 @@ abstract class RankToggle extends comTab {
     if (i18nMgr._getLabel(i18nString) === i18nString) {
       for (const label of this.node.getComponentsInChildren(i18nLabel)) label.showPlain(string ?? '');
     }
-    if (rewardRedType) this.getComponent(Reminder)!.refreshReminder(rewardRedType);
+    if (rewardRedType) this.node.$Reminder.refreshReminder(rewardRedType);
   }
 }
 

@@ -1,6 +1,5 @@
 import { sumBy } from 'es-toolkit';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { Widget } from '../../engine/ui/Widget';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -28,7 +27,7 @@ export class dailyGiftPrefab extends Thor {
 
   /** Among the events it keeps clear of their posters. */
   setActivityId(): void {
-    this.node.getComponent(Widget)!.place = { ...whole, left: 24 };
+    this.node.$Widget.place = { ...whole, left: 24 };
   }
 
   @isComponentValid

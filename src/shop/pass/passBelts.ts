@@ -1,5 +1,4 @@
 import { inThousands } from '../../engine/text/inThousands';
-import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -117,7 +116,7 @@ export class passBelts extends DataThor<Pass> {
   /** The slats go with the things when the player drags them, and the upper ones go on by themselves. */
   override update(seconds: number): void {
     if (!this.data) return;
-    const { offset } = this.$ui._levels.getComponent(ScrollView)!;
+    const { offset } = this.$ui._levels.$ScrollView;
     this.drift = (this.drift + seconds * beltSpeed) % slat;
     const { record, ladder } = this.data;
     const at = (shift: number) => -((((offset.x + shift) % slat) + slat) % slat);

@@ -1,4 +1,3 @@
-import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../../foundation/AppMain';
 import { dottedButton, redDot } from '../../../foundation/layout/controls';
@@ -17,7 +16,7 @@ interface ShipEntry {
 export class carrierTeamDetailItem extends DataThor<ShipEntry> {
   override start(): void {
     super.start();
-    this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierUnLockSingleScience, this.data?.ship);
+    this.node.$Reminder.refreshReminder(Kind.CarrierUnLockSingleScience, this.data?.ship);
   }
 
   protected override show({ ship, isChosen }: ShipEntry): void {

@@ -1,4 +1,3 @@
-import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../../foundation/AppMain';
 import { dottedButton, redDot } from '../../../foundation/layout/controls';
@@ -22,7 +21,7 @@ export class scienceIconPrefab extends DataThor<{ ship: number; skill: number }>
     _name.$i18nLabel.init(row?.name ?? '');
     _add.active = isActive && !isUsed;
     _state.$i18nLabel.init(isUsed ? '1_carrier_10016' : isActive ? '1_carrier_10020' : 'ui_fleetClosed');
-    this.node.getComponent(Reminder)!.refreshReminder(Kind.CarrierActiveOrSetingSkillSingle, skill);
+    this.node.$Reminder.refreshReminder(Kind.CarrierActiveOrSetingSkillSingle, skill);
   }
 
   _onTouchEnd(): void {
