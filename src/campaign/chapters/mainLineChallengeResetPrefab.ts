@@ -29,12 +29,18 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
     this.showCondition(chapter, row.cost[0]);
   }
 
-  /** The story before it has to be seen whole. */
+  /** The story before it has to be seen whole; where that waits for an earlier chapter, the player begins there. */
+  private get before(): number {
+    let before = this.content - 1;
+    while (before > 0 && endingCompletion(lastThreadOf(before - 1)) < 100) before--;
+    return before;
+  }
+
   private showCondition(chapter: number, cost?: { id: number; num: number }): void {
     const { _txt_condition, _btn_replay, _btn_closed, _btn_goTo, _txt_goTo, _cost } = this.$ui;
-    const before = chapter - 1;
+    const isOpen = endingCompletion(lastThreadOf(chapter - 1)) >= 100;
+    const { before } = this;
     const seen = endingCompletion(lastThreadOf(before));
-    const isOpen = seen >= 100;
     _btn_replay.active = isOpen;
     _cost.active = isOpen && cost !== undefined;
     if (cost) _cost.$costCount.setData(cost);
@@ -49,7 +55,7 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
   }
 
   _onBtn_goToTouchEnd(): void {
-    visitChapter(this.content - 1);
+    visitChapter(this.before);
     this.close();
   }
 
