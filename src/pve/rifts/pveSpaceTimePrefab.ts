@@ -178,7 +178,7 @@ export class pveSpaceTimePrefab extends Thor {
       if (goal.active) goal.$pveDetailLabelPrefab.setData({ id: goals[slot], isMet: met.includes(goals[slot]) });
     }
     const isComplete = goals.every((goal) => met.includes(goal));
-    lightAmber($ui._btnChallenge, !isComplete);
+    lightAmber($ui._btnChallenge, !isComplete && !rifts.barrier(level));
     $ui._btnChallenge.$Button.interactable = !isComplete;
     relabel($ui._btnChallenge, isComplete ? '4_SPACE15' : '3_pveVirtualDrill1');
     const isCleared = rifts.getSerData().dunStarMap?.[level.dun_id] !== undefined;
@@ -253,7 +253,8 @@ export class pveSpaceTimePrefab extends Thor {
 
   _onBtnChallengeTouchEnd(): void {
     const { level } = this;
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE) || this.refuses(level)) return;
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE)) return;
+    if (this.refuses(level)) return this.goForStars(level);
     const wishes = level.cond_info.map(rifts.getRaceAndJobPriority);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_PLANE,
@@ -267,6 +268,11 @@ export class pveSpaceTimePrefab extends Thor {
       race_max_priority: wishes.flatMap((wish) => wish.race_max_priority),
       job_max_priority: wishes.flatMap((wish) => wish.job_max_priority),
     });
+  }
+
+  /** To the area whose stars are missing for a level. */
+  private goForStars({ chapter_star_num: [chapter, stars] }: RiftLevel): void {
+    if (chapter && (rifts.getSerData().chapterStarMap?.[chapter] ?? 0) < stars) this.goTo(chapter);
   }
 
   _onBtnSweepTouchEnd(): void {
