@@ -77,7 +77,7 @@ export class guildWelfarePrefab extends Thor {
     $ui._labNeed.$i18nLabel.init('guild_giftNeeds', [Math.min(done, active), active]);
     const isSent = !pay && doneToday(ownWork, 'luckyGifts') > 0;
     const price = AppMain.Invoke.Config.getRowAttr('pay', 'id', pay, 'price') ?? 0;
-    const label = $ui._btnGive.getChildByName('label') as typeof $ui._btnGive;
+    const label = $ui._btnGive.getChildByName('label')!;
     if (pay && !isBought) label.$i18nLabel.init('guild_giftBuy', [i18nMgr._getLabel(...priceText(price))]);
     else label.$i18nLabel.init(isSent ? 'guild_giftTomorrow' : '7_guild36');
     lightAmber($ui._btnGive, pay ? true : done >= active && !isSent);

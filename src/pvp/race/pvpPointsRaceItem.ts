@@ -39,7 +39,7 @@ export class pvpPointsRaceItem extends DataThor<Suspect> {
     $ui._labGain.$Label.string = `+${gainOf(ownPoints, rival.integral)}`;
     dressFrame($ui._plate, isLikeliest ? 'ui/panelOn' : 'ui/panel');
     dressFrame($ui._btnGo, isLikeliest ? 'ui/buttonMain' : 'ui/button');
-    ($ui._btnGo.getChildByName('label') as typeof $ui._btnGo).$Label.color = isLikeliest ? color.onAmber : color.text;
+    $ui._btnGo.getChildByName('label')!.$Label.color = isLikeliest ? color.onAmber : color.text;
   }
 
   /** Lamps go on from left to right. */
