@@ -63,6 +63,12 @@ export class syncData {
     return this.slots[pos - 1];
   }
 
+  /** The first slot that can take a unit now; 0 for none. */
+  freeSlot(): number {
+    const now = AppMain.Invoke.userData.getServerTime();
+    return this.slots.findIndex(({ idAlias, syncNextSetTime }) => !idAlias && syncNextSetTime <= now) + 1;
+  }
+
   getNextUnlockInfo(): { id: number } | undefined {
     const id = this.slots.length + 1;
     return this.rules.slotRow(id) ? { id } : undefined;

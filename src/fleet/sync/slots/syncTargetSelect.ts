@@ -1,4 +1,5 @@
 import { orderBy } from 'es-toolkit';
+import { game } from '../../../engine/Game';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -12,7 +13,7 @@ import { roleTabs, typeChosen } from '../../../units/roster/unitTypes';
 import { netSyncDataHelper } from '../netSyncDataHelper';
 import syncTargetSelectItem, { type SyncChoice } from './syncTargetSelectItem';
 
-/** Which unit a free slot shall lift: those that stand below the sync level, the strongest first. */
+/** Which unit a free slot shall lift, and then the next one: those below the sync level, the strongest first. */
 export class syncTargetSelect extends DataThor<{ pos: number }> {
   private role = 0;
   private chosen = '';
@@ -67,7 +68,10 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
   private done(): void {
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     Event.emit(EventKeyEnum.syncTarget_updateUI);
-    this.close();
+    const pos = AppMain.Invoke.syncData.freeSlot();
+    if (!pos) return this.close();
+    this.setData({ pos });
+    game.touch.rest(this.$ui._btnOk);
   }
 }
 
