@@ -74,6 +74,13 @@ export const guildAdventure = texts({
     'Still under clouds. Cut a way there first.',
     'Vẫn còn mây phủ. Hãy mở đường trước.',
   ],
+  guild_raidNext: ['距下次冒险：{0}', 'Next adventure in {0}', 'Chuyến sau: còn {0}'],
+  guild_raidFell: [
+    '第{0}天攻克遗迹 · 评级{1}',
+    'Relic beaten on day {0} · Grade {1}',
+    'Hạ di tích ngày {0} · Hạng {1}',
+  ],
+  guild_raidVisit: ['查看地图', 'See the map', 'Xem bản đồ'],
   guild_raidOver: ['本周冒险已结束', 'This week’s adventure is over', 'Phiêu lưu tuần này đã kết thúc'],
   guild_raidBuffRule: [
     '每击败一个敌人士气提高 1%，每名守卫倒下后留下一个增益。',

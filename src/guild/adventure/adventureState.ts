@@ -1,6 +1,8 @@
 import { orderBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import type { Countdown } from '../../foundation/widgets/Countdown';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
 import type { GuildAdventure, GuildMember } from '../GuildRecord';
@@ -36,7 +38,16 @@ export function figureOf(enemy: Enemy, level: number): number {
   return monster;
 }
 
-const isOver = ({ endTime }: GuildAdventure): boolean => now() >= endTime;
+/** The relic has fallen, or the week is up: nobody fights there before the next adventure. */
+export const isOver = ({ clearedAt, endTime }: GuildAdventure): boolean => clearedAt > 0 || now() >= endTime;
+
+/** Counts to the end of the adventure, or to the next one once this one is over. */
+export function countDays(countdown: Countdown, adventure: GuildAdventure): void {
+  const next = TimeTool.calendar.endOf('week', adventure.startTime);
+  if (isOver(adventure)) countdown.until(next, { around: 'guild_raidNext' });
+  else countdown.until(adventure.endTime, { around: '9_guild_15' });
+}
+
 export const today = ({ startTime }: GuildAdventure): number => dayOf(startTime, now());
 
 export const raidsLeft = (): number => raidsADay - doneToday(ownWork, 'raids');
@@ -44,7 +55,7 @@ export const ownBoxes = (): number => currentAdventure()?.boxes[ownId()] ?? 0;
 
 export const canRaid = (): boolean => {
   const adventure = currentAdventure();
-  return adventure !== undefined && isAdventureOpen() && !adventure.clearedAt && !isOver(adventure) && raidsLeft() > 0;
+  return adventure !== undefined && isAdventureOpen() && !isOver(adventure) && raidsLeft() > 0;
 };
 
 export const faceOfMember = (userId: number): GuildMember['userData'] => guild()?.userMap[userId]?.userData;

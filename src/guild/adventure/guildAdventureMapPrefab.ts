@@ -6,7 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button } from '../../foundation/layout/controls';
+import { amberButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
@@ -19,7 +19,7 @@ import { shopPrefab } from '../../shop/openShop';
 import { ShopId } from '../../shop/ShopId';
 import { followGuild } from '../followGuild';
 import type { guildWarRanksPrefab } from '../war/seasons/guildWarRanksPrefab';
-import { currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
+import { countDays, currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
 import { isDown, isGuard, isOpen, isRelic, isSeen, landing, type Square } from './board';
 import { cloud } from './clouds';
 import clock from './guildAdventureMapInfoMiniPrefab';
@@ -52,7 +52,6 @@ export class guildAdventureMapPrefab extends Thor {
     const { _machine } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${best?.id}`, _machine.$Sprite);
     this.updateUI();
-    this.$ui._time.$Countdown.until(currentAdventure()?.endTime ?? 0, { around: '9_guild_15' });
   }
 
   // ---- the map
@@ -121,6 +120,7 @@ export class guildAdventureMapPrefab extends Thor {
     $ui._node.$guildAdventureNodePrefab.setData(this.chosen!);
     $ui._clock.$guildAdventureMapInfoMiniPrefab.updateUI();
     $ui._btnBoxes.active = ownBoxes() > 0;
+    countDays($ui._time.$Countdown, adventure);
     this.isFirst = false;
   }
 
@@ -148,9 +148,10 @@ export class guildAdventureMapPrefab extends Thor {
     else tween(beam).to(0.4, { opacity: 0 }, 'sineIn').set({ active: false }).start();
   }
 
-  /** Whom somebody has marked, else the nearest. */
+  /** Whom somebody has marked, else the nearest; in the end the relic, which all this was about. */
   private first(): Enemy | undefined {
-    const { hits, marks } = currentAdventure()!;
+    const { hits, marks, clearedAt } = currentAdventure()!;
+    if (clearedAt) return this.all.find(isRelic);
     const open = this.all.filter((enemy) => isOpen(this.all, hits, enemy));
     return open.find(({ enemy_id }) => marks[enemy_id]) ?? open.find(({ boss }) => boss) ?? open[0] ?? this.all.at(-1);
   }
@@ -242,7 +243,8 @@ export default fullScreen(
     menuButton('_btnRanks', { icon: 'rank', key: '9_guild_10', top: 332, ...menu }),
     menuButton('_btnShop', { icon: 'shop', key: '9_guild_9', top: 416, ...menu }),
     placed('_clock', clock, { left: 0, right: 0, bottom: 0, height: 96 }),
-    button('_btnBoxes', 'guild_raidBoxes', {
+    // There are some once the relic has fallen: then nothing else is left to do.
+    amberButton('_btnBoxes', 'guild_raidBoxes', {
       icon: 'ui/icon/gift',
       right: 16,
       bottom: 16,

@@ -22,7 +22,7 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import head from '../../home/items/heads/headPrefab';
 import { rewards } from '../../home/items/rewards/rewardRow';
-import { canRaid, currentAdventure, type Enemy, enemies, faceOfMember, raidsLeft } from './adventureState';
+import { canRaid, currentAdventure, type Enemy, enemies, faceOfMember, isOver, raidsLeft } from './adventureState';
 import { difficulties, groupAt, isDown, isOpen, levelFor, raidsADay } from './board';
 import { guildAdventureHelper } from './guildAdventureHelper';
 
@@ -55,7 +55,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
       $ui[`_labPower${way}`].$Label.color = needed > power ? '#ff9a7a' : color.text;
     }
     $ui._rewards.$rewardRow.setData(enemy.reward.map(({ id, num }) => ({ id, num: num * this.difficulty })));
-    if (raidsLeft() > 0 && !canRaid()) $ui._labLeft.$i18nLabel.init('guild_raidOver');
+    if (isOver(currentAdventure()!)) $ui._labLeft.$i18nLabel.init('guild_raidOver');
     else $ui._labLeft.$i18nLabel.init('9_guild_14', [`${Math.max(0, raidsLeft())}/${raidsADay}`]);
     lightAmber($ui._btnChallenge, open && canRaid());
   }
@@ -92,7 +92,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     const { hits, level } = currentAdventure()!;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_ADV)) return;
     if (!isOpen(enemies(), hits, enemy)) return TooltipText.i18nShow(this.lineOf(enemy, false));
-    if (!canRaid()) return TooltipText.i18nShow(raidsLeft() > 0 ? 'guild_raidOver' : '4_battle7');
+    if (!canRaid()) return TooltipText.i18nShow(isOver(currentAdventure()!) ? 'guild_raidOver' : '4_battle7');
     const { difficulty } = this;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.GUILD_ADV,

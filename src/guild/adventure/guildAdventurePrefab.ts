@@ -26,8 +26,8 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { Thor } from '../../foundation/ui/Thor';
 import { countdown } from '../../foundation/widgets/Countdown';
 import type { GuildAdventure } from '../GuildRecord';
-import { currentAdventure, enemies, ownBoxes } from './adventureState';
-import { guardsDown, moraleOf } from './board';
+import { countDays, currentAdventure, enemies, isOver, ownBoxes } from './adventureState';
+import { dayOf, gradeOn, guardsDown, moraleOf } from './board';
 import { comeBackToMap } from './wayBackToMap';
 
 const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
@@ -62,10 +62,13 @@ export class guildAdventureItemPrefab extends DataThor<WeekCard> {
   protected override show({ adventure }: WeekCard): void {
     const { $ui } = this;
     const all = enemies();
-    $ui._time.$Countdown.until(adventure.endTime, { around: '9_guild_15' });
+    countDays($ui._time.$Countdown, adventure);
+    const day = dayOf(adventure.startTime, adventure.clearedAt);
+    $ui._labFell.active = adventure.clearedAt > 0;
+    $ui._labFell.$i18nLabel.init('guild_raidFell', [day, gradeOn(day).name]);
     $ui._labPower.$Label.string = CoinTool.overLength(adventure.powers[1]);
     $ui._labGuards.$Label.string = `${guardsDown(all, adventure.hits)} / 3`;
-    relabel($ui._btnGo, this.isKnown ? '9_guild_18' : '9_guild_17');
+    relabel($ui._btnGo, isOver(adventure) ? 'guild_raidVisit' : this.isKnown ? '9_guild_18' : '9_guild_17');
     $ui._btnGo.$Reminder.refreshReminder(Kind.GuildAdventureChallenge);
     $ui._btnBoxes.$Reminder.refreshReminder(Kind.GuildAdventureBox);
     $ui._btnBoxes.active = ownBoxes() > 0;
@@ -104,6 +107,8 @@ export function openContributionRewards(): void {
   openPopup('mainScene/prefabs/rankSinglePrefab/rankSingleReward', bands, true);
 }
 
+const outline = { color: color.ink, width: 4 };
+
 const fact = (key: string, name: string, left: number): Piece[] => [
   text(`caption${name}`, { key, left, bottom: 124, width: 170, size: 17, color: '#b9d4c8' }),
   text(name, { left, bottom: 90, width: 170, size: 26, bold: true }),
@@ -116,6 +121,7 @@ const weekCard = widget(guildAdventureItemPrefab, 852, 460, [
   ]),
   fill('shade', color.ink, { left: 0, right: 0, bottom: 0, height: 170, opacity: 170 }),
   countdown('_time', { left: 24, top: 20, width: 420, size: 18, weight: 600 }),
+  text('_labFell', { left: 24, top: 48, width: 420, size: 22, bold: true, color: color.amber, outline, active: false }),
   ...fact('9_guild_22', '_labPower', 24),
   ...fact('6_guildAdventure_10002', '_labGuards', 214),
   button('_btnPreview', '9_guild_21', { left: 24, bottom: 20, width: 150, height: 56 }),

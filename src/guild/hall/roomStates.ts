@@ -21,6 +21,12 @@ const badge = (...words: [isMet: unknown, key: string][]): string | null =>
 
 const store = () => AppMain.Invoke.guildData;
 
+function dockState(): RoomState['state'] {
+  const { clearedAt = 0, hits = {} } = currentAdventure() ?? {};
+  if (!isAdventureOpen()) return ['9_guild_41', [guildAdventureData.getInstance().getAdventureUnlockLv()]];
+  return clearedAt ? ['9_guild_26'] : ['guild_raidGuards', [guardsDown(enemies(), hits)]];
+}
+
 /** What the plate of each room says. */
 export const roomStates: Record<RoomName, () => Shown> = {
   council: () => ({
@@ -58,9 +64,7 @@ export const roomStates: Record<RoomName, () => Shown> = {
   },
   dock: () => ({
     screen: 'guildAdventure/guildAdventurePrefab',
-    state: isAdventureOpen()
-      ? ['guild_raidGuards', [guardsDown(enemies(), currentAdventure()?.hits ?? {})]]
-      : ['9_guild_41', [guildAdventureData.getInstance().getAdventureUnlockLv()]],
+    state: dockState(),
     badge: badge([store().getAdventureChallengeRed(), '9_guild_62'], [store().getAdventureBoxRed(), '9_guild_61']),
   }),
   war: () => ({
