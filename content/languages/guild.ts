@@ -202,7 +202,7 @@ export const guild = texts({
   '4_guild107': ['日常', 'Daily', 'Hằng ngày'],
   '4_guild108': ['周常', 'Weekly', 'Hằng tuần'],
   '7_guild9': ['会议等级 {0}', 'Guild level {0}', 'Cấp liên minh {0}'],
-  '7_guild10': ['议会经验', 'Guild EXP', 'Kinh nghiệm liên minh'],
+  '7_guild10': ['议会经验', 'Guild EXP', 'EXP liên minh'],
   '7_guild11': ['议会建设', 'Growth', 'Xây dựng'],
   '7_guild12': ['议会管理', 'Management', 'Quản lý'],
   '7_guild16': ['议会列表', 'Guild list', 'Danh sách liên minh'],

@@ -26,7 +26,7 @@ export interface MenuButtonLook extends Box {
 
 /** Nothing runs out behind a door that is shut. */
 const timeLine = 'timeLine';
-const roomyIcon = { top: 8, width: 30, height: 30 };
+const roomyIcon = { top: 6, width: 28, height: 28 };
 const tightIcon = { top: 6, width: 26, height: 26 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
@@ -53,7 +53,7 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
         right: 5,
         align: 'center',
         // A long name takes two lines where there is room for them.
-        ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 0, height: 40, flow: 'fit' }),
+        ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 3, height: 41, flow: 'fit' }),
       }),
       ...(time
         ? [
