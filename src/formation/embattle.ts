@@ -16,6 +16,7 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideManager } from '../foundation/guide/GuideManager';
+import { openPopup } from '../foundation/loader/openPopup';
 import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { CombatChange } from '../units/CombatChange';
@@ -425,9 +426,7 @@ export class embattle extends Thor {
   }
 
   _onBtnTipsTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(storyTips, 'Canvas', (node) => {
-      node.getComponent<plotChallengeEmbattleTips>('plotChallengeEmbattleTips')?.setData(this.storyHint);
-    });
+    openPopup<plotChallengeEmbattleTips>(storyTips, this.storyHint);
   }
 }
 

@@ -5,6 +5,7 @@ import { type CampaignCommand, EventKeyEnum } from '../../foundation/EventKeyEnu
 import { Event } from '../../foundation/EventManager';
 import { iconButton, list, progressBar } from '../../foundation/layout/controls';
 import { box, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { campEmblem, campView } from '../camps/campView';
 import type { principalLineCampBuyPrefab } from '../camps/principalLineCampBuyPrefab';
@@ -66,9 +67,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
     const { renown, most } = campView(camp);
     if (renown >= most) return TooltipText.i18nShow('1_handbook_100035');
     const position = chapter.camp_id.indexOf(camp);
-    AppMain.Invoke.Loader.loadPrefab(buyRenown, 'Canvas', (node) =>
-      node.getComponent<principalLineCampBuyPrefab>('principalLineCampBuyPrefab')?.setData(chapter, position),
-    );
+    openPopup<principalLineCampBuyPrefab>(buyRenown, chapter, position);
   }
 }
 

@@ -138,8 +138,10 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
 
   _onBtnRecaseTouchEnd(): void {
     const { heroInfo } = this.content;
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/CardDetails/cardChip/cardChipRecasePrefab', 'Canvas', (node) =>
-      node.getComponent<cardChipRecasePrefab>('cardChipRecasePrefab')?.setData(this.chip, heroInfo ?? null),
+    openPopup<cardChipRecasePrefab>(
+      'mainScene/prefabs/CardDetails/cardChip/cardChipRecasePrefab',
+      this.chip,
+      heroInfo ?? null,
     );
     this.close();
   }

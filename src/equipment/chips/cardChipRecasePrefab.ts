@@ -5,6 +5,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../foundation/ui/Thor';
@@ -181,9 +182,7 @@ export class cardChipRecasePrefab extends Thor {
   @isComponentValid
   private recast(chip: ChipRecord): void {
     if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.onRecast());
-    AppMain.Invoke.Loader.loadPrefab(`${folder}cardChipLuckyRecasePrefab`, 'Canvas', (node) =>
-      node.getComponent<cardChipLuckyRecasePrefab>('cardChipLuckyRecasePrefab')?.setData(chip, () => this.onRecast()),
-    );
+    openPopup<cardChipLuckyRecasePrefab>(`${folder}cardChipLuckyRecasePrefab`, chip, () => this.onRecast());
   }
 
   /** Nobody pays for another one before having seen what came. */

@@ -130,12 +130,8 @@ export class cardChipCompoundPrefab extends Thor {
   // ---- choosing
 
   private pick(place: number): void {
-    const path = `${folder}cardChipCompoundPickOnPrefab`;
-    AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', (node) =>
-      node
-        .getComponent<cardChipCompoundPickOnPrefab>('cardChipCompoundPickOnPrefab')
-        ?.setData(this.needMaterials, place, (chosen) => this.choose(chosen)),
-    );
+    const choose = (chosen: ChipRecord[]) => this.choose(chosen);
+    openPopup<cardChipCompoundPickOnPrefab>(`${folder}cardChipCompoundPickOnPrefab`, this.needMaterials, place, choose);
   }
 
   _onMaterial0TouchEnd(): void {

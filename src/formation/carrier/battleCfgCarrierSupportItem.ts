@@ -8,6 +8,7 @@ import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';
@@ -72,9 +73,7 @@ export class battleCfgCarrierSupportItem extends DataThor<RobotWithPower> {
   }
 
   _onImgRobotTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(details, 'Canvas', (node) => {
-      node.getComponent<battleCfgCarrierSupportDetail>('battleCfgCarrierSupportDetail')?.setData(this.content);
-    });
+    openPopup<battleCfgCarrierSupportDetail>(details, this.content);
   }
 }
 

@@ -1,6 +1,6 @@
-import { AppMain } from '../AppMain';
 import { popup, scrollArea } from '../layout/controls';
 import { column, richText, screen, whole } from '../layout/pieces';
+import { openPopup } from '../loader/openPopup';
 import { HelpDialog } from './HelpDialog';
 
 export interface HelpOptions {
@@ -14,9 +14,7 @@ export interface HelpOptions {
 /** Explains a feature: a title and a longer text to scroll. */
 export class Help {
   static show(options: HelpOptions): void {
-    AppMain.Invoke.Loader.loadPrefab('public/prefabs/Help', 'Canvas', (node) => {
-      node.getComponent<HelpDialog>('Help')?.setData(options);
-    });
+    openPopup<HelpDialog>('public/prefabs/Help', options);
   }
 }
 

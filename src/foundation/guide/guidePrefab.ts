@@ -9,6 +9,7 @@ import type { EventKey } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { color } from '../layout/look';
 import { box, fill, framed, has, type Piece, picture, richText, screen, text, whole } from '../layout/pieces';
+import { openPopup } from '../loader/openPopup';
 import { Thor } from '../ui/Thor';
 import { GuideManager } from './GuideManager';
 import type { GuideStep } from './GuideStep';
@@ -181,9 +182,7 @@ export class guidePrefab extends Thor {
     const path = 'mainScene/prefabs/guideHelpPrefab';
     const { Loader } = AppMain.Invoke;
     if (Loader.isOpenPrefab(path)) return;
-    Loader.loadPrefab(path, 'Canvas', (node) => {
-      node.getComponent<guideHelpPrefab>('guideHelpPrefab')?.setData(step.pages);
-    });
+    openPopup<guideHelpPrefab>(path, step.pages);
   }
 }
 

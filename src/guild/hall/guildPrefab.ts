@@ -6,6 +6,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { showDot } from '../../foundation/layout/controls';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { lookUp } from '../../net/lookUp';
@@ -186,9 +187,7 @@ export class guildPrefab extends Thor {
 }
 
 function openCouncil(tab: 1 | 2): void {
-  AppMain.Invoke.Loader.loadPrefab(`${folder}guildBuildPrefab`, 'Canvas', (node) =>
-    node.getComponent<guildBuildPrefab>('guildBuildPrefab')?.setData(tab),
-  );
+  openPopup<guildBuildPrefab>(`${folder}guildBuildPrefab`, tab);
 }
 
 const open = (screen: string, layer: 'Canvas' | 'TopFullScreen') => () => {

@@ -5,13 +5,13 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { followGuild } from '../followGuild';
 import { guildHelper } from '../guildHelper';
 import { GuildRight } from '../rights';
-import type { guildApplyListPrefab } from './guildApplyListPrefab';
 import { closedHeight, type MemberRow, openHeight } from './guildManageItemPrefab';
 import { hasOperations } from './guildOperationBtnsPrefab';
 
@@ -85,7 +85,5 @@ export abstract class GuildMembers extends Thor {
 
 export function openApplications(): void {
   if (!AppMain.Invoke.guildData.may(GuildRight.applications)) return TooltipText.i18nShow('4_guild42');
-  AppMain.Invoke.Loader.loadPrefab(`${folder}guildApplyListPrefab`, 'Canvas', (node) =>
-    node.getComponent<guildApplyListPrefab>('guildApplyListPrefab')?.setData(),
-  );
+  openPopup(`${folder}guildApplyListPrefab`);
 }

@@ -2,6 +2,7 @@ import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { openPopup } from '../../foundation/loader/openPopup';
 import type { ItemEntry } from '../../net/protocol';
 import { dispatchHelper } from '../dispatch/dispatchHelper';
 import type { workShopGetItems } from './workShopGetItems';
@@ -43,8 +44,13 @@ function askBeforeOverflow(added: number, go: () => void): void {
 function gains(done: () => void): (collected: Collected) => void {
   const { level = 1, levelExp = 0 } = AppMain.Invoke.userData.getUserInfo();
   return ({ rewards = [], levelUpRewards = [] }) => {
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/workshop/workShopGetItems', 'Canvas', (node) =>
-      node.getComponent<workShopGetItems>('workShopGetItems')!.setData(rewards, levelUpRewards, level, levelExp, true),
+    openPopup<workShopGetItems>(
+      'mainScene/prefabs/workshop/workShopGetItems',
+      rewards,
+      levelUpRewards,
+      level,
+      levelExp,
+      true,
     );
     done();
   };

@@ -1,10 +1,10 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import type { Component } from '../../engine/node/Component';
 import type { Node } from '../../engine/node/Node';
-import { AppMain } from '../../foundation/AppMain';
 import { button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, text } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Panels } from '../../foundation/ui/Panels';
 import { Thor } from '../../foundation/ui/Thor';
@@ -66,9 +66,7 @@ export class rankPrefab extends Thor {
     const isPaid = ({ bNotShowReward }: RankTab) => !bNotShowReward;
     const paid = this.tabs.filter(isPaid).map((main) => ({ ...main, subList: main.subList!.filter(isPaid) }));
     const current = this.curRankId?.includes('pvpQualifyingRank') ? firstTab : this.curRankId;
-    AppMain.Invoke.Loader.loadPrefab(`${folder}rankReward/rankReward`, 'Canvas', (node) =>
-      node.getComponent<rankReward>('rankReward')?.setData(current, paid),
-    );
+    openPopup<rankReward>(`${folder}rankReward/rankReward`, current, paid);
   }
 }
 

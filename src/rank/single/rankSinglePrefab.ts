@@ -1,7 +1,7 @@
-import { AppMain } from '../../foundation/AppMain';
 import { button, list, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, placed, text } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import head from '../../home/items/heads/headPrefab';
@@ -74,9 +74,7 @@ export class rankSinglePrefab extends Thor {
   }
 
   _onBtnRewardTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(rewardPopup, 'Canvas', (node) =>
-      node.getComponent<rankSingleReward>('rankSingleReward')?.setData(this.rewardList),
-    );
+    openPopup<rankSingleReward>(rewardPopup, this.rewardList);
   }
 }
 

@@ -2,6 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { box, fill, grid, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { skill_details } from './skill_details';
@@ -51,9 +52,7 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
     const { heroID, isMonster } = this.data ?? {};
     if (!this.skill || !heroID) return;
     const asked = { SkillID: this.skill, heroID, level: this.unitLevel, isMonster };
-    AppMain.Invoke.Loader.loadPrefab(detailsPath, 'Canvas', (node) =>
-      node.getComponent<skill_details>('skill_details')?.setData(asked),
-    );
+    openPopup<skill_details>(detailsPath, asked);
   }
 
   private get unitLevel(): number {
