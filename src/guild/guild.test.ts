@@ -14,6 +14,7 @@ import type { GuildLogEntry, GuildRecord } from './GuildRecord';
 import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
 import { GuildRight, hasRight, positionsFor } from './rights';
 import { enterWar } from './war/gate';
+import { guildWarHelper } from './war/guildWarHelper';
 import type { GuildWarState } from './war/WarRecord';
 import { holds } from './war/warState';
 
@@ -183,6 +184,36 @@ test('whoever takes no part in the war lands in the lander, never on the map', a
   expect([enterWar(), toast.mock.lastCall?.[0]]).toEqual([false, 'gvg_unlock_lv&sum']);
   expect(war.status).toBe(31);
   age.mockRestore();
+  store().forget();
+});
+
+test('an attack is told fight by fight; until it is over the map stays as it was', async () => {
+  guildWarFor(store(), true);
+  const [target] = holds();
+  const change = (hold: object) => {
+    store().mergeGuildWarData({ mapDataMap: { holds: { [target.id]: hold } } });
+    Event.emit(EventKeyEnum.GUILD_WAR_UPDATE);
+  };
+  change({ machines: 2 });
+  const [{ idAlias }] = AppMain.Invoke.heroData.getDatas();
+  const list = [{ heroIdAliasList: [idAlias], formationId: 1 }, null, null];
+  await client.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list });
+  const attack = vi.spyOn(guildWarHelper, 'attack').mockImplementation(() => {});
+  const map = await client.open(`${folder}guildWar/guildWarMapPrefab`);
+  const owner = () => map.find('_labOwner')!.$Label.color;
+  const before = owner();
+
+  tap(map, '_btnGo');
+  const [, granted, refused] = attack.mock.lastCall!;
+  refused();
+  tap(map, '_btnGo');
+  expect(attack).toHaveBeenCalledTimes(2);
+  change({ owner: 0, machines: 0 });
+  granted({ beaten: 2, taken: true, rewards: [] });
+  expect(owner()).toBe(before);
+  await client.pass(() => owner() !== before);
+  expect(toast.mock.lastCall).toEqual(['guild_warTaken', [2]]);
+  attack.mockRestore();
   store().forget();
 });
 

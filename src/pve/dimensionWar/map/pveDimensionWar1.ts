@@ -81,7 +81,10 @@ export class pveDimensionWar1 extends Thor {
 
   override update(seconds: number): void {
     this.seconds += seconds;
-    if (this.$ui._me.active) drawNextSteps(this.$ui._ways.$Graphics, this.spot, this.seconds);
+    const { _me, _tags, _ways } = this.$ui;
+    // Behind the last gate nothing is left.
+    _ways.active = _me.active && _tags.children.length > 0;
+    if (_ways.active) drawNextSteps(_ways.$Graphics, this.spot, this.seconds);
   }
 
   updateUI(): void {
