@@ -60,6 +60,7 @@ export const arena = texts({
     'The bracket stands as soon as there is a top 64',
     'Nhánh đấu sẽ có khi đủ top 64',
   ],
+  arena_betGain: ['获胜可得：+{0}', 'If they win: +{0}', 'Nếu thắng: +{0}'],
   arena_noFinals: [
     '各组冠军产生后公布赛程',
     'The finals stand as soon as each group has its winner',

@@ -139,7 +139,7 @@ export class pvpEliteInteract extends Thor {
 
   // ---- support
 
-  private support(user: 'userA' | 'userB'): void {
+  private support({ user, odds }: Named): void {
     const match = EliteStands.getGussInfo();
     const person = match?.[user];
     if (!match || !person) return;
@@ -150,24 +150,25 @@ export class pvpEliteInteract extends Thor {
     openPopup(`${folder}pvpEliteInteractBet`, {
       userId: person.userId,
       nickname: person.nickname,
+      odds: match[odds],
       done: () => EliteStands.requestGussInfo(() => this.updateUI()),
     });
   }
 
   _onBtnSupportLeftTouchEnd(): void {
-    this.support('userA');
+    this.support(sides[0]);
   }
 
   _onBtnSupportRightTouchEnd(): void {
-    this.support('userB');
+    this.support(sides[1]);
   }
 
   _onMineLeftTouchEnd(): void {
-    this.support('userA');
+    this.support(sides[0]);
   }
 
   _onMineRightTouchEnd(): void {
-    this.support('userB');
+    this.support(sides[1]);
   }
 
   _onBtnWatchTouchEnd(): void {

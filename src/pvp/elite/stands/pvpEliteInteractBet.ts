@@ -11,6 +11,8 @@ import { EliteStands } from '../EliteStands';
 export interface BetOn {
   userId: number;
   nickname: string;
+  /** What a win adds to the coins, in percent. */
+  odds: number;
   done(): void;
 }
 
@@ -31,12 +33,15 @@ export class pvpEliteInteractBet extends DataThor<BetOn> {
     this.close();
   }
 
-  protected override show({ nickname }: BetOn): void {
-    const { _labWho, _labCoins, _amount } = this.$ui;
+  protected override show({ nickname, odds }: BetOn): void {
+    const { _labWho, _labCoins, _labGain, _amount } = this.$ui;
     const coins = EliteStands.getGussCoin();
     const left = Math.min(coins, most - EliteStands.getGussBetCoin());
     _labWho.$i18nLabel.showPlain(nickname);
     _labCoins.$Label.string = coins;
+    _amount.$amountPicker.onChoice = (coins) => {
+      _labGain.$i18nLabel.init('arena_betGain', [Math.floor((coins * odds) / 100)]);
+    };
     _amount.$amountPicker.setData(left, '5_pvpEliteInteract7', usual);
   }
 
@@ -64,6 +69,7 @@ export default screen(pvpEliteInteractBet, [
       color: color.dim,
     }),
     text('_labCoins', { left: 262, top: 40, width: 240, size: 21, bold: true, color: color.amber }),
+    text('_labGain', { left: 0, right: 0, top: 74, size: 19, weight: 600, align: 'center', color: color.synced }),
     placed('_amount', amountPicker, { left: 0, right: 0, bottom: 70 }),
     button('_btnCancel', '3_common1', { left: 0, bottom: 0, width: 246 }),
     amberButton('_btnSupport', '3_common2', { right: 0, bottom: 0, width: 246 }),
