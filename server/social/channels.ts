@@ -1,6 +1,7 @@
 import { sortBy } from 'es-toolkit';
 import * as v from 'valibot';
 import type { ChatMessage } from '../../src/net/protocol';
+import { MessageType } from '../../src/social/chat/chatTypes';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { publicPart } from '../players/brief';
@@ -15,11 +16,11 @@ export interface ChatLine {
   key?: string;
 }
 
-export const MessageType = { private: 1, server: 2, cross: 4, guild: 5 } as const;
-export type MessageType = (typeof MessageType)[keyof typeof MessageType];
+/** What players say. */
+export type PlayerMessage = Exclude<(typeof MessageType)[keyof typeof MessageType], typeof MessageType.system>;
 
 export interface Channel {
-  type: MessageType;
+  type: PlayerMessage;
   /** Under which its lines are kept. */
   id: string;
 }
@@ -32,7 +33,7 @@ export const privateChannel = (one: number, other: number): Channel => ({
   id: `pair-${Math.min(one, other)}-${Math.max(one, other)}`,
 });
 
-const kept: Record<MessageType, number> = { 1: 100, 2: 300, 4: 300, 5: 300 };
+const kept: Record<PlayerMessage, number> = { 1: 100, 2: 300, 4: 300, 5: 300 };
 
 const shape = v.looseObject({
   lines: v.array(v.looseObject({ id: v.number(), from: v.number(), text: v.string() })),
@@ -67,7 +68,7 @@ export async function say(
 /** A line as clients get it; nothing when its writer is gone. A private one also tells to whom it went. */
 export function messageOf(
   { game }: Pick<Hand, 'game'>,
-  type: MessageType,
+  type: PlayerMessage,
   { id, from, text, key }: ChatLine,
   receiver?: number,
 ): ChatMessage[] {

@@ -1,6 +1,7 @@
 import { settingsOf } from '../../src/foundation/config/Tables';
 import { hour, minute } from '../../src/foundation/tools/Calendar';
 import type { ChatMessage } from '../../src/net/protocol';
+import { ChatChannel, MessageType } from '../../src/social/chat/chatTypes';
 import { moment } from '../Agenda';
 import { answers } from '../captains/answers';
 import type { Captain } from '../captains/Captain';
@@ -18,9 +19,9 @@ import {
   guildChannel,
   lastLines,
   linesOf,
-  MessageType,
   messageOf,
   type Pace,
+  type PlayerMessage,
   privateChannel,
   say,
   serverChannel,
@@ -36,15 +37,12 @@ const mostPartners = 50;
 
 const settings = settingsOf(configTables, 'chatConfig');
 /** One line in each of these spans; a friend may be told a little more. */
-const paces: Record<MessageType, Pace> = {
+const paces: Record<PlayerMessage, Pace> = {
   [MessageType.private]: { lines: 8, within: 10_000 },
   [MessageType.server]: { lines: 1, within: settings.message_speed_all[0] * 1000 },
   [MessageType.cross]: { lines: 1, within: settings.message_speed_cross[0] * 1000 },
   [MessageType.guild]: { lines: 1, within: settings.message_speed_guild[0] * 1000 },
 };
-
-/** The tabs of the chat, as clients ask for them. */
-const Tab = { private: 0, server: 1, cross: 3, guild: 4 } as const;
 
 const lineOf = ({ captain, at, text, key }: Said): ChatLine => ({ id: at, from: captain.userId, text, key });
 
@@ -84,7 +82,7 @@ function listeners({ game }: Pick<Hand, 'game'>, { type }: Channel, { gameId, gu
   return game.playersOnline().filter((userId) => game.briefs.get(userId)?.guildId === Number(guildId));
 }
 
-async function spread(hand: Hand, userIds: number[], type: MessageType, line: ChatLine): Promise<void> {
+async function spread(hand: Hand, userIds: number[], type: PlayerMessage, line: ChatLine): Promise<void> {
   const list = messageOf(hand, type, line);
   if (list.length) hand.tellOthers(await hearersOf(hand, userIds, line.from), 'on_chat', { list });
 }
@@ -132,7 +130,7 @@ moment(
       const online = game.playersOnline(gameId);
       if (!online.length) continue;
       const crew = game.captains.crewOf(gameId);
-      const tell = async (userIds: number[], type: MessageType, said: Said[]) => {
+      const tell = async (userIds: number[], type: PlayerMessage, said: Said[]) => {
         for (const one of said) await spread(hand, userIds, type, lineOf(one));
       };
       await tell(online, MessageType.server, serverTalk(crew, since, now));
@@ -158,10 +156,10 @@ function talkInGuild(hand: Pick<Hand, 'game'>, guildId: number, gameId: number, 
 // ---- reading
 
 function channelOf({ user }: Player, tab: number, partner: number): Channel | undefined {
-  if (tab === Tab.private && partner) return privateChannel(user.userId, partner);
-  if (tab === Tab.server) return serverChannel(user.gameId);
-  if (tab === Tab.cross) return crossChannel;
-  return tab === Tab.guild && Number(user.guildId) ? guildChannel(Number(user.guildId)) : undefined;
+  if (tab === ChatChannel.private && partner) return privateChannel(user.userId, partner);
+  if (tab === ChatChannel.server) return serverChannel(user.gameId);
+  if (tab === ChatChannel.cross) return crossChannel;
+  return tab === ChatChannel.guild && Number(user.guildId) ? guildChannel(Number(user.guildId)) : undefined;
 }
 
 function captainsIn(player: Player, { type }: Channel, before: number): Said[] {
@@ -178,7 +176,7 @@ function captainsIn(player: Player, { type }: Channel, before: number): Said[] {
 /** Talk of players with each other, and with the server's own captains. */
 export const chat = feature({
   'game.chatHandler.getMessages': (player, { tab, userId = 0, before = Number.MAX_SAFE_INTEGER }) => {
-    const partner = tab === Tab.private ? Number(userId) : 0;
+    const partner = tab === ChatChannel.private ? Number(userId) : 0;
     const channel = channelOf(player, tab, partner);
     if (!channel) return { list: [] };
     const { blocked } = friendshipsOf(player);

@@ -5,16 +5,14 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { escapeText } from '../../foundation/i18n/escapeText';
 import { type ChatMessage, inOwnWords } from '../../social/chat/chatData';
-
-const privateMessage = 1;
-const privateTab = 0;
+import { ChatChannel, MessageType } from '../../social/chat/chatTypes';
 
 /** The label of each channel that the ticker shows. */
 const channels: Record<number, string | undefined> = {
-  [privateMessage]: '6_chatBase_10004',
-  2: '6_chatBase_10002',
-  4: '6_chatBase_10005',
-  5: '6_chatBase_10003',
+  [MessageType.private]: '6_chatBase_10004',
+  [MessageType.server]: '6_chatBase_10002',
+  [MessageType.cross]: '6_chatBase_10005',
+  [MessageType.guild]: '6_chatBase_10003',
 };
 
 /** Notes a message of another player as unread; answers the parameters of the ticker's line, none for other messages. */
@@ -26,10 +24,10 @@ export function takeChatNews(message: ChatMessage): string[] | null {
 
   const unread = serverRedData.getServerRedData();
   unread.chatRedMap ??= {};
-  if (type === privateMessage) {
+  if (type === MessageType.private) {
     const senders = unread.chatRedMap[type] ?? {};
     unread.chatRedMap[type] = Object.assign(senders, { [String(senderInfo.userId)]: id });
-    if (chatData.getChatType() !== privateTab) {
+    if (chatData.getChatType() !== ChatChannel.private) {
       ReminderProxy.changeValue(ReminderProfessionType.CHATSINGLECHATREDPOINT);
     }
     Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'pchatScrollViewRedPoint');

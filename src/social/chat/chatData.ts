@@ -4,11 +4,12 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lookUp } from '../../net/lookUp';
 import type { PlayerBrief } from '../../net/protocol';
+import { ChatChannel, MessageType } from './chatTypes';
 import type { PrivateChatPartner } from './privateChats';
 
-/** One message. Types 1 (private), 2, 4 and 5 come from players, 6 is the system's. */
 export interface ChatMessage {
   id?: number;
+  /** A `MessageType`. */
   type: number;
   content: string;
   createTime?: number;
@@ -23,10 +24,14 @@ export interface ChatMessage {
   jump?: number;
 }
 
-export const ChatChannel = { private: 0, server: 1, cross: 3, guild: 4, system: 5 } as const;
-
 /** Where each type of message is read. */
-const tabs: Record<number, number | undefined> = { 1: 0, 2: 1, 4: 3, 5: 4, 6: 5 };
+const tabs: Record<number, number | undefined> = {
+  [MessageType.private]: ChatChannel.private,
+  [MessageType.server]: ChatChannel.server,
+  [MessageType.cross]: ChatChannel.cross,
+  [MessageType.guild]: ChatChannel.guild,
+  [MessageType.system]: ChatChannel.system,
+};
 
 /** What was said in a tab, or with a partner, the oldest first. */
 interface Talk {

@@ -7,12 +7,12 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { lookUp } from '../../net/lookUp';
 import type { Message, RouteName } from '../../net/protocol';
 import { type ChatMessage, partnerIn } from './chatData';
+import { MessageType } from './chatTypes';
 import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
 
 type Sent = 'sendPublic' | 'sendCross' | 'sendGuild' | 'sendPrivate' | 'removeChatUser';
 
 const kinds = [Kind.CHATALLREDPOINT, Kind.CHATSINGLECHATREDPOINT, Kind.CHATSINGLECHATPEOREDPOINT];
-const privateMessage = 1;
 
 /** The last line of each partner that the player has read, on this device. */
 const seenKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_chatSeen`;
@@ -22,8 +22,8 @@ const seenLines = () => StorageEx.getObject<Record<string, number>>(seenKey()) ?
 function lastLines(): Record<string, number> {
   const unread = AppMain.Invoke.serverRedData.getServerRedData();
   unread.chatRedMap ??= {};
-  unread.chatRedMap[privateMessage] ??= {};
-  return unread.chatRedMap[privateMessage] as Record<string, number>;
+  unread.chatRedMap[MessageType.private] ??= {};
+  return unread.chatRedMap[MessageType.private] as Record<string, number>;
 }
 
 /** What is said goes out; whatever the server makes of it comes back to everybody, the player included. */
@@ -90,7 +90,7 @@ export class chatHelper {
     const { friendData, chatData } = AppMain.Invoke;
     if (friendData.isBlocked(message.senderInfo.userId ?? 0)) return;
     chatData.addSortChatInfo(message);
-    if (message.type === privateMessage) welcomePartner(message);
+    if (message.type === MessageType.private) welcomePartner(message);
     Event.emit(EventKeyEnum.MAINPAGECHATNEWS, message);
   }
 

@@ -2,8 +2,8 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { ChatChannel } from './chatData';
 import { chatHelper } from './chatHelper';
+import { ChatChannel } from './chatTypes';
 import { type PrivateChatPartner, storedPartners, storePartners } from './privateChats';
 
 const slide = 0.3;

@@ -10,9 +10,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { ChatChannel, type ChatMessage, chatData } from './chatData';
+import { type ChatMessage, chatData } from './chatData';
 import { chatHelper } from './chatHelper';
 import { chatListItem } from './chatListItem';
+import { ChatChannel } from './chatTypes';
 import { openPrivateChat, storedPartners } from './privateChats';
 
 const path = 'mainScene/prefabs/chatPrefab/chatPrefab';

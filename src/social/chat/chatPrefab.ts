@@ -12,12 +12,13 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
-import { ChatChannel, type ChatMessage } from './chatData';
+import type { ChatMessage } from './chatData';
 import { chatHelper } from './chatHelper';
 import chatListItem, { type chatListItem as chatListItemRow } from './chatListItem';
 import { follows, heightOf, isSystemLine, measureAnew } from './chatRows';
 import { chatSetting } from './chatSettings';
 import chatSysItem, { type chatSysItem as chatSysItemRow } from './chatSysItem';
+import { ChatChannel } from './chatTypes';
 import type { PrivateChatPartner } from './privateChats';
 import { cooldownOf, sendWritten } from './sending';
 

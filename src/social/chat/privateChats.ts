@@ -6,6 +6,7 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { PlayerBrief } from '../../net/protocol';
 import type { chatPrefab as ChatScreen } from './chatPrefab';
 import { chatSetting } from './chatSettings';
+import { ChatChannel } from './chatTypes';
 
 /** Somebody whom the player writes to. */
 export interface PrivateChatPartner {
@@ -19,8 +20,6 @@ export interface PrivateChatPartner {
 }
 
 const chatPrefab = 'mainScene/prefabs/chatPrefab/chatPrefab';
-
-const serverTab = 1;
 
 const storageKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_prvateChat`;
 
@@ -43,7 +42,8 @@ export const partnerOf = ({ userId, flag, nickname, headFrame, gender }: Person)
 
 /** Whether the player reads the server's channel just now. */
 export const isServerChatOpen = (): boolean =>
-  Boolean(AppMain.Invoke.Loader.findPrefabNode(chatPrefab)) && AppMain.Invoke.chatData.getChatType() === serverTab;
+  Boolean(AppMain.Invoke.Loader.findPrefabNode(chatPrefab)) &&
+  AppMain.Invoke.chatData.getChatType() === ChatChannel.server;
 
 /** Opens the conversation with somebody, or tells why not. */
 export function openPrivateChat(person: Person): boolean {

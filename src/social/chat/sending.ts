@@ -1,9 +1,9 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { AppConst } from '../../foundation/settings/AppConst';
-import { ChatChannel } from './chatData';
 import { chatHelper } from './chatHelper';
 import { type ChatSetting, chatSetting } from './chatSettings';
+import { ChatChannel } from './chatTypes';
 
 const speeds: Record<number, ChatSetting | undefined> = {
   [ChatChannel.private]: 'message_speed_private',
