@@ -1,11 +1,12 @@
 import { ELITE_BACKS, ELITE_SHOUTS } from '../../../content/taskTypes';
+import { RoundPhase } from '../../../src/pvp/elite/RoundPhase';
 import { did } from '../../activity/taskProgress';
 import { Code, feature, refuse } from '../../feature';
 import type { Player } from '../../players/Player';
 import { chatText } from '../../social/chatText';
 import { hearersOf } from '../../social/friendships';
 import { raceToEnter } from './entrants';
-import { firstKnockout, Phase, rounds, stageOf, startAround } from './schedule';
+import { firstKnockout, rounds, stageOf, startAround } from './schedule';
 import { coinsOf, purse, stands, watchersOf } from './stands';
 import {
   chanceOf,
@@ -81,7 +82,7 @@ export const eliteTournament = feature({
     const tournament = current(player);
     const { status, index } = stageOf(tournament.start, player.now);
     const match = shownMatch(tournament, index, userId);
-    if (status !== Phase.preparation) throw refuse(Code.betsClosed);
+    if (status !== RoundPhase.preparation) throw refuse(Code.betsClosed);
     if (!match || !isIn(match, on)) throw refuse(Code.notActive);
     if (isIn(match, userId) && on !== userId) throw refuse(Code.notUsable);
     const zone = zoneFor(player);

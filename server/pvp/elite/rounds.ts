@@ -3,6 +3,7 @@ import { ARENA_MEDAL } from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
 import { items } from '../../../content/rows';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
+import { RoundPhase } from '../../../src/pvp/elite/RoundPhase';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
 import { elite } from '../../rank/leaderboards';
@@ -10,7 +11,7 @@ import { ageOf } from '../../rules/serverAge';
 import { letter } from '../../social/letters';
 import { duel, fighterLineup, uuidOf } from '../duel';
 import { placesToEnter, raceToEnter } from './entrants';
-import { endOf, firstKnockout, nextStep, Phase, type Step, settings, stageOf, startAround, stepAt } from './schedule';
+import { endOf, firstKnockout, nextStep, type Step, settings, stageOf, startAround, stepAt } from './schedule';
 import { coinsOf, stands, watchersOf } from './stands';
 import { draw, type Match, rank, shownMatch, type Tournament, tournaments, zoneOf } from './tournament';
 import { supportOf } from './view';
@@ -62,7 +63,7 @@ async function phase(hand: Hand, round: Round): Promise<void> {
   if (step.does !== 'phase' || seen.start !== start || !Object.keys(seen.field).length) return;
   const { index } = step;
   tellStage(hand, round);
-  if (step.phase === Phase.drawing && seen.rounds.length === index) {
+  if (step.phase === RoundPhase.drawing && seen.rounds.length === index) {
     const tournament = await hand.shared.open(tournaments, zone);
     // Whoever has kept their growth for this evening is weighed anew: the odds of each round are those of its fighters.
     tournament.field = mapValues(tournament.field, (power, userId) =>
@@ -70,7 +71,7 @@ async function phase(hand: Hand, round: Round): Promise<void> {
     );
     tournament.rounds.push(draw(tournament, index));
     await tellWatchers(hand, zone, tournament, true);
-  } else if (step.phase === Phase.battle && seen.rounds[index]) {
+  } else if (step.phase === RoundPhase.battle && seen.rounds[index]) {
     const fought = await fight(hand, seen, index);
     const tournament = await hand.shared.open(tournaments, zone);
     tournament.rounds[index] = fought;

@@ -1,12 +1,12 @@
 import { range } from '../../../content/rows';
 import { settingsOf } from '../../../src/foundation/config/Tables';
 import type { Calendar } from '../../../src/foundation/tools/Calendar';
+import { RoundPhase } from '../../../src/pvp/elite/RoundPhase';
 import { configTables } from '../../rules/tables';
 
 export const settings = settingsOf(configTables, 'pveEliteConfig');
 
-/** The phases of a round, in order, and how long each lasts. */
-export const Phase = { drawing: 1, preparation: 2, battle: 3, settlement: 4 } as const;
+/** How long each phase of a round lasts. */
 const phaseTimes = (
   ['pveElite_adjustTime', 'pveElite_readyTime', 'pveElite_battleTime', 'pveElite_accountsTime'] as const
 ).map((id) => settings[id][0] * 1000);
@@ -32,13 +32,13 @@ const weekdays = days.map(([weekday]) => weekday);
 /** A thing that the server does for the tournament, by itself. */
 export type Step =
   | { does: 'field' | 'end' | 'pay'; at: number }
-  | { does: 'phase'; at: number; index: number; phase: (typeof Phase)[keyof typeof Phase] };
+  | { does: 'phase'; at: number; index: number; phase: (typeof RoundPhase)[keyof typeof RoundPhase] };
 
 export const endOf = (start: number) => start + length;
 
 function stepsOf(start: number): Step[] {
   const phases = rounds.flatMap((_, index) =>
-    Object.values(Phase).map((phase, number): Step => {
+    Object.values(RoundPhase).map((phase, number): Step => {
       return { does: 'phase', at: start + index * roundTime + phaseStarts[number], index, phase };
     }),
   );

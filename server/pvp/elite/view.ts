@@ -1,12 +1,13 @@
 import { sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import type { EliteMatch, EliteSupport } from '../../../src/net/protocol';
+import { RoundPhase } from '../../../src/pvp/elite/RoundPhase';
 import { Random } from '../../battle/Random';
 import { shownTo } from '../../formation/lineups';
 import type { Hand } from '../../Hand';
 import { publicPart } from '../../players/brief';
 import { fighterQueue } from '../duel';
-import { Phase, rounds, type Stage, stageOf } from './schedule';
+import { rounds, type Stage, stageOf } from './schedule';
 import { coinsOf, type Stands, stands } from './stands';
 import { chanceOf, type Match, pointsAWin, shownMatch, type Tournament, yieldAt } from './tournament';
 
@@ -16,7 +17,9 @@ type Watching = Pick<Hand, 'game' | 'now'>;
 
 function isTold(tournament: Pick<Tournament, 'start'>, index: number, now: number): boolean {
   const stage = stageOf(tournament.start, now);
-  return stage.status === -1 || index < stage.index || (index === stage.index && stage.status === Phase.settlement);
+  return (
+    stage.status === -1 || index < stage.index || (index === stage.index && stage.status === RoundPhase.settlement)
+  );
 }
 
 export const told = (tournament: Tournament, now: number): Tournament => ({

@@ -9,13 +9,13 @@ import { RankListType } from '../../rank/RankListType';
 import type { RankListResult } from '../../rank/records';
 import { TASDKManager } from '../../sdk/TASDKManager';
 import { EliteCalendar } from './EliteCalendar';
+import { RoundPhase } from './RoundPhase';
 
 const stage = ['status', 'round', 'wave', 'endTime'] as const;
 const fighters = ['userA', 'userB', 'userABattleData', 'userBBattleData'] as const;
 const result = ['battleUuid', 'winTeamId'] as const;
 const support = ['coin', 'betCoin', 'supportANum', 'supportBNum', 'supportUserId', 'oddsA', 'oddsB'] as const;
 const placesOnShow = 3;
-const preparation = 2;
 
 const known = <Entry extends object>(entry: Entry) => omitBy(entry, (value) => value === undefined) as Partial<Entry>;
 const isEmpty = (value: unknown) => !value || !Object.keys(value).length;
@@ -46,7 +46,7 @@ export class EliteStands extends EliteCalendar {
   /** Whether somebody can be supported now. */
   static isBetting(): boolean {
     const { status, endTime = 0 } = EliteStands.gussInfo ?? {};
-    return status === preparation && AppMain.Invoke.userData.getServerTime() < endTime;
+    return status === RoundPhase.preparation && AppMain.Invoke.userData.getServerTime() < endTime;
   }
 
   // ---- requests

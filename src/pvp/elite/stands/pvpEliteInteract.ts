@@ -32,11 +32,11 @@ import { menuButton } from '../../../home/menuButton';
 import type { EliteSupport } from '../../../net/protocol';
 import { duelistAt, duelistWords, type Side, tints } from '../../rivals/duelist';
 import { EliteStands } from '../EliteStands';
+import { RoundPhase } from '../RoundPhase';
 import chat from './pvpEliteChat';
 import unitPiece from './pvpEliteInteractHero';
 
 const folder = 'mainScene/prefabs/pvpElite/';
-const [preparation, battle, settlement] = [2, 3, 4];
 /** Between tournaments the stage says it all. */
 const phaseNames = ['', '5_pvpElite751', '5_pvpElite752', '5_pvpElite753', '5_pvpElite754'];
 const least = 10;
@@ -87,11 +87,11 @@ export class pvpEliteInteract extends Thor {
     const { status, round, wave } = match;
     const [key, params] = EliteStands.getScheduleNameI18n(status, round, wave);
     $ui._labStage.$i18nLabel.init(key, params);
-    const winner = status === settlement && sides.find(({ team }) => team === match.winTeamId);
+    const winner = status === RoundPhase.settlement && sides.find(({ team }) => team === match.winTeamId);
     $ui._labPhase.$Label.color = winner ? color.amber : color.dim;
     if (winner) $ui._labPhase.$i18nLabel.init('arena_wins', [escapeText(match[winner.user]?.nickname ?? '')]);
     else $ui._labPhase.$i18nLabel.init(phaseNames[Math.max(0, status)]);
-    $ui._btnWatch.active = status >= battle && Boolean(match.battleUuid);
+    $ui._btnWatch.active = status >= RoundPhase.battle && Boolean(match.battleUuid);
     for (const side of sides) this.showSide(match, side);
     this.showShare(match);
     this.tick();
@@ -101,7 +101,7 @@ export class pvpEliteInteract extends Thor {
     const { $ui } = this;
     const person = match.status > 0 ? match[user] : null;
     $ui[`_unit${name}`].$duelist.setData(side, person?.heroId ?? 0);
-    const isLost = match.status === settlement && Boolean(match.winTeamId) && match.winTeamId !== team;
+    const isLost = match.status === RoundPhase.settlement && Boolean(match.winTeamId) && match.winTeamId !== team;
     $ui[`_unit${name}`].opacity = isLost ? 90 : 255;
     $ui[`_labName${name}`].$i18nLabel.showPlain(person?.nickname ?? '');
     $ui[`_labPower${name}`].$Label.string = person ? `[s${person.gameId}] ${inThousands(person.combat)}` : '';
@@ -118,7 +118,7 @@ export class pvpEliteInteract extends Thor {
     const isMine = match.supportUserId === person.userId;
     $ui[`_mine${name}`].active = isMine;
     $ui[`_btnSupport${name}`].active = !isMine;
-    const isOpen = match.status === preparation && !match.supportUserId && !isAgainstOneself(match, person);
+    const isOpen = match.status === RoundPhase.preparation && !match.supportUserId && !isAgainstOneself(match, person);
     $ui[`_btnSupport${name}`].opacity = isOpen ? 255 : 120;
     $ui[`_labBet${name}`].$Label.string = stakeOf(match, match[odds], team);
   }
@@ -189,7 +189,7 @@ function isAgainstOneself({ userA, userB }: EliteSupport, { userId }: { userId: 
 
 /** What the player has put on one of them, and in the end what that has brought. */
 function stakeOf({ status, winTeamId, betCoin }: EliteSupport, odds: number, team: number): string {
-  if (status !== settlement || !winTeamId) return inThousands(betCoin);
+  if (status !== RoundPhase.settlement || !winTeamId) return inThousands(betCoin);
   return winTeamId === team ? `+${inThousands(Math.floor((betCoin * odds) / 100))}` : `−${inThousands(betCoin)}`;
 }
 
