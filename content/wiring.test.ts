@@ -44,7 +44,7 @@ const notTaken = [
   'src/foundation/tools/NodeTool.ts',
   'src/home/items/itemIconMin.ts',
 ];
-const isForTests = (file: string) => /\/(test|start(Test|Guild)|frail|recordFaults|unanswered)/.test(file);
+const isForTests = (file: string) => /\/(test|start\w*Test|frail|recordFaults|unanswered)/.test(file);
 
 test('the game loads every file: a screen, store or feature that no list names does nothing', () => {
   const loaded = new Set(['src/main.ts', 'server/main.ts', 'server/http/composer.ts']);
