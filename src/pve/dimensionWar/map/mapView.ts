@@ -12,6 +12,8 @@ export const stopView = { width: 190, height: 230, ground: 150 } as const;
 
 const [nearest, depth, away] = [282, 168, 1240];
 const smaller = 0.82;
+/** From one stop of a floor to the next, by their number: the nearest of three still stands above the stars. */
+const apart = [0, 0, 152, 104];
 
 export interface Spot {
   x: number;
@@ -25,7 +27,7 @@ export function spotOf(floor: number, index: number, stops: number, from: number
   const row = index - (stops - 1) / 2;
   return {
     x: nearest + away * (1 - size) - row * 64 * size,
-    y: shore + depth * size + row * 152 * size,
+    y: shore + depth * size + row * apart[stops] * size,
     size: size * (1 + row * 0.1),
   };
 }

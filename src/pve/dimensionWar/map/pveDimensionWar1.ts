@@ -26,6 +26,7 @@ import stop, { type MapStop } from './DimensionWarMovePoint1';
 import { gateView, type Spot, shore, spotOf } from './mapView';
 import { drawNextSteps, drawRoads } from './roads';
 import { inLight } from './runLight';
+import { flyStars, newStars } from './starsWon';
 import { stopTagPiece } from './stopTag';
 import { tagOf } from './tagOf';
 
@@ -98,7 +99,10 @@ export class pveDimensionWar1 extends Thor {
     if (this.isCovered) return;
     this.step();
     this.look();
-    if (run.randomBuff?.length) this.scheduleOnce(this.offerSpoils, 0.5);
+    const won = newStars(run);
+    const { _me, _labStars } = this.$ui;
+    const pause = won ? flyStars(won, { from: _me, to: _labStars }, this.node) : 0;
+    if (run.randomBuff?.length) this.scheduleOnce(this.offerSpoils, 0.5 + pause);
   }
 
   // ---- the view
