@@ -1,5 +1,5 @@
 import { DELETE_MARKER } from '../../src/data/mergeData';
-import { isAlike } from '../../src/data/plainData';
+import { isAlike, isEmpty, isMap } from '../../src/data/plainData';
 
 type Data = Record<string, unknown>;
 
@@ -39,13 +39,4 @@ function changeOf(before: unknown, after: unknown): unknown {
   // A list or an empty map replaces the old value whole, a map with keys merges into it.
   if (isMap(before) && isMap(after) && !isEmpty(after)) return compare(before, after);
   return isAlike(before, after) ? undefined : after;
-}
-
-function isMap(value: unknown): value is Data {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-function isEmpty(map: Data): boolean {
-  for (const _ in map) return false;
-  return true;
 }

@@ -1,3 +1,4 @@
+import { isEmpty, isMap } from './plainData';
 /** In a pushed delta this value deletes its key: the smallest whole number that a double holds exactly. */
 export const DELETE_MARKER = -9007199254740991;
 
@@ -45,13 +46,4 @@ function copyList(list: unknown[]): unknown[] {
     else if (one !== DELETE_MARKER) kept.push(one);
   }
   return kept;
-}
-
-function isMap(value: unknown): value is Data {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
-function isEmpty(map: Data): boolean {
-  for (const _ in map) return false;
-  return true;
 }

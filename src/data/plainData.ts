@@ -20,3 +20,12 @@ export function isAlike(a: unknown, b: unknown): boolean {
   for (const _ in b) more--;
   return more === 0;
 }
+
+export function isMap(value: unknown): value is Data {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+export function isEmpty(map: Data): boolean {
+  for (const _ in map) return false;
+  return true;
+}
