@@ -184,7 +184,7 @@ export class ActivityHelper {
     const { startTime, endTime, limitTime } = activity;
     if (startTime?.length && now < userData.getActivityTime(startTime)) return false;
     if (endTime?.length && now >= userData.getActivityTime(endTime)) return false;
-    return !limitTime || serverListHelper.getOpenServerDay(userData.getGameId()) >= limitTime;
+    return !limitTime || serverListHelper.getOpenServerDay() >= limitTime;
   }
 
   /** When it will be over; 0 for one that goes on. */

@@ -131,8 +131,8 @@ export class buildHelper {
 
   /** Who is in front today, and on which day of their span. */
   static getPilotByStepData(): { id: number; pilot: number; day: number } {
-    const { Config, userData } = AppMain.Invoke;
-    return new PoolRules(Config).featuredPilot(serverListHelper.getOpenServerDay(userData.getGameId()));
+    const { Config } = AppMain.Invoke;
+    return new PoolRules(Config).featuredPilot(serverListHelper.getOpenServerDay());
   }
 
   /** Month and day on which their span begins, then those of its end. */

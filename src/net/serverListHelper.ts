@@ -88,8 +88,8 @@ export class serverListHelper {
     return serverListHelper.getServerInfoByGameId(gameId)?.openServerTime ?? 0;
   }
 
-  /** The game day that the server is in, 1 on the day of its opening; 0 when that is unknown. */
-  static getOpenServerDay(gameId: number | string): number {
+  /** The game day that a server, or the player's own, is in: 1 on the day of its opening; 0 when that is unknown. */
+  static getOpenServerDay(gameId: number | string = AppMain.Invoke.userData.getGameId()): number {
     const opened = serverListHelper.getOpenServerTime(gameId);
     return opened && Math.ceil(TimeTool.getDayDifferenceByRefresh(opened, AppMain.Invoke.userData.getServerTime()));
   }

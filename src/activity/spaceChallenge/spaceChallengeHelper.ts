@@ -15,7 +15,7 @@ export class spaceChallengeHelper {
   }
 
   static isOpen(): boolean {
-    return serverListHelper.getOpenServerDay(AppMain.Invoke.userData.getGameId()) <= spaceChallengeHelper.days;
+    return serverListHelper.getOpenServerDay() <= spaceChallengeHelper.days;
   }
 
   /** The daily refresh that closes its last day. */

@@ -19,7 +19,7 @@ interface Condition {
 const conditions: Condition[] = [
   { column: 'level', isMet: (level: number) => AppMain.Invoke.userData.getLevel() >= level },
   { column: 'chapter', isMet: isChapterFinished },
-  { column: 'day', isMet: (day: number) => openServerDay() >= day },
+  { column: 'day', isMet: (day: number) => serverListHelper.getOpenServerDay() >= day },
   { column: 'vip', isMet: (vip: number) => AppMain.Invoke.userData.getVip().vip >= vip },
 ];
 
@@ -93,8 +93,4 @@ function isMet(row: TableRow<'unlock'>, { column, isMet }: Condition): boolean {
 function isChapterFinished([chapter, level]: [number, number]): boolean {
   const [finishedChapter, finishedLevel] = AppMain.Invoke.PrincipalLineMgr.GetFinishChapterLev();
   return finishedChapter > chapter || (finishedChapter === chapter && finishedLevel >= level);
-}
-
-function openServerDay(): number {
-  return serverListHelper.getOpenServerDay(AppMain.Invoke.userData.getGameId());
 }

@@ -96,8 +96,7 @@ export class PilotPool extends LastingPool {
   }
 
   override get odds(): Odds {
-    const { userData } = AppMain.Invoke;
-    const openDay = serverListHelper.getOpenServerDay(userData.getGameId());
+    const openDay = serverListHelper.getOpenServerDay();
     return rules().odds(this.row, rules().pilotFavourites(openDay));
   }
 

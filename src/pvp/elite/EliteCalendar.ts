@@ -34,7 +34,7 @@ export class EliteCalendar {
 
   static isOpen(): boolean {
     const firstDay = setting('pveElite_serverDay');
-    return EliteCalendar.isUnlock() && firstDay > 0 && serverDay() > firstDay;
+    return EliteCalendar.isUnlock() && firstDay > 0 && serverListHelper.getOpenServerDay() > firstDay;
   }
 
   /** It opens when the server is older than that. */
@@ -44,13 +44,13 @@ export class EliteCalendar {
 
   static isCross(): boolean {
     const firstDay = setting('pveElite_serverDay_cross');
-    return firstDay > 0 && serverDay() > firstDay;
+    return firstDay > 0 && serverListHelper.getOpenServerDay() > firstDay;
   }
 
   static getAcitvityTimes(): MatchDay[] {
     const firstDay = setting('pveElite_serverDay');
-    if (!firstDay || serverDay() <= firstDay) return [];
-    const isCross = serverDay() > setting('pveElite_serverDay_cross');
+    if (!firstDay || serverListHelper.getOpenServerDay() <= firstDay) return [];
+    const isCross = serverListHelper.getOpenServerDay() > setting('pveElite_serverDay_cross');
     const days = isCross ? 'pveElite_dayTime_cross' : 'pveElite_dayTime';
     return settings()[days];
   }
@@ -148,10 +148,6 @@ function currentStart(): number | undefined {
 /** One round in ms, from its drawing to its settlement. */
 function roundTime(): number {
   return (sum(phases.map(setting)) || usualRound) * 1000;
-}
-
-function serverDay(): number {
-  return serverListHelper.getOpenServerDay(AppMain.Invoke.userData.getGameId());
 }
 
 type Setting =

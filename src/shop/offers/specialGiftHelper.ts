@@ -61,7 +61,7 @@ export class specialGiftHelper {
       const row = AppMain.Invoke.Config.get('giftpush')?.getRowFromColName('giftid', id);
       const isOpenServerOffer = row?.event === OPEN_SERVER_OFFER;
       if (isOpenServerOffer !== openServer) continue;
-      if (openServer && row?.param !== openServerDay()) continue;
+      if (openServer && row?.param !== serverListHelper.getOpenServerDay()) continue;
       offers.push({
         giftid: Number(id),
         time: openServer ? TimeTool.getNextDayServerRefreshTime() : time,
@@ -70,8 +70,4 @@ export class specialGiftHelper {
     }
     return offers;
   }
-}
-
-function openServerDay(): number {
-  return serverListHelper.getOpenServerDay(AppMain.Invoke.userData.getGameId());
 }
