@@ -1,4 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
+import type { ReminderKinds } from '../../data/reminders/ReminderProxy';
 import type { Node } from '../../engine/node/Node';
 import { type Align, Label } from '../../engine/text/Label';
 import { Button } from '../../engine/ui/Button';
@@ -255,6 +256,9 @@ export function dottedButton(node: Node): void {
   node.addComponent(Button);
   node.addComponent(Reminder);
 }
+
+/** The red dot of something that needs no more: `with: dots(Kind.MailUnread)`. */
+export const dots = (kinds: ReminderKinds) => (node: Node) => node.addComponent(Reminder).refreshReminder(kinds);
 
 // ---- values
 

@@ -1,9 +1,7 @@
 import { Currency } from '../../data/bag/itemKinds';
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
-import { amberButton, button, iconButton, list, redDot } from '../../foundation/layout/controls';
+import { amberButton, button, dots, iconButton, list, redDot } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, dressed, fill, framed, has, picture, placed, text, whole } from '../../foundation/layout/pieces';
@@ -17,7 +15,6 @@ import energyCounter from './energyCounter';
 const order = 10_014;
 const levelWidth = 316;
 const listLeft = levelWidth + 32;
-const dot = (kind: Kind) => (node: Node) => node.addComponent(Reminder).refreshReminder(kind);
 const { width, height } = shownIn(views.dispatch);
 
 /** The deck from which units leave, how far dispatch has come, and the missions. */
@@ -50,9 +47,12 @@ export default fullScreen(
         text('_labNextCap', { left: 0, right: 0, top: 26, size: 18 }),
         text('_labNextCrews', { left: 0, right: 0, top: 54, size: 18 }),
       ]),
-      button('_btnUp', '2_10319', { left: 22, right: 22, bottom: 20, height: 50, with: dot(Kind.DispatchIsLevelRed) }, [
-        redDot(),
-      ]),
+      button(
+        '_btnUp',
+        '2_10319',
+        { left: 22, right: 22, bottom: 20, height: 50, with: dots(Kind.DispatchIsLevelRed) },
+        [redDot()],
+      ),
       text('_labUpTip', {
         key: '5_dispatchUpTip',
         left: 22,
@@ -94,7 +94,7 @@ export default fullScreen(
       amberButton(
         '_btnAll',
         '2_10309',
-        { right: 0, width: 240, height: 54, size: 22, with: dot(Kind.DispatchIsReceiveRed) },
+        { right: 0, width: 240, height: 54, size: 22, with: dots(Kind.DispatchIsReceiveRed) },
         [redDot()],
       ),
     ]),

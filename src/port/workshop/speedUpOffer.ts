@@ -1,11 +1,10 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { game } from '../../engine/Game';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button, redDot } from '../../foundation/layout/controls';
+import { button, dots, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
@@ -45,7 +44,7 @@ export class speedUpOffer extends Thor {
 
   _onPriceTouchEnd(): void {
     // A new day's first one is free, whatever still shows.
-    if (this.price) itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
+    if (this.price) itemInfoPrefab.show({ id: this.price.id });
   }
 
   _onBtnFasterTouchEnd(): void {
@@ -96,7 +95,7 @@ export default widget(speedUpOffer, 332, 236, [
       bottom: 18,
       height: 52,
       size: 22,
-      with: (node) => node.addComponent(Reminder).refreshReminder(Kind.WorkshopFreeSpeedUp),
+      with: dots(Kind.WorkshopFreeSpeedUp),
     },
     [redDot({ right: -4, top: -6 })],
   ),

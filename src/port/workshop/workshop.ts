@@ -1,11 +1,10 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, lightAmber, popup, progressBar, redDot } from '../../foundation/layout/controls';
+import { amberButton, dots, lightAmber, popup, progressBar, redDot } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { framed, has, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
@@ -92,8 +91,6 @@ export class workshop extends Thor {
 const main = { left: 0, width: 590 };
 const side = { right: 0, width: 332 };
 const inside = { left: 20, right: 20 };
-const dot = (kind: Kind) => (node: Parameters<ReturnType<typeof has>>[0]) =>
-  node.addComponent(Reminder).refreshReminder(kind);
 
 export default screen(
   workshop,
@@ -117,7 +114,7 @@ export default screen(
       amberButton(
         '_btnCollect',
         '3_workShop6',
-        { ...main, bottom: 0, height: 60, size: 26, with: dot(Kind.WorkshopResources) },
+        { ...main, bottom: 0, height: 60, size: 26, with: dots(Kind.WorkshopResources) },
         [redDot({ right: -4, top: -6 })],
       ),
       placed('_offer', speedUpOffer, { ...side, top: 0 }),

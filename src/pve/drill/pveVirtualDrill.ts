@@ -1,7 +1,6 @@
 import { partition } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { ScrollEvent, ScrollView } from '../../engine/ui/ScrollView';
@@ -10,7 +9,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { Help } from '../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button, iconButton, redDot } from '../../foundation/layout/controls';
+import { button, dots, iconButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { clipped, type Piece, picture, row } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -133,7 +132,7 @@ export default fullScreen(
         right: 280,
         width: 160,
         icon: 'ui/icon/gift',
-        with: (node) => node.addComponent(Reminder).refreshReminder(ReminderProfessionType.PveVirtualDrillReward),
+        with: dots(ReminderProfessionType.PveVirtualDrillReward),
       },
       [redDot()],
     ),

@@ -1,8 +1,8 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import {
   amberButton,
   button,
+  dots,
   iconButton,
   panel,
   progressBar,
@@ -70,7 +70,7 @@ export default fullScreen(
           height: 100,
           size: 19,
           second: '_labSweeps',
-          with: (node) => node.addComponent(Reminder).refreshReminder(ReminderProfessionType.FortSweepNum),
+          with: dots(ReminderProfessionType.FortSweepNum),
         },
         [redDot()],
       ),

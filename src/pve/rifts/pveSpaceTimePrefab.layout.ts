@@ -1,9 +1,8 @@
 import { range } from 'es-toolkit';
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { ScrollView } from '../../engine/ui/ScrollView';
-import { amberButton, button, iconButton, redDot } from '../../foundation/layout/controls';
+import { amberButton, button, dots, iconButton, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
@@ -14,8 +13,6 @@ import { pveSpaceTimePrefab } from './pveSpaceTimePrefab';
 import { starTrack } from './pveStarRewardLayerPrefab';
 
 const small = { top: 10, height: 44, size: 18, safe: true } as const;
-const dots = (kind: Kind) => (node: Parameters<ReturnType<typeof has>>[0]) =>
-  node.addComponent(Reminder).refreshReminder(kind);
 
 export default fullScreen(
   pveSpaceTimePrefab,

@@ -1,9 +1,8 @@
-import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { button, redDot } from '../../foundation/layout/controls';
+import { button, dots, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, dressFrame, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -93,12 +92,7 @@ export const rival: Piece = widget(pvpPointsRaceItem, rivalSize.width, rivalSize
     text('_labPoints', { left: 42, width: 90, top: 63, size: 20, bold: true }),
     text('_labGain', { right: 14, width: 70, top: 63, size: 20, bold: true, align: 'right', color: '#7be89a' }),
     box('go', { left: 10, right: 10, bottom: 10, height: 48 }, [
-      button(
-        '_btnGo',
-        '3_pvpPointsRace9',
-        { ...whole, size: 21, with: (node) => node.addComponent(Reminder).refreshReminder(Kind.PvpIngFreeCount) },
-        [redDot()],
-      ),
+      button('_btnGo', '3_pvpPointsRace9', { ...whole, size: 21, with: dots(Kind.PvpIngFreeCount) }, [redDot()]),
     ]),
   ]),
 ]);

@@ -1,13 +1,11 @@
 import { mainAttributes } from '../../../data/attributes/attrKeys';
-import { Reminder } from '../../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../../data/reminders/ReminderProfessionType';
-import type { Node } from '../../../engine/node/Node';
 import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { amberButton, button, lightAmber, progressBar, redDot } from '../../../foundation/layout/controls';
+import { amberButton, button, dots, lightAmber, progressBar, redDot } from '../../../foundation/layout/controls';
 import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
@@ -117,7 +115,6 @@ export class carrierTeamCaptainPrefab extends Thor {
 }
 
 const sides = { left: 24, right: 24 };
-const dot = (kind: Kind) => (node: Node) => node.addComponent(Reminder).refreshReminder(kind);
 
 export default fullScreen(
   carrierTeamCaptainPrefab,
@@ -139,7 +136,7 @@ export default fullScreen(
         button(
           '_btnStep',
           '1_carrier_10003',
-          { top: 336, width: 240, height: 56, size: 25, with: dot(Kind.CarrierCaptainUpgrade) },
+          { top: 336, width: 240, height: 56, size: 25, with: dots(Kind.CarrierCaptainUpgrade) },
           [redDot({ right: -3, top: -5 })],
         ),
       ]),
@@ -164,7 +161,7 @@ export default fullScreen(
       amberButton(
         '_btnTrainAll',
         '6_carrier_10008',
-        { right: 24, bottom: 22, width: 192, height: 54, size: 22, with: dot(Kind.CarrierUpgrade) },
+        { right: 24, bottom: 22, width: 192, height: 54, size: 22, with: dots(Kind.CarrierUpgrade) },
         [redDot({ right: -3, top: -5 })],
       ),
     ]),
