@@ -45,7 +45,7 @@ export class buyPrefab extends DataThor<Purchase> {
 
   /** The picture of the price was tapped. */
   handler(_event: TouchEvent, itemId: string): void {
-    itemInfoPrefab.show({ id: Number(itemId), idAlias: '' });
+    itemInfoPrefab.show({ id: Number(itemId) });
   }
 
   _onBuyTouchEnd(): void {

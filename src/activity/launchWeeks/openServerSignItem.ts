@@ -42,7 +42,7 @@ export class openServerSignItem extends DataThor<SignTag> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.gift.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.gift.id });
   }
 }
 

@@ -58,7 +58,7 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.gift.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.gift.id });
   }
 }
 

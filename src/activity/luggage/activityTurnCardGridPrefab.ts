@@ -54,7 +54,7 @@ export class activityTurnCardGridPrefab extends DataThor<Locker> {
 
   _onTouchEnd(): void {
     const { find, open } = this.content;
-    if (find) itemInfoPrefab.show({ id: find.id, idAlias: '' });
+    if (find) itemInfoPrefab.show({ id: find.id });
     else open();
   }
 }

@@ -43,7 +43,7 @@ export class halfMonthItem extends DataThor<LunchTray> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.reward[0].id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward[0].id });
   }
 }
 

@@ -74,7 +74,7 @@ export class limitTimeExchange extends ActivityPanel<ExchangeState> {
   }
 
   private ask({ id, item, costItem: [price] }: ExchangeOrder, left: number): void {
-    if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id, idAlias: '' });
+    if (!AppMain.Invoke.Bag.covers(price)) return itemInfoPrefab.show({ id: price.id });
     if (left <= 0) return TooltipText.i18nShow('1_activity_100011');
     askPurchase({
       goods: item,

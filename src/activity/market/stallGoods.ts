@@ -63,7 +63,7 @@ export class stallGoods extends DataThor<StallGoods> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.goods.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.goods.id });
   }
 }
 

@@ -36,7 +36,7 @@ export class royalSupplyItem extends DataThor<Crate> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id });
   }
 }
 

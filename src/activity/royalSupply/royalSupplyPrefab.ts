@@ -42,9 +42,7 @@ export class royalSupplyPrefab extends ActivityPanel {
       const isDue = Boolean(startTime) && day <= this.today;
       const state = exchangeArr.includes(day) ? 'taken' : isDue ? 'ready' : 'ahead';
       const tap = () =>
-        state === 'ready'
-          ? royalSupplyHelper.receiveRoyalSupply()
-          : itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+        state === 'ready' ? royalSupplyHelper.receiveRoyalSupply() : itemInfoPrefab.show({ id: reward.id });
       return { day, reward, hasMore: Boolean(more), state, tap };
     });
     fillRows(_crates, crate, crates);

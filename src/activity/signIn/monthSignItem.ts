@@ -39,7 +39,7 @@ export class monthSignItem extends DataThor<SignDay> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id });
   }
 }
 

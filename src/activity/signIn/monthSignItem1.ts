@@ -30,11 +30,11 @@ export class monthSignItem1 extends DataThor<SignSum> {
   _onTouchEnd(): void {
     const { state, reward, claim } = this.content;
     if (state === 'ready') claim();
-    else itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+    else itemInfoPrefab.show({ id: reward.id });
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id });
   }
 }
 

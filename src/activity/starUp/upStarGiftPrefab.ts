@@ -66,7 +66,7 @@ export class upStarGiftPrefab extends ActivityPanel<StarState> {
 
   private claim({ star, free }: StarGift, isWaiting: boolean): void {
     if (isWaiting) this.act({ star });
-    else itemInfoPrefab.show({ id: free[0].id, idAlias: '' });
+    else itemInfoPrefab.show({ id: free[0].id });
   }
 
   private buy({ payId }: StarGift, isReached: boolean): void {

@@ -46,7 +46,7 @@ export class accumulatedPointsItemsPrefab extends DataThor<Wagon> {
   }
 
   _onTouchLong(): void {
-    itemInfoPrefab.show({ id: this.content.reward.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.reward.id });
   }
 }
 

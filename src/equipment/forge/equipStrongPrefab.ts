@@ -180,7 +180,7 @@ export class equipStrongPrefab extends Thor {
 
   _onNeed_imgTouchEnd(): void {
     const { id } = strengtheningPrice(AppMain.Invoke.Config, this.materials!.target, 0);
-    itemInfoPrefab.show({ id, idAlias: '' });
+    itemInfoPrefab.show({ id });
   }
 
   // ---- strengthening

@@ -38,7 +38,7 @@ export class equip_item1 extends DataThor<MaterialEntry> {
   _onBtn_equipTouchLong(): void {
     if (!this.data) return;
     const { type, info } = this.data;
-    if (type === 'item') return itemInfoPrefab.show({ id: info.id, idAlias: '' });
+    if (type === 'item') return itemInfoPrefab.show({ id: info.id });
     openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_details', { equipdata: info, type: 3 });
   }
 

@@ -14,7 +14,7 @@ export class asRePreviewItemPrefab extends DataThor<ItemEntry> {
   }
 
   _onTouchEnd(): void {
-    itemInfoPrefab.show({ id: this.content.id, idAlias: '' });
+    itemInfoPrefab.show({ id: this.content.id });
   }
 }
 

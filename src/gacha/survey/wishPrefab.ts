@@ -102,7 +102,7 @@ export class wishPrefab extends Thor {
     const { _slots } = this.$ui;
     const title = this.type === 1 ? '4_wish9' : '4_wish32';
     const shown = this.finds.map((find): ShownFind => {
-      const tell = () => find.item && itemInfoPrefab.show({ id: find.item.id, idAlias: '' });
+      const tell = () => find.item && itemInfoPrefab.show({ id: find.item.id });
       return { ...find, title, tell, choose: () => this.openPicker() };
     });
     fillRows(_slots, slot, shown);

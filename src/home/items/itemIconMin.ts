@@ -22,7 +22,7 @@ export class itemIconMin extends DataThor<ItemCount> {
   }
 
   _onTouchEnd(): void {
-    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+    if (this.data) itemInfoPrefab.show({ id: this.data.id });
   }
 }
 

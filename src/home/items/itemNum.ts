@@ -31,7 +31,7 @@ export class itemNum extends DataThor<ItemNumOptions> {
   }
 
   _onIconTouchEnd(): void {
-    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+    if (this.data) itemInfoPrefab.show({ id: this.data.id });
   }
 
   private onChange(ids: string[]): void {

@@ -26,7 +26,7 @@ export class costCount extends DataThor<Cost> {
   }
 
   _onTouchEnd(): void {
-    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+    if (this.data) itemInfoPrefab.show({ id: this.data.id });
   }
 }
 

@@ -17,7 +17,7 @@ export class ownedOf extends DataThor<ItemEntry> {
   }
 
   _onTouchEnd(): void {
-    if (this.data) itemInfoPrefab.show({ id: this.data.id, idAlias: '' });
+    if (this.data) itemInfoPrefab.show({ id: this.data.id });
   }
 }
 

@@ -29,7 +29,7 @@ export class energyCounter extends Thor {
   }
 
   _onEnergyIconTouchEnd(): void {
-    itemInfoPrefab.show({ id: dispatchHelper.energyItem, idAlias: '' });
+    itemInfoPrefab.show({ id: dispatchHelper.energyItem });
   }
 }
 

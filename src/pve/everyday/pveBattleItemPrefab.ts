@@ -74,7 +74,7 @@ export class pveBattleItemPrefab extends Thor {
   }
 
   _onTicketTouchEnd(): void {
-    itemInfoPrefab.show({ id: pveBattleHelper.ticket().id, idAlias: '' });
+    itemInfoPrefab.show({ id: pveBattleHelper.ticket().id });
   }
 
   _onBtnGoTouchEnd(): void {

@@ -36,7 +36,7 @@ export class passThing extends DataThor<PassThing> {
   _onTouchEnd(): void {
     const { reward, state, claim } = this.content;
     if (state === ClaimState.ready) claim();
-    else if (reward) itemInfoPrefab.show({ id: reward.id, idAlias: '' });
+    else if (reward) itemInfoPrefab.show({ id: reward.id });
   }
 }
 

@@ -57,7 +57,7 @@ export class shop_item extends DataThor<Goods> {
   _onGoodsTouchLong(): void {
     const { shopId, goodsId } = this.content;
     const [goods] = shopHelper.goodsRow(shopId, goodsId)!.goods;
-    itemInfoPrefab.show({ id: goods.id, idAlias: '' });
+    itemInfoPrefab.show({ id: goods.id });
   }
 }
 

@@ -61,7 +61,7 @@ export class handbookCollectItem extends Thor {
   }
 
   private showInfo(): void {
-    itemInfoPrefab.show({ id: this.entries[this.index].itemId, idAlias: '' });
+    itemInfoPrefab.show({ id: this.entries[this.index].itemId });
   }
 }
 

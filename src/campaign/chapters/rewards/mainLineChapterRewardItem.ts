@@ -49,7 +49,7 @@ export class mainLineChapterRewardItem extends DataThor<TableRow<'task'>> {
     const all = MainLineManager.getMainLineAllTaskType13().map((row) => row.id);
     const ready = all.filter((id) => taskData.isEnableReceiveByTaskId(id));
     if (ready.length) claimTasks(ready);
-    else if (this.data) itemInfoPrefab.show({ id: this.data.reward[0].id, idAlias: '' });
+    else if (this.data) itemInfoPrefab.show({ id: this.data.reward[0].id });
   }
 }
 

@@ -89,7 +89,7 @@ export class carrierTeamCaptainStepPrefab extends Thor {
 
   _onCostIconTouchEnd(): void {
     const [cost] = AppMain.Invoke.Carrier.GetDatasByStepCostItems(this.step);
-    if (cost) itemInfoPrefab.show({ id: cost.id, idAlias: '' });
+    if (cost) itemInfoPrefab.show({ id: cost.id });
   }
 }
 

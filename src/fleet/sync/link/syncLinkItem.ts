@@ -27,7 +27,7 @@ export class syncLinkItem extends DataThor<LinkCell> {
   }
 
   _onRewardTouchEnd(): void {
-    if (this.data?.reward) itemInfoPrefab.show({ id: this.data.reward.id, idAlias: '' });
+    if (this.data?.reward) itemInfoPrefab.show({ id: this.data.reward.id });
   }
 }
 

@@ -43,11 +43,11 @@ export abstract class PriceQuestion extends Thor {
   }
 
   onItem(_: unknown, id: string): void {
-    itemInfoPrefab.show({ id, idAlias: '' });
+    itemInfoPrefab.show({ id });
   }
 
   _onPriceTouchEnd(): void {
-    if (this.price) itemInfoPrefab.show({ id: this.price.id, idAlias: '' });
+    if (this.price) itemInfoPrefab.show({ id: this.price.id });
   }
 }
 

@@ -24,7 +24,7 @@ export abstract class ItemDialog<Item extends ItemRef = ItemRef> extends DataTho
   protected override show(item: Item): void {
     const { _info, _drops } = this.$ui;
     const { chosen } = this;
-    _info.$itemInfo.setData(chosen ? { id: chosen.id, idAlias: '' } : item);
+    _info.$itemInfo.setData(chosen ? { id: chosen.id } : item);
     _drops?.$ScrollViewE.initScrollview(this.drops, 'bagDrop');
   }
 
