@@ -1,6 +1,7 @@
 import { armour, joints, type Tones, tones } from '../draw/palette';
 import { randomRow } from '../draw/random';
-import { grow, loft, type Paint, type Section, type Solid, turn } from '../solids/solid';
+import { grow, loft, type Paint, type Solid } from '../solids/solid';
+import { hull, onBothSides } from './hull';
 
 const accent = tones(206, 62, 44, 13);
 const steel: Tones = { dark: '#243242', mid: '#43566b', light: '#7990a8' };
@@ -11,19 +12,8 @@ const lamp: Paint = { dark: '#c4750f', mid: '#ffb02e', light: '#fff0c8', glow: t
 const window: Tones = { dark: '#f0b048', mid: '#ffd27a', light: '#fff0c8' };
 const beacon: Tones = { dark: '#4fd1e8', mid: '#8aeaff', light: '#d2fbff' };
 
-/** A body along the ship, bow first: place, height, beam, lift, side, cut corners. */
-const hull = (paint: Paint, ...sections: Section[]): Solid[] =>
-  turn(
-    loft(
-      paint,
-      ...sections.map(([at, tall, beam, lift = 0, side = 0, cut = 0]): Section => [at, tall, beam, -lift, side, cut]),
-    ),
-    [0, 0, -90],
-  );
 const box = (paint: Paint, x: number, y: number, z: number, long: number, tall: number, wide: number, cut = 0) =>
   hull(paint, [x + long / 2, tall, wide, y, z, cut], [x - long / 2, tall, wide, y, z, cut]);
-const bothSides = (of: (side: 1 | -1) => Solid[]) => [...of(-1), ...of(1)];
-
 /** Height and beam of the hull at a place. */
 const shape: [at: number, tall: number, beam: number][] = [
   [630, 14, 18],
@@ -77,7 +67,9 @@ function built(): Solid[] {
   }).flat();
   const lights = Array.from({ length: 15 }, (_, i) => {
     const x = 400 - i * 36;
-    return bothSides((side) => box(beacon, x, along(x, 1) / 2 + 12, side * Math.min(46, along(x, 2) * 0.22), 12, 3, 4));
+    return onBothSides((side) =>
+      box(beacon, x, along(x, 1) / 2 + 12, side * Math.min(46, along(x, 2) * 0.22), 12, 3, 4),
+    );
   }).flat();
   const pod = (side: 1 | -1): Solid[] => [
     ...hull(steel, [60, 26, 40, -24, side * 118, 6], [-200, 26, 40, -24, side * 118, 6]),
@@ -112,7 +104,7 @@ function built(): Solid[] {
     ),
     ...lights,
     ...Array.from({ length: 4 }, (_, i) => box(armour, 20 + i * 50, 76, 0, 28, 2, 5)).flat(),
-    ...bothSides((side) => [
+    ...onBothSides((side) => [
       ...turret(230, 50, side * 66),
       ...turret(60, 54, side * 76),
       ...turret(-90, 56, side * 78),
@@ -128,14 +120,14 @@ function built(): Solid[] {
     ...loft(steel, [302, 3, 3, -272], [226, 9, 9, -272]),
     ...loft(steel, [272, 3, 3, -296, 16], [226, 7, 7, -296, 16]),
     ...loft(steel, [256, 40, 4, -256, -12], [250, 40, 4, -256, -12]),
-    ...bothSides((side) => loft(steel, [128, 60, 20, -180, side * 44, 5], [84, 74, 26, -176, side * 46, 6])),
+    ...onBothSides((side) => loft(steel, [128, 60, 20, -180, side * 44, 5], [84, 74, 26, -176, side * 46, 6])),
     // keel, fins, engines
     ...hull(steel, [300, 20, 60, -66, 0, 8], [-40, 46, 90, -84, 0, 12], [-330, 36, 80, -80, 0, 12]),
-    ...bothSides(pod),
-    ...bothSides((side) =>
+    ...onBothSides(pod),
+    ...onBothSides((side) =>
       hull(accent, [-290, 5, 4, 60, side * 118], [-370, 7, 90, 96, side * 170], [-430, 5, 50, 112, side * 200]),
     ),
     ...hull(joints, [-402, 112, 184, 0, 0, 34], [-420, 104, 172, 0, 0, 32]),
-    ...bothSides((side) => hull(fire, [-421, 66, 64, 0, side * 44, 18], [-440, 56, 54, 0, side * 44, 16])),
+    ...onBothSides((side) => hull(fire, [-421, 66, 64, 0, side * 44, 18], [-440, 56, 54, 0, side * 44, 16])),
   ];
 }

@@ -2,7 +2,8 @@ import type { Vec3 } from '../../src/engine/space/ModelData';
 import { armour, joints, tones } from '../draw/palette';
 import { svg } from '../draw/svg';
 import { drawSolids } from '../solids/render';
-import { loft, move, type Paint, type Section, type Solid, turn } from '../solids/solid';
+import { loft, move, type Paint, type Solid, turn } from '../solids/solid';
+import { hull, onBothSides } from './hull';
 
 /** A mother ship as its paths name it: `ship_2` has the second combat tech, `ship_2_2` is the enemy's. */
 export interface ShipKind {
@@ -36,18 +37,6 @@ const hostile: Livery = {
 
 const steel: Paint = { dark: '#2a3542', mid: '#46566a', light: '#7387a0' };
 const lamp = glowing('#c4750f', '#ffb02e', '#ffe2a0');
-
-/** A hull through sections along the ship, bow first: place, height, beam, lift, side and cut corners. */
-const hull = (paint: Paint, ...sections: Section[]): Solid[] =>
-  turn(
-    loft(
-      paint,
-      ...sections.map(([at, tall, beam, lift = 0, side = 0, cut = 0]): Section => [at, tall, beam, -lift, side, cut]),
-    ),
-    [0, 0, -90],
-  );
-
-const onBothSides = (solids: (side: 1 | -1) => Solid[]) => [...solids(-1), ...solids(1)];
 
 /** A turret on the deck, its two barrels ahead. */
 const turret = ({ armour, accent }: Livery, at: number, lift: number, size: number): Solid[] => [
