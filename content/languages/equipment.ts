@@ -33,6 +33,7 @@ export const equipment = texts({
   ],
   '2_10097': ['强化成功', 'Enhanced', 'Cường hóa thành công'],
   '2_10098': ['解锁副属性', 'Sub attribute unlocked', 'Mở thuộc tính phụ'],
+  ui_equipOpened: ['新解锁', 'Unlocked', 'Mới mở'],
   '2_10102': ['重铸后', 'After recast', 'Sau khi đúc lại'],
   '2_10112': ['重铸消耗', 'Recast cost', 'Chi phí đúc lại'],
   '2_10113': ['保 存', 'Save', 'Lưu'],

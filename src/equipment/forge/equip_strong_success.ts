@@ -1,4 +1,6 @@
 import { toSnakeCase } from '../../data/attributes/attrKeys';
+import { AppMain } from '../../foundation/AppMain';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { color } from '../../foundation/layout/look';
 import { box, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { resultBand } from '../../foundation/layout/resultBand';
@@ -32,10 +34,16 @@ export class equip_strong_success extends Achievement<Strengthened> {
       const before = old_property[index]?.value ?? 0;
       row.$card_up_text.setData({ attr: toSnakeCase(entry.id), before, after: entry.value, isCounting: true });
     }
-    const opened = new_info.randomAttr.slice(old_info.randomAttr.length);
-    $ui._tips.active = opened.length > 0;
-    $ui._unlocked.$i18nLabel.showPlain(opened.map(attributeText).join('  '));
+    const attributes = new_info.randomAttr.slice(old_info.randomAttr.length).map(attributeText);
+    const traits = new_info.skill.slice(old_info.skill.length).map(traitName);
+    $ui._tips.active = attributes.length + traits.length > 0;
+    $ui._word.$i18nLabel.init(traits.length ? 'ui_equipOpened' : '2_10098');
+    $ui._unlocked.$i18nLabel.showPlain([...attributes, ...traits].join('  '));
   }
+}
+
+function traitName(skill: number): string {
+  return i18nMgr._getLabel(AppMain.Invoke.Config.getRowAttr('equip_skill_desc', 'id', skill, 'name') ?? '');
 }
 
 export default resultBand(
@@ -55,7 +63,7 @@ export default resultBand(
     placed('_card_up_text1', cardUpText, { centerX: 120, top: 124 }),
     placed('_card_up_text2', cardUpText, { centerX: 120, top: 176 }),
     framed('_tips', 'ui/panelAmber', { centerX: 120, top: 238, width: 500, height: 56 }, [
-      text('word', { key: '2_10098', size: 18, weight: 600, left: 18, width: 200, color: color.amber }),
+      text('_word', { size: 18, weight: 600, left: 18, width: 200, color: color.amber }),
       text('_unlocked', { size: 20, bold: true, right: 18, width: 260 }),
     ]),
   ],

@@ -5,9 +5,11 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import type { Message, RouteName } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { equipRecastGain } from '../pieces/recastChange';
+import type { equip_strong_success } from './equip_strong_success';
 import type { equipRecastPrefab } from './equipRecastPrefab';
 import { Materials } from './Materials';
 import { expAt, expOfEquip, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
@@ -100,6 +102,19 @@ test('a recast waits until it is saved; the skill stays when it was locked', asy
   await done((callback) => cardHelper.reloadEquipSave(idAlias, callback));
   expect(piece(idAlias)).toMatchObject({ randomAttr: reloadAttr, skill: reloadSkill, reloadAttr: [], reloadSkill: [] });
   expect(await isGranted('game.equipHandler.reloadEquipSave', { equipAlias: idAlias })).toBe(false);
+});
+
+test('what a piece opens on its way up is told, its trait too', async () => {
+  const screen = await client.open('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success');
+  const { idAlias } = pieces(rifle).find(({ isWear }) => isWear)!;
+  const now = piece(idAlias);
+  const before = { ...now, strong: 10, skill: [] };
+  screen
+    .getComponent<equip_strong_success>('equip_strong_success')!
+    .setData({ old_property: [], new_property: [], old_info: before, new_info: now });
+  await client.pass(() => screen.find('_tips')!.active);
+  expect(screen.find('_unlocked')!.$Label.string).toBe(i18nMgr._getLabel(`trait_${now.skill[0]}`));
+  screen.removeFromParent();
 });
 
 test('saving a recast changes the power of its wearer by what was shown', async () => {
