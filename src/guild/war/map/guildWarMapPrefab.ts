@@ -35,18 +35,13 @@ import {
   warMap,
   warState,
 } from '../warState';
-import { bordersOf, groundOnScreen, groundsOf } from './grounds';
+import { drawGrounds } from './drawGrounds';
+import { groundOnScreen, groundsOf } from './grounds';
 import type { Battlefield } from './guildWarBuildDetailsPrefab';
 import { camp, groundOf, type guildWarBuildPrefab, piece } from './holdMark';
 
 const lander = `${folder}guildWarPrefab`;
 const warShop = 10;
-/** What the border of a ground lights up, from the outside in. */
-const bands = [
-  [44, 0.2],
-  [20, 0.3],
-  [6, 1],
-] as const;
 const capital = 1;
 const reportsSeen = () => `${AppMain.Invoke.userData.getUserInfo().userId}guildwarreports`;
 
@@ -122,30 +117,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
     if (before.join() === this.owners) return;
     const changed = owners.findIndex((owner, index) => before.length > 1 && String(owner) !== before[index]);
     if (changed >= 0) this.flood(changed);
-    const { $Graphics } = this.$ui._grounds;
-    $Graphics.clear();
-    const grounds = groundsOf(this.all);
-    for (const [index, shape] of grounds.entries()) {
-      if (owners[index] < 0) continue;
-      $Graphics.polygon(shape.map(([x, z]) => groundOnScreen({ x, z }))).fill(colorOf(owners[index]), 0.28);
-    }
-    for (const [index, borders] of bordersOf(grounds).entries()) {
-      const tint = colorOf(owners[index]);
-      if (owners[index] < 0) continue;
-      const middle = groundOnScreen(this.all[index]);
-      for (const { from, to, neighbour } of borders) {
-        if (neighbour < 0 || owners[neighbour] === owners[index]) continue;
-        const [a, b] = [from, to].map(([x, z]) => groundOnScreen({ x, z }));
-        const [dx, dy] = [b.x - a.x, b.y - a.y];
-        const long = Math.hypot(dx, dy) || 1;
-        const side = Math.sign((middle.x - a.x) * -dy + (middle.y - a.y) * dx) || 1;
-        const [nx, ny] = [(-dy / long) * side, (dx / long) * side];
-        for (const [wide, alpha] of bands) {
-          const inner = [b, a].map(({ x, y }) => ({ x: x + nx * wide, y: y + ny * wide }));
-          $Graphics.polygon([a, b, ...inner]).fill(tint, alpha);
-        }
-      }
-    }
+    drawGrounds(this.$ui._grounds.$Graphics, this.all, owners);
   }
 
   /** Ground that was taken fills from its stronghold outwards. */

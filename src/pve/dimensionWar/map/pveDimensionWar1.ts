@@ -20,10 +20,11 @@ import { getItems } from '../../../home/items/rewards/getItems';
 import { shopPrefab } from '../../../shop/openShop';
 import { leaderIn } from '../../leader';
 import { DimensionWarHelper as war } from '../DimensionWarHelper';
-import { beforeGate, canMove, floorSizes, lastFloor, nameOf, Stop, standsAt, waysFrom } from '../runRules';
+import { beforeGate, canMove, floorSizes, lastFloor, nameOf, standsAt, waysFrom } from '../runRules';
 import starBox from '../stops/DimensionWarBox';
 import stop, { type MapStop } from './DimensionWarMovePoint1';
 import { gateView, type Spot, shore, spotOf } from './mapView';
+import { openStop } from './openStop';
 import { drawNextSteps, drawRoads } from './roads';
 import { inLight } from './runLight';
 import { flyStars, newStars } from './starsWon';
@@ -255,28 +256,7 @@ export class pveDimensionWar1 extends Thor {
     if (floor === 1) return;
     if (floor === lastFloor) return this._onGateTouchEnd();
     if (run.randomBuff?.length) return this.offerSpoils();
-    const row = war.stopRow(floor, index);
-    if (!row) return;
-    const isOpen = canMove(run, floor, index);
-    switch (row.type) {
-      case Stop.fight:
-        return war.battleGeneralData(floor, index, (team) => {
-          const rewards = war.GetBattleRewardList(row.reward_list);
-          openPopup(`${folder}DimensionWarBattle`, { team, floor, index, rewards, canMove: isOpen });
-        });
-      case Stop.support:
-        return war.support(floor, index, (units) =>
-          openPopup(`${folder}DimensionWarSupport`, { units, index, canMove: isOpen }),
-        );
-      case Stop.shop:
-        return war.getShopList(floor, index, (goods) =>
-          openPopup(`${folder}DimensionWarShop`, { goods, floor, index, canMove: isOpen }),
-        );
-      case Stop.repair:
-        return openPopup(`${folder}DimensionWarRepair`, { kind: 0, index, canMove: isOpen });
-      case Stop.revive:
-        return openPopup(`${folder}DimensionWarRepair`, { kind: 1, index, canMove: isOpen });
-    }
+    openStop(floor, index);
   }
 
   /** It pays once on each difficulty, and then leads to the next. */
