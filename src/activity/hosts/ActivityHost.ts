@@ -110,6 +110,6 @@ export abstract class ActivityHost extends Thor {
 
   _onBtnHelpTouchEnd(): void {
     const strText = this.chosen && activityKinds[this.chosen.type]?.i18nHelp;
-    if (strText) Help.show({ strTitle: 'summon_help_title', isI18nTitle: true, strText, isI18nText: true });
+    if (strText) Help.i18nShow('summon_help_title', strText);
   }
 }

@@ -42,7 +42,7 @@ export class reinforcementPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'summon_help_title', isI18nTitle: true, strText: 'supplies_help', isI18nText: true });
+    Help.i18nShow('summon_help_title', 'supplies_help');
   }
 
   private leaveWhenOver(): void {

@@ -247,7 +247,7 @@ export class principalLinePrefab extends CampaignScreen {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '1_reversi_10005', isI18nTitle: true, strText: 'principal_tips', isI18nText: true });
+    Help.i18nShow('1_reversi_10005', 'principal_tips');
   }
 }
 

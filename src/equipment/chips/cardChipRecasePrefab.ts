@@ -208,12 +208,7 @@ export class cardChipRecasePrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({
-      strTitle: '1_cardChipCompound_10043',
-      isI18nTitle: true,
-      strText: 'chip_recast_tips',
-      isI18nText: true,
-    });
+    Help.i18nShow('1_cardChipCompound_10043', 'chip_recast_tips');
   }
 
   /** What a recast can give: the first attribute comes from one pool, the second from another. */

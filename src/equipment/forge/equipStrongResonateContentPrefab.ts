@@ -137,7 +137,7 @@ export class equipStrongResonateContentPrefab extends Thor {
   }
 
   _onBtn_helpTouchEnd(): void {
-    Help.show({ strTitle: '2_10126', isI18nTitle: true, strText: 'equip_recast_tips', isI18nText: true });
+    Help.i18nShow('2_10126', 'equip_recast_tips');
   }
 }
 

@@ -250,6 +250,6 @@ export class cardChipCompoundPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '1_cardChipCompound_10025', isI18nTitle: true, strText: 'com_tips_int', isI18nText: true });
+    Help.i18nShow('1_cardChipCompound_10025', 'com_tips_int');
   }
 }

@@ -139,12 +139,7 @@ export class assemblingPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({
-      strTitle: 'summon_help_title',
-      isI18nTitle: true,
-      strText: 'massproduce_help_sale',
-      isI18nText: true,
-    });
+    Help.i18nShow('summon_help_title', 'massproduce_help_sale');
   }
 }
 

@@ -311,7 +311,7 @@ export class pilotPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '6_pilot_10013', isI18nTitle: true, strText: 'pilot_tips', isI18nText: true });
+    Help.i18nShow('6_pilot_10013', 'pilot_tips');
   }
 
   _onBtnRecruitTouchEnd(): void {

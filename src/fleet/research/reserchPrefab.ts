@@ -142,7 +142,7 @@ export class reserchPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '7_reserch1', isI18nTitle: true, strText: 'ui_researchHelp', isI18nText: true });
+    Help.i18nShow('7_reserch1', 'ui_researchHelp');
   }
 }
 

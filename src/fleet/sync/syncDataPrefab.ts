@@ -161,7 +161,7 @@ export class syncDataPrefab extends Thor {
 
   _onBtnHelpTouchEnd(): void {
     if (this.isLinkView) AppMain.Invoke.Loader.loadPrefab(`${folder}syncLinkHelp`, 'Canvas');
-    else Help.show({ strTitle: '3_commonHelp', isI18nTitle: true, strText: 'sync_desc', isI18nText: true });
+    else Help.i18nShow('3_commonHelp', 'sync_desc');
   }
 }
 

@@ -16,6 +16,11 @@ export class Help {
   static show(options: HelpOptions): void {
     openPopup<HelpDialog>('public/prefabs/Help', options);
   }
+
+  /** Title and text by their keys. */
+  static i18nShow(strTitle: string, strText: string): void {
+    Help.show({ strTitle, isI18nTitle: true, strText, isI18nText: true });
+  }
 }
 
 export default screen(HelpDialog, [

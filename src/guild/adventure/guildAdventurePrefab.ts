@@ -48,7 +48,7 @@ export class guildAdventurePrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '9_guild_16', isI18nTitle: true, strText: 'guild_raidHelp', isI18nText: true });
+    Help.i18nShow('9_guild_16', 'guild_raidHelp');
   }
 }
 

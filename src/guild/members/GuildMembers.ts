@@ -59,7 +59,7 @@ export abstract class GuildMembers extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'ui_guild', isI18nTitle: true, strText: 'guild_help', isI18nText: true });
+    Help.i18nShow('ui_guild', 'guild_help');
   }
 
   _onBtnFindTouchEnd(): void {

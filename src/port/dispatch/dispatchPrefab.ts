@@ -219,6 +219,6 @@ export class dispatchPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '2_10306', isI18nTitle: true, strText: 'dispatch_tips', isI18nText: true });
+    Help.i18nShow('2_10306', 'dispatch_tips');
   }
 }

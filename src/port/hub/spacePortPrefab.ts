@@ -135,7 +135,7 @@ export class spacePortPrefab extends Thor {
   // ---- ways on
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'ui_spacePort', isI18nTitle: true, strText: 'port_help', isI18nText: true });
+    Help.i18nShow('ui_spacePort', 'port_help');
   }
 
   _onResearchTouchEnd(): void {

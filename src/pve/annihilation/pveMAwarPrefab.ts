@@ -167,7 +167,7 @@ export class pveMAwarPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'jump_22', isI18nTitle: true, strText: 'fb_madestroy_tips', isI18nText: true });
+    Help.i18nShow('jump_22', 'fb_madestroy_tips');
   }
 }
 

@@ -89,7 +89,7 @@ export class pveVirtualDrill extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '3_spaceStation3', isI18nTitle: true, strText: 'Virtual_drill_tips', isI18nText: true });
+    Help.i18nShow('3_spaceStation3', 'Virtual_drill_tips');
   }
 }
 

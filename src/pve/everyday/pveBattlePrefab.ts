@@ -79,7 +79,7 @@ export class pveBattlePrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '4_battle3', isI18nTitle: true, strText: 'fb_battle_tips', isI18nText: true });
+    Help.i18nShow('4_battle3', 'fb_battle_tips');
   }
 }
 

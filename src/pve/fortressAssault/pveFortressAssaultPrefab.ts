@@ -245,6 +245,6 @@ export class pveFortressAssaultPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '4_wish117', isI18nTitle: true, strText: 'fb_fort_tips', isI18nText: true });
+    Help.i18nShow('4_wish117', 'fb_fort_tips');
   }
 }

@@ -195,6 +195,6 @@ export class pveMobileFortressPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '4_FORTRESS5', isI18nTitle: true, strText: 'fb_worldboss_tips', isI18nText: true });
+    Help.i18nShow('4_FORTRESS5', 'fb_worldboss_tips');
   }
 }

@@ -296,6 +296,6 @@ export class pveSpaceTimePrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '4_SPACE1', isI18nTitle: true, strText: 'fb_cracks_tips', isI18nText: true });
+    Help.i18nShow('4_SPACE1', 'fb_cracks_tips');
   }
 }

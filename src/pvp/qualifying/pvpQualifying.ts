@@ -254,6 +254,6 @@ export class pvpQualifying extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '5_pvpQualifying1', isI18nTitle: true, strText: 'arena_ladderHelp', isI18nText: true });
+    Help.i18nShow('5_pvpQualifying1', 'arena_ladderHelp');
   }
 }

@@ -208,7 +208,7 @@ export class pvpPointsRace extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '3_pvpName1', isI18nTitle: true, strText: 'arena_raceHelp', isI18nText: true });
+    Help.i18nShow('3_pvpName1', 'arena_raceHelp');
   }
 }
 

@@ -42,7 +42,7 @@ export class dialogsSheet extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'summon_help_title', isI18nTitle: true, strText: 'summon_help_1_desc', isI18nText: true });
+    Help.i18nShow('summon_help_title', 'summon_help_1_desc');
   }
 
   /** The pages that the guide ends with. */

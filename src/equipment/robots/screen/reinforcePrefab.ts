@@ -113,7 +113,7 @@ export class reinforcePrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '4_reinforce9', isI18nTitle: true, strText: 'reinforce_tips', isI18nText: true });
+    Help.i18nShow('4_reinforce9', 'reinforce_tips');
   }
 }
 

@@ -110,7 +110,7 @@ export class carrierTeamCaptainPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '6_carrier_10004', isI18nTitle: true, strText: 'ui_fleetRankHelp', isI18nText: true });
+    Help.i18nShow('6_carrier_10004', 'ui_fleetRankHelp');
   }
 }
 

@@ -88,7 +88,7 @@ export class carrierTeamDetailPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'ui_fleetShip', isI18nTitle: true, strText: 'ui_fleetShipHelp', isI18nText: true });
+    Help.i18nShow('ui_fleetShip', 'ui_fleetShipHelp');
   }
 }
 

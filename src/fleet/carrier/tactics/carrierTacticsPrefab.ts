@@ -138,7 +138,7 @@ export class carrierTacticsPrefab extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'ui_fleetTactics', isI18nTitle: true, strText: 'ui_fleetTacticsHelp', isI18nText: true });
+    Help.i18nShow('ui_fleetTactics', 'ui_fleetTacticsHelp');
   }
 }
 

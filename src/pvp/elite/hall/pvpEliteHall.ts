@@ -88,7 +88,7 @@ export class pvpEliteHall extends Thor {
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: '5_pvpElite7', isI18nTitle: true, strText: 'arena_eliteHelp', isI18nText: true });
+    Help.i18nShow('5_pvpElite7', 'arena_eliteHelp');
   }
 }
 
