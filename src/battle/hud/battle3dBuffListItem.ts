@@ -1,7 +1,7 @@
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { framed, placed, text, widget } from '../../foundation/layout/pieces';
+import { framed, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { buffAttr, type ShownBuff } from '../stage/unit/shownBuffs';
@@ -42,7 +42,7 @@ export class battle3dBuffListItem extends DataThor<BuffLine> {
 }
 
 export default widget(battle3dBuffListItem, 512, 72, [
-  framed('back', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
+  framed('back', 'ui/row', whole),
   placed('_buff', buffCell, { left: 14, top: 14, scale: 1.3 }),
   text('_labBuffName', { left: 64, top: 8, width: 260, size: 20, bold: true }),
   text('_labBuffTurn', { right: 14, top: 10, width: 160, size: 16, align: 'right', color: color.cyan }),

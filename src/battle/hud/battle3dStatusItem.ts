@@ -4,7 +4,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, placed, text, widget } from '../../foundation/layout/pieces';
+import { framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
@@ -70,7 +70,7 @@ export default widget(
   400,
   76,
   [
-    framed('back', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
+    framed('back', 'ui/row', whole),
     placed('_icon', itemIcon, { left: -12, scale: 0.62 }),
     text('_labName', { left: 86, right: 12, top: 8, size: 18, weight: 600 }),
     text('_labState', { size: 16, left: 86, right: 12, bottom: 10, color: color.dim }),

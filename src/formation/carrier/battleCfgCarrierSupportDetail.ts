@@ -13,6 +13,7 @@ import {
   screen,
   type TextLook,
   text,
+  whole,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';
@@ -56,7 +57,7 @@ export default screen(
   [
     popup('3_battleCfgCarrier4', { width: 560, height: 470 }, [
       box('head', { left: -23, right: -23, top: -16, height: 116 }, [
-        picture('_imgQuality', '', { left: 0, right: 0, top: 0, bottom: 0 }),
+        picture('_imgQuality', '', whole),
         picture('_imgIcon', '', { left: 20, width: 92, height: 92 }),
         text('_labName', { size: 25, bold: true, left: 128, top: 16, width: 380 }),
         placed('_stars', starRow(22), { left: 126, top: 50 }),

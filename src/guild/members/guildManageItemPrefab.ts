@@ -5,7 +5,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, placed, row, text, widget } from '../../foundation/layout/pieces';
+import { box, framed, has, placed, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
 import head from '../../home/items/heads/headPrefab';
@@ -81,7 +81,7 @@ const operations = widget(guildOperationBtnsPrefab, 900, 48, [
 ]);
 
 export default widget(guildManageItemPrefab, 960, 64, [
-  framed('_ground', 'ui/row', { left: 0, right: 0, top: 0, bottom: 0 }),
+  framed('_ground', 'ui/row', whole),
   box('face', { left: 0, right: 0, top: 0, height: 64 }, [
     placed('_head', head, { left: 8, width: 54, height: 54 }),
     text('_labName', { left: 76, width: 220, top: 9, size: 20, bold: true }),

@@ -1,5 +1,5 @@
 import { maxBy } from 'es-toolkit';
-import { framed, text, widget } from '../../foundation/layout/pieces';
+import { framed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { tradeHelper } from './tradeHelper';
 
@@ -24,7 +24,7 @@ export class tradeTipsPrefab extends Thor {
 }
 
 export default widget(tradeTipsPrefab, 360, 124, [
-  framed('ground', 'ui/panelBigOn', { left: 0, right: 0, top: 0, bottom: 0 }, [
+  framed('ground', 'ui/panelBigOn', whole, [
     text('_labTitle', { left: 20, right: 20, top: 14, size: 21, bold: true }),
     text('_labText', { left: 20, right: 20, top: 44, bottom: 14, size: 18, flow: 'fit', align: 'left', valign: 'top' }),
   ]),

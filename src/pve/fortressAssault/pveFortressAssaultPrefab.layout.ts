@@ -47,7 +47,7 @@ export default fullScreen(
     ),
     iconButton('_btnHelp', 'ui/icon/help', { right: 88, top: 10, ink: color.cyan, safe: true }),
     box('_side', { right: 16, top: 84, width: 300, height: 540, safe: true, blocks: true }, [
-      panel({ left: 0, right: 0, top: 0, bottom: 0 }),
+      panel(whole),
       text('_labFloor', { left: 20, width: 120, top: 14, height: 44, size: 34, bold: true }),
       text('_labWaves', { right: 20, width: 146, top: 26, size: 18, color: color.dim }),
       progressBar('_bar', { ...inside, width: 260, top: 66 }),
