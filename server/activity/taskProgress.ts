@@ -3,6 +3,7 @@ import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTas
 import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
 import { principal_chapter } from '../../content/tables/campaign';
+import { Virtual_drill_type } from '../../content/tables/sorties';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
@@ -10,6 +11,7 @@ import type { TaskProgress } from '../../src/activity/tasks/taskData';
 import { WON } from '../../src/campaign/tables/storyEvents';
 import { isAlike } from '../../src/data/plainData';
 import type { ItemEntry } from '../../src/net/protocol';
+import { floorReached, openToAll } from '../../src/pve/drill/drills';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -66,6 +68,11 @@ const totals: Record<number, Count> = {
 };
 
 const totalOf: Count = (past, row) => totals[row.type]?.(past, row) ?? past.own.done?.[row.type] ?? 0;
+
+/** Who has cleared the drill that is open to all has practised enough, and may find no floor to fight. */
+const isPastPractice = ({ user }: Past, { type }: TaskRow) =>
+  type === types.DRILL_BATTLES && floorReached(user.virtualDrillData?.battleData ?? {}, openToAll) > lastFloor;
+const lastFloor = Virtual_drill_type.find(({ type }) => type === openToAll)!.max_floor;
 
 const claimsOf = ({ own }: Past, taskId: number) => own.taskClaims?.[taskId] ?? 0;
 
@@ -125,7 +132,7 @@ function progressOf(past: Past, row: TaskRow): TaskProgress {
   return {
     id,
     type,
-    progress: totalOf(past, row) - before,
+    progress: isPastPractice(past, row) ? num : totalOf(past, row) - before,
     totalProgress: num,
     isReceive: claims >= repeat_limit,
     ...(repeat_limit > 1 && { receiveCount: claims }),

@@ -2,12 +2,15 @@ import { expect, test } from 'vitest';
 import { chapterTasks, ENDINGS_SEEN, STOPS_PASSED } from '../../content/chapterTasks';
 import { threads } from '../../content/story';
 import { task } from '../../content/tables/tasks';
-import { LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
+import { DRILL_BATTLES, LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { hour } from '../../src/foundation/tools/Calendar';
+import { openToAll } from '../../src/pve/drill/drills';
 import { Code } from '../codes';
+import type { PlayerRecord } from '../players/PlayerRecord';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { isReached } from './taskProgress';
 
 const taskOf = (family: number, type: number) =>
   chapterTasks.find((task) => task.family === family && task.type === type && task.stop.chapter === 1)!;
@@ -72,6 +75,15 @@ test('daily tasks count from the refresh hour on, open their boxes with their po
   expect(await progress(of(TaskFamily.weekly, LOGIN))).toMatchObject({ progress: 2 });
   player.cut();
   await server.close();
+});
+
+test('who has cleared the general drill has practised enough for every day', () => {
+  const practice = task.find(({ type }) => type === DRILL_BATTLES)!;
+  const at = (floor: number) => {
+    const user = { virtualDrillData: { battleData: { [openToAll]: { floor } } } };
+    return isReached({ user, bag: {}, own: {} } as unknown as PlayerRecord, practice.id);
+  };
+  expect([at(100), at(101)]).toEqual([false, true]);
 });
 
 test('a stage of the growth road is claimed after its steps, and the next one waits for it', async () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import * as item from '../../content/itemIds';
+import { HUNTS } from '../../content/taskTypes';
 import { Code } from '../codes';
 import { trainTeam } from '../testTeam';
 import { startSortieTest } from './startSortieTest';
@@ -33,7 +34,13 @@ test('a hunt has its days, its floors open one by one, and what it drops comes o
   expect((await start('12_3_1')).code).toBe(Code.atItsLimit);
   const buy = () => player.request('game.annihilationHandler.buyFight', {});
   expect([(await buy()).code, (await buy()).code, (await buy()).code]).toEqual([200, 200, Code.atItsLimit]);
+  const hunts = async () => {
+    const { taskList } = (await player.request('game.taskHandler.getList', {})).result!;
+    return taskList.find(({ type }) => type === HUNTS)!.progress;
+  };
+  const before = await hunts();
   expect((await player.request('game.annihilationHandler.sweep', { type: 3 })).code).toBe(200);
+  expect(await hunts(), 'a sweep counts as a battle').toBe(before + 1);
 
   // On Saturday the first three flips turn two cards.
   wait(3 * 24);

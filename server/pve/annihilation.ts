@@ -68,6 +68,7 @@ export const annihilation = feature({
     const quarry = fb_madestroy_lev.findLast((row) => row.type === type && isAtLeast(gradeMap[keyOf(row)], sweepGrade));
     if (!quarry) throw refuse(Code.notActive);
     payFight(player, quarry);
+    did(player, HUNTS);
     layCards(player, quarry, sweepGrade, weekdayOf(player));
     const { turned } = turnCards(player);
     return { rewards: addedUp([...give(player, marks), ...turned.map(({ id, num }) => ({ id, num }))]) };
