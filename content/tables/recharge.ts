@@ -91,8 +91,8 @@ export const pay: PayRow[] = [
   pays(2002, 'Admiral card, 30 days', 9800, UNLIMITED, 402),
   pays(2011, 'Workshop privilege, 15 days', 1200, UNLIMITED),
   pays(2021, 'Daily pass', 6800, UNLIMITED),
-  pays(2022, 'Builder pass', 6800, ONCE),
-  pays(2023, 'Hunter pass', 6800, ONCE),
+  pays(2022, 'Builder pass', 6800, UNLIMITED),
+  pays(2023, 'Hunter pass', 6800, UNLIMITED),
   pays(2031, 'Royal supply, 30 days', 3000, A_MONTH),
   pays(2041, 'Pilot fund', 6800, ONCE),
   pays(2042, 'Captain fund', 12_800, ONCE),
@@ -338,6 +338,7 @@ export const giftpush: GiftPushRow[] = offers.map((offer) => {
 
 export interface PassConfigRow {
   id: string;
+  /** Days, after which it begins anew. */
   lasts: number;
   level_cost: ItemEntry[];
   quest_show: number[];
@@ -366,8 +367,8 @@ const pass = (id: string, payId: number, quests: number[], more: Partial<PassCon
 
 export const passConfig: PassConfigRow[] = [
   pass('dailyQuestPass', 2021, [], { weekly_exp: [300] }),
-  pass('summonPass', 2022, [720001, 720002], { lasts: 0, unlock_levels: 10 }),
-  pass('MAPass', 2023, [720011, 720012], { lasts: 0, unlock_levels: 10 }),
+  pass('summonPass', 2022, [720001, 720002], { lasts: 60, unlock_levels: 10 }),
+  pass('MAPass', 2023, [720011, 720012], { lasts: 60, unlock_levels: 10 }),
 ];
 
 export interface PassRewardRow {

@@ -3,6 +3,7 @@ import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTas
 import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
 import { principal_chapter } from '../../content/tables/campaign';
+import { passConfig } from '../../content/tables/recharge';
 import { Virtual_drill_type } from '../../content/tables/sorties';
 import { type TaskRow, task } from '../../content/tables/tasks';
 import * as types from '../../content/taskTypes';
@@ -82,37 +83,41 @@ const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
 const stopOf = ({ params }: TaskRow) =>
   principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
 
-// ---- days and weeks
+// ---- days, weeks and passes
 
-/** What begins anew with each of them. */
-const spans = {
-  day: { families: [TaskFamily.daily, TaskFamily.eventPass, TaskFamily.eliteStands] as number[], points: DAILY_POINT },
-  week: { families: [TaskFamily.weekly, TaskFamily.guildWar] as number[], points: WEEKLY_POINT },
-} as const;
-type Span = keyof typeof spans;
+const ofFamilies = (...families: number[]) => task.filter(({ sys_type }) => families.includes(sys_type));
 
-/** By what tasks count: how much of it the player had done when the day, and when the week began. */
-export type TaskStarts = Partial<Record<Span, Record<number, number>>>;
+/** What begins anew: with each day, each week, and each battle pass, by its id. */
+const spans: Record<string, TaskRow[]> = {
+  day: ofFamilies(TaskFamily.daily, TaskFamily.eventPass, TaskFamily.eliteStands),
+  week: ofFamilies(TaskFamily.weekly, TaskFamily.guildWar),
+  ...Object.fromEntries(
+    passConfig.map(({ id, quest_show }) => [id, task.filter((row) => quest_show.includes(row.id))]),
+  ),
+};
 
-const spanOf = (row: TaskRow) =>
-  (Object.keys(spans) as Span[]).find((span) => spans[span].families.includes(row.sys_type));
+const spanOf = new Map(Object.entries(spans).flatMap(([span, rows]) => rows.map((row) => [row.id, span])));
+
+/** By what tasks count: how much of it the player had done when the day, the week or a pass began. */
+export type TaskStarts = Record<string, Record<number, number>>;
 
 atNewDay((player, lastVisit) => {
-  const { calendar, now } = player;
-  begin(player, 'day');
-  if (calendar.startOf('week', lastVisit) !== calendar.startOf('week', now)) begin(player, 'week');
+  const { bag, calendar, now } = player;
+  delete bag.propMap[DAILY_POINT];
+  beginTasks(player, 'day');
+  if (calendar.startOf('week', lastVisit) === calendar.startOf('week', now)) return;
+  delete bag.propMap[WEEKLY_POINT];
+  beginTasks(player, 'week');
 });
 
-function begin(player: Player, span: Span): void {
-  const { own, bag } = player;
-  const { families, points } = spans[span];
-  delete bag.propMap[points];
-  const rows = task.filter((row) => families.includes(row.sys_type) && row.type !== types.POINTS);
-  const claims = { ...own.taskClaims };
-  for (const row of task) if (families.includes(row.sys_type)) delete claims[row.id];
-  own.taskClaims = claims;
-  const start = Object.fromEntries(rows.map((row) => [row.type, totalOf(player, row)]));
-  own.taskStarts = { ...own.taskStarts, [span]: start };
+/** Their claims are forgotten, and only what is done from now on counts. */
+export function beginTasks(player: Player, span: string): void {
+  const { own } = player;
+  const claims = Object.entries(own.taskClaims ?? {});
+  own.taskClaims = Object.fromEntries(claims.filter(([id]) => spanOf.get(Number(id)) !== span));
+  const counted = spans[span].filter(({ type }) => type !== types.POINTS);
+  const start = counted.map((row) => [row.type, totalOf(player, row)]);
+  own.taskStarts = { ...own.taskStarts, [span]: Object.fromEntries(start) };
 }
 
 // ---- progress
@@ -126,7 +131,7 @@ export const tasksOf = (past: Past): TaskProgress[] => task.map((row) => progres
 
 function progressOf(past: Past, row: TaskRow): TaskProgress {
   const { id, type, num, repeat_limit } = row;
-  const span = spanOf(row);
+  const span = spanOf.get(id);
   const before = span && type !== types.POINTS ? (past.own.taskStarts?.[span]?.[type] ?? 0) : 0;
   const claims = claimsOf(past, id);
   return {

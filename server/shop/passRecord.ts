@@ -1,13 +1,13 @@
 import { DAILY_POINT, PASS_EXP } from '../../content/itemIds';
-import { letterOf } from '../../content/letters';
 import { type PassConfigRow, passConfig, passRewardConfig } from '../../content/tables/recharge';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry } from '../../src/net/protocol';
 import { expAfter, type PassLevel, type PassRecord, type Track, takeAll, takeReward } from '../../src/shop/pass/ladder';
+import { beginTasks, claimTask, isTaskDue } from '../activity/taskProgress';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
-import { receiveLetter } from '../social/letters';
+import { sendLeftovers } from '../social/letters';
 import { sells } from './purchases';
 
 /** Its experience is the activity of the day's tasks. */
@@ -21,19 +21,20 @@ export function passConfigOf(passId: string): PassConfigRow {
   return config;
 }
 
-/** How far the player is in a pass. Whoever was here before it came begins it now. */
+/** How far the player is in a pass. It begins now for whoever was here before it came, or before it had an end. */
 export function passOf(player: Player, passId: string): PassRecord {
   const { user, calendar, now } = player;
-  const { lasts, unlock_type_0, unlock_type_1 } = passConfigOf(passId);
+  const { unlock_type_0, unlock_type_1 } = passConfigOf(passId);
   user.passData ??= {};
   user.passData[passId] ??= {
     exp: 0,
-    startTime: lasts ? calendar.startOf('day', now) : 0,
     unLock: unlock_type_0 === 0,
     unLock2: unlock_type_1 === 0,
     weekExpTime: 0,
   };
-  return user.passData[passId];
+  const record = user.passData[passId];
+  record.startTime ||= calendar.startOf('day', now);
+  return record;
 }
 
 /** What a claim brings: that of one level, or with level 0 all that waits. Refuses when there is nothing. */
@@ -65,18 +66,26 @@ export function earnPassExp(player: Player, taskId: number, rewards: ItemEntry[]
 }
 
 atNewDay((player, lastVisit) => {
-  const { user, calendar, now } = player;
+  const { calendar, now } = player;
   const isNewWeek = calendar.startOf('week', lastVisit) !== calendar.startOf('week', now);
-  for (const { id, lasts } of passConfig) {
-    const record = passOf(player, id);
+  for (const config of passConfig) {
+    const record = passOf(player, config.id);
     if (isNewWeek) record.weekExpTime = 0;
-    if (!lasts || now < (record.startTime ?? 0) + lasts * day) continue;
-    const reward = takeAll(levelsOf(id), record);
-    if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
-    delete user.passData![id];
-    passOf(player, id);
+    if (now >= record.startTime! + config.lasts * day) beginAnew(player, config);
   }
 });
+
+/** What was earned in the old one comes by letter, also by tasks that nobody has claimed. */
+function beginAnew(player: Player, { id, quest_show }: PassConfigRow): void {
+  const earned: ItemEntry[] = [];
+  for (const taskId of quest_show) {
+    while (isTaskDue(player, taskId)) earned.push(...earnPassExp(player, taskId, claimTask(player, taskId)));
+  }
+  sendLeftovers(player, [...earned, ...takeAll(levelsOf(id), passOf(player, id))]);
+  delete player.user.passData![id];
+  beginTasks(player, id);
+  passOf(player, id);
+}
 
 sells(
   passConfig.flatMap(({ unlock_param_1 }) => unlock_param_1),

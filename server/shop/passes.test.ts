@@ -1,12 +1,15 @@
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { eventPass } from '../../content/eventGoods';
-import { DIAMOND } from '../../content/itemIds';
+import { BUILD_TICKET, DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
 import { addedUp } from '../../src/data/bag/addedUp';
 import { hour } from '../../src/foundation/tools/Calendar';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
 import { Code } from '../codes';
-import type { RunningServer } from '../start';
+import { type RunningServer, startServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
@@ -66,6 +69,60 @@ test('the day’s tasks fill the daily pass; what is left of it at its end comes
   expect(player.user.passData!['dailyQuestPass']).toEqual(
     expect.not.objectContaining({ exchangeList: expect.anything() }),
   );
+});
+
+test('the builders’ pass ends after 60 days, and its tasks count from then on what is drawn anew', async () => {
+  now = Date.parse('2025-03-10T10:00:00Z');
+  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  const options = { dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 };
+  let own = await startServer(options);
+  const comeBack = async () => {
+    await own.close();
+    own = await startServer(options);
+    player = await TestPlayer.login(own.port, 'collector');
+  };
+  const draw = async (tens: number) => {
+    await player.request('game.testHandler.giveItems', { items: [{ id: BUILD_TICKET, num: tens * 10 }] });
+    for (let ten = 0; ten < tens; ten++) await player.request('game.luckyDrawHandler.operation', { id: 1, num: 10 });
+  };
+  const finish = async () => (await player.request('game.taskHandler.receive', { taskIds: [720_001] })).code;
+  const record = () => player.user.passData!['summonPass'];
+
+  player = await TestPlayer.login(own.port, 'collector');
+  await draw(3);
+  expect([await finish(), await pay(2022)]).toEqual([200, 200]);
+  await own.close();
+  // As it was kept before passes had an end.
+  const players = join(dataFolder, 'players');
+  const path = join(players, (await readdir(players))[0]);
+  const kept = JSON.parse(await readFile(path, 'utf8'));
+  kept.user.passData.summonPass.startTime = 0;
+  await writeFile(path, JSON.stringify(kept));
+
+  now += 100 * 24 * hour;
+  await comeBack();
+  const begun = Date.parse('2025-06-18T05:00:00Z');
+  expect(record()).toMatchObject({ startTime: begun, exp: 1100, unLock2: true });
+  now += 59 * 24 * hour;
+  await comeBack();
+  expect(record()).toMatchObject({ startTime: begun, exp: 1100, unLock2: true });
+  expect(await finish()).toBe(200);
+
+  now += 24 * hour;
+  await comeBack();
+  expect(record()).toEqual({ startTime: begun + 60 * 24 * hour, exp: 0, unLock: true, unLock2: false, weekExpTime: 0 });
+  const { result } = await player.request('game.mailHandler.getMail', { type: 0 });
+  // With the third ten, whose experience was not claimed.
+  const reached = passRewardConfig.filter(({ id, level }) => id === 'summonPass' && level > 0 && level <= 13);
+  const owed = addedUp(reached.flatMap(({ reward_0, reward_1 }) => [...reward_0, ...reward_1]));
+  expect(result!.list.map(({ reward }) => reward)).toContainEqual(owed);
+  expect(await finish()).toBe(Code.notActive);
+  await draw(1);
+  expect([await finish(), await finish(), await pay(2022)]).toEqual([200, Code.notActive, 200]);
+  expect(record().exp).toBe(1100);
+  player.cut();
+  await own.close();
+  await rm(dataFolder, { recursive: true });
 });
 
 test('the pass of an event rises by its tasks, which begin anew each day', async () => {
