@@ -211,6 +211,11 @@ export const shop = texts({
   shop_standard: ['标准', 'Standard', 'Thường'],
   shop_advanced: ['进阶', 'Advanced', 'Cao cấp'],
   shop_passLevel: ['{0}级', 'Level {0}', 'Cấp {0}'],
+  shop_passNext: [
+    '本期结束后，新一期战令随即开始',
+    'A new pass begins when this one ends',
+    'Chiến lệnh mới bắt đầu khi chiến lệnh này kết thúc',
+  ],
   shop_passWaiting: ['{0}件奖励立即可领', '{0} rewards are yours at once', '{0} phần thưởng nhận ngay'],
   shop_dailyExpTaken: ['已领取今日经验', 'EXP of the day claimed', 'Đã nhận kinh nghiệm hôm nay'],
   shop_nothingYet: ['升级后即可领取', 'With the next levels', 'Có khi lên cấp'],

@@ -72,12 +72,14 @@ export class warOrderHelper {
     const [payId] = config.unlock_param_1;
     const { startTime = 0 } = record;
     const [cost] = config.unlock_param_0;
+    const ladder = ladderOf(levels, record);
+    const [first, second] = tips[id];
     return {
       record,
       levels,
-      ladder: ladderOf(levels, record),
+      ladder,
       byExp: id === dailyPass,
-      tips: tips[id],
+      tips: [first, ladder.maxExp ? second : 'shop_passNext'],
       ...(!record.unLock && cost && { cost, openFree: () => openFree(id, cost) }),
       payId,
       unlockLevels: config.unlock_levels,

@@ -6,6 +6,7 @@ import { amberButton, list, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { clockRow } from '../../foundation/widgets/Countdown';
 import smallReward from '../../home/items/rewards/smallReward';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
@@ -21,7 +22,7 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
     super.start();
   }
 
-  protected override show({ levels, record, unlockLevels, offer = '', payId }: Pass): void {
+  protected override show({ levels, record, unlockLevels, offer = '', payId, endTime }: Pass): void {
     const exp = expAfter(levels, record.exp ?? 0, unlockLevels);
     this.showRewards(
       '_atOnce',
@@ -29,6 +30,7 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
     );
     this.showRewards('_all', levels);
     this.$ui._labOffer.$i18nLabel.init(offer);
+    this.$ui._labTime.$Countdown.until(endTime);
     this.$ui._labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
   }
 
@@ -67,6 +69,9 @@ export default screen(warOrderUnLockPrefab, [
     text('now', { key: '4_WARORDER24', top: 60, ...caption, color: color.amber }),
     list('_atOnce', { top: 90, ...rewards, empty: 'shop_nothingYet' }),
     text('later', { key: '4_WARORDER25', top: 190, ...caption }),
+    clockRow('time', { right: 0, top: 190, width: 340 }, '_labTime', {
+      caption: text('left', { key: '4_WARORDER6', size: 18, color: color.dim }),
+    }),
     list('_all', { top: 220, ...rewards }),
     amberButton('_buy', '4_WARORDER26', { bottom: 0, width: 320, height: 66, size: 23, second: '_labPrice' }),
   ]),
