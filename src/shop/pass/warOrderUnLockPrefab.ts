@@ -30,7 +30,7 @@ export class warOrderUnLockPrefab extends DataThor<Pass> {
     );
     this.showRewards('_all', levels);
     this.$ui._labOffer.$i18nLabel.init(offer);
-    this.$ui._labTime.$Countdown.until(endTime);
+    this.$ui._labTime.$Countdown.until(endTime, { done: () => this.close() });
     this.$ui._labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
   }
 
