@@ -7,6 +7,7 @@ import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
+import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
@@ -49,6 +50,28 @@ test('a full screen hides what lies beneath it, the home screen included, until 
   expect([popup, above].map(isSeen)).toEqual([true, true]);
   expect(switches).toEqual(['basePrefab_opacity_0', 'basePrefab_opacity_255']);
   Event.off(EventKeyEnum.switch_main, note);
+});
+
+test('a second tap in haste does not reach what stood beneath a popup; the way back may be tapped fast', async () => {
+  const taps: string[] = [];
+  const listen = (node: Node, name: string) => {
+    node.width = node.height = 100;
+    node.on(Touch.end, () => taps.push(name));
+  };
+  const tap = () => {
+    game.touch.begin(1, { x: 0, y: 0 });
+    game.touch.end(1, { x: 0, y: 0 });
+  };
+  for (const layer of ['Canvas', 'TopFullScreen']) {
+    listen(await open('b', 'TopFullScreen'), 'beneath');
+    const above = await open('a', layer);
+    listen(above, layer);
+    above.once(Touch.end, () => above.destroy());
+    game.run(1);
+    for (let times = 0; times < 2; times++) tap();
+    game.run(1);
+  }
+  expect(taps).toEqual(['Canvas', 'TopFullScreen', 'beneath']);
 });
 
 test('a popup that a full screen covers while it fades in shows when that screen closes', async () => {

@@ -201,6 +201,8 @@ export class LoaderManager extends AssetLoader {
     node.on(NodeEvent.destroyed, () => {
       Wait.hide(waitId);
       this.forget(path);
+      // A second tap in haste was meant for the popup, not for what stood beneath it. The way back may be tapped fast.
+      if (!node.TopFullScreen) game.touch.restAfterTap(game.root);
     });
     beforeAdd?.(node, prefab);
     // Under the loading screen of a battle nobody sees the change.
