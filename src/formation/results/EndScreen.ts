@@ -1,5 +1,6 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleMgr } from '../../battle/BattleMgr';
+import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
@@ -54,6 +55,8 @@ export abstract class EndScreen extends Thor {
   override onDestroy(): void {
     if (!BattleMgr.isPlayingBattle()) AppMain.Invoke.AudioMgr.playMusic('home');
     BattleMgr.setShowEndInterface(false);
+    // The next battle may begin at once: a second tap in haste isn't meant for its buttons.
+    game.touch.restAfterTap(game.root);
   }
 
   /** The longest language still leaves room for the wings. */

@@ -6,7 +6,8 @@ import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
 import { type BattleEndInfo, showBattleEnd } from '../../battle/endScreens';
 import { game } from '../../engine/Game';
-import type { Node } from '../../engine/node/Node';
+import { Node } from '../../engine/node/Node';
+import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -91,10 +92,21 @@ test.each([
   expect([ways, screen.isValid]).toEqual([expected, false]);
 });
 
-test('a drill with a further floor leads on to it', async () => {
+test('a drill with a further floor leads on to it, and a second tap in haste misses what comes', async () => {
   const next = vi.spyOn(BattleSceneStartMgr, 'goNextBattle').mockReturnValue(true);
+  const beneath = new Node('speed');
+  beneath.width = beneath.height = 9999;
+  const onTap = vi.fn();
+  beneath.on(Touch.end, onTap);
+  game.root.addChild(beneath, 0);
   const screen = await end({ mapId: '11_1_4' });
-  tap(screen, '_nextBattle');
+  const point = screen.find('_nextBattle')!.toWorld();
+  for (let times = 0; times < 2; times++) {
+    game.touch.begin(1, point);
+    game.touch.end(1, point);
+  }
+  beneath.destroy();
+  expect(onTap).not.toHaveBeenCalled();
   expect([next.mock.calls, BattleMgr.getPlayingBattleScene(), screen.isValid]).toEqual([[['11_1_4']], 11, false]);
   BattleMgr.setPlayingBattleScene(null);
   next.mockRestore();
