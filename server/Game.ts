@@ -16,7 +16,7 @@ import { type Briefs, Hand, type Surroundings } from './Hand';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
-import { keepAnswer } from './players/lastAnswers';
+import { hasSpent, keepAnswer } from './players/lastAnswers';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
@@ -200,12 +200,14 @@ export class Game implements Surroundings {
       if (seat?.client !== client) return reply({ code: FrameCode.notLoggedIn });
       const handler = this.features[route] as unknown as Handler<R>;
       let answer: NetReply = { code: FrameCode.ok };
-      await this.change(await this.upToDate(seat.record), async (player) => {
+      const before = await this.upToDate(seat.record);
+      const after = await this.change(before, async (player) => {
         answer = { code: FrameCode.ok, result: await handler(player, message) };
         const fault = checkReply(route, answer);
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
         if (key) keepAnswer(player, route, key, answer.result);
       });
+      if (!key && hasSpent(before, after)) console.error(`${route} has taken something: requestOnce has to send it`);
       reply(answer);
       this.tellRecharges(userId, seat);
     };

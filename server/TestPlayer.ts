@@ -60,7 +60,7 @@ export class TestPlayer {
 
   /** Sends a request without waiting for its answer. */
   ask(route: string, msg: unknown): number {
-    this.send({ t: 'request', id: ++this.lastId, route, msg });
+    this.send({ t: 'request', id: ++this.lastId, route, msg, key: 'test' });
     return this.lastId;
   }
 

@@ -132,7 +132,13 @@ export class PlayedGame {
   request<R extends RouteName>(route: R, message: Message<R>): Promise<Result<R>> {
     const send = ([route, message]: [string, unknown]) =>
       new Promise((resolve) =>
-        globalThis.AppMain.Net.request(route as never, message as never, ({ result }) => resolve(result)),
+        globalThis.AppMain.Net.request(
+          route as never,
+          message as never,
+          ({ result }) => resolve(result),
+          false,
+          'test',
+        ),
       );
     return this.page.evaluate(send, [route, message] as [string, unknown]) as Promise<Result<R>>;
   }

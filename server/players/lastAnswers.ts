@@ -1,5 +1,6 @@
 import type { RouteName } from '../../src/net/protocol';
 import type { Player } from './Player';
+import type { PlayerRecord } from './PlayerRecord';
 
 /** What a client asked for last, by the keys of its requests: who lost an answer with the line looks it up here. */
 export interface LastAnswer {
@@ -22,6 +23,20 @@ export function keepAnswer({ own }: Pick<Player, 'own'>, route: RouteName, key: 
   const answer: LastAnswer = { key, result: JSON.parse(text) };
   own.lastAnswers = [...(own.lastAnswers ?? []), answer].slice(-most);
 }
+
+/**
+ * Whether a request has used something up: if its answer couldn't be found again, the player might pay twice. What a battle
+ * takes isn't lost, since that waits for its player.
+ */
+export function hasSpent(before: PlayerRecord, after: PlayerRecord): boolean {
+  if (before.own.battles !== after.own.battles) return false;
+  return (['propMap', 'heroMap', 'equipMap', 'chipMap'] as const).some((kind) => {
+    const [had, has]: Record<string, { num?: number } | object>[] = [before.bag[kind], after.bag[kind]];
+    return had !== has && Object.keys(had).some((key) => numberOf(has[key]) < numberOf(had[key]));
+  });
+}
+
+const numberOf = (thing?: { num?: number }) => (thing ? (thing.num ?? 1) : 0);
 
 /** Nothing when the request never came, or was refused. */
 export const findAnswer = ({ own }: Pick<Player, 'own'>, key: string): unknown =>

@@ -22,7 +22,7 @@ import { connectorHelper, loginLimits } from '../net/connection/connectorHelper'
 import { readFrame, serverFrame } from '../net/connection/frames';
 import { SocketClient } from '../net/connection/socketClient';
 import { setFeatures } from '../net/features';
-import type { ItemEntry } from '../net/protocol';
+import type { ItemEntry, Message, NetReply, Result, RouteName } from '../net/protocol';
 import { prefabs } from './prefabs';
 import { services } from './services';
 import { sessionFeatures } from './sessionFeatures';
@@ -111,7 +111,12 @@ export async function startTestClient(options?: ServerOptions) {
   if (refused) throw new Error('the test player was refused');
   if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
-  return { open, popup, pass, request: ask, give, toast, passTime, loseAnswer, stop: () => stop(server) };
+  return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
+}
+
+/** Sends what no button does. */
+function request<R extends RouteName>(route: R, message: Message<R>): Promise<NetReply<Result<R>>> {
+  return new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve, false, 'test'));
 }
 
 /** Opens a screen and waits until it stands complete. */

@@ -3,28 +3,31 @@ import { answerRoute, connectorHelper, noReply } from './connection/connectorHel
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
-const onTheirWay = new Set<RouteName>();
+/** Routes with their messages. */
+const onTheirWay = new Set<string>();
 const start = Date.now().toString(36);
-let asked = 0;
+let count = 0;
 
 /**
- * A request that costs or changes something. Until its reply has come it isn't sent again, so that a second tap in haste
- * doesn't pay twice. `done` runs once it was granted, with the change in the stores; `refused` when it wasn't. When the
+ * A request that costs or changes something. Until its reply has come the same isn't sent again, so that a second tap in
+ * haste doesn't pay twice. `done` runs once it was granted, with the change in the stores; `refused` when it wasn't. When the
  * line is lost before the answer, both wait until the player is back and the server has told what became of it.
  */
 export function requestOnce<R extends RouteName>(
   route: R,
   message: Message<R>,
-  done?: (result: Result<R>, reply: NetReply<Result<R>>) => void,
-  refused?: () => void,
+  done?: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
+  refused?: (reply: NetReply<Result<R>>) => void,
 ): void {
-  if (onTheirWay.has(route)) return;
-  onTheirWay.add(route);
-  const key = `${start}-${++asked}`;
-  const settle = (reply: NetReply) => {
-    onTheirWay.delete(route);
-    if (reply.code === 200) done?.(reply.result as Result<R>, reply as NetReply<Result<R>>);
-    else refused?.();
+  const asked = `${route} ${JSON.stringify(message)}`;
+  if (onTheirWay.has(asked)) return;
+  onTheirWay.add(asked);
+  const key = `${start}-${++count}`;
+  const settle = (answer: NetReply) => {
+    onTheirWay.delete(asked);
+    const reply = answer as Required<NetReply<Result<R>>>;
+    if (reply.code === 200) done?.(reply.result, reply);
+    else refused?.(reply);
   };
   const onReply = (reply: NetReply) => {
     if (reply.code === noReply.code) findAnswer(route, key, settle);

@@ -1,7 +1,7 @@
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { askServer } from '../net/askServer';
 import type { Message, Result, RouteName } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 
 /**
  * Sends a request; `done` runs when it was granted. After a refusal the open unit page draws anew what the store holds,
@@ -12,6 +12,5 @@ export function askForUnit<R extends RouteName>(
   message: Message<R>,
   done: (result: Result<R>) => void,
 ): void {
-  const drawAgain = () => Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
-  askServer(route, message, ({ result }) => done(result), drawAgain);
+  requestOnce(route, message, done, () => Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData'));
 }

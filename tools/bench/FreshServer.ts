@@ -28,7 +28,7 @@ export class FreshServer {
   }
 
   ask<R extends RouteName>(route: R, message: Message<R>): Promise<NetReply> {
-    return new Promise((resolve) => void this.game.request(client, route, message, resolve));
+    return new Promise((resolve) => void this.game.request(client, route, message, resolve, 'bench'));
   }
 
   /** How long the server works on it, in ms. */

@@ -34,7 +34,7 @@ export class Besieger implements Client {
   kick(): void {}
 
   ask(route: RouteName, message: object): Promise<NetReply> {
-    return new Promise((resolve) => void this.game.request(this, route, message as never, resolve));
+    return new Promise((resolve) => void this.game.request(this, route, message as never, resolve, 'siege'));
   }
 
   login(): Promise<NetReply> {

@@ -48,7 +48,7 @@ export class Regular implements Client {
   /** What a request brings; nothing when the server refuses it. */
   async ask<R extends RouteName>(route: R, message: Message<R>, seconds = tapTakes): Promise<Result<R> | undefined> {
     const { code, result } = await new Promise<NetReply<Result<R>>>((resolve) => {
-      void this.game.request(this, route, message, resolve as never);
+      void this.game.request(this, route, message, resolve as never, 'weeks');
     });
     if (code !== 200) return undefined;
     this.secondsLeft -= seconds;

@@ -3,7 +3,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
-import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { LastWord } from '../talk/LastWord';
@@ -88,22 +87,23 @@ export class mainLineHelper {
     onDone: (outcome: MainEventResult) => void,
     onFail: (code: number) => void,
   ): void {
-    const { Net, mainLineData, userData } = AppMain.Invoke;
+    const { mainLineData, userData } = AppMain.Invoke;
     const isReplay = message.back ?? mainLineHelper.isReplay();
     const { level: oldLevel = 1, levelExp: oldExp = 0 } = userData.getUserInfo();
     // A battle may end when the story has already gone on without it.
     const battle = message.mapId ? BattleSceneMapIdMgr.parseMapId(message.mapId).mainInfo : null;
     const threadId = battle?.threadId ?? mainLineData.getFocus(isReplay).threadId;
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
-    Net.request('game.threadHandler.finishEvent', { ...message, ...(isReplay && { back: true }) }, (reply) => {
-      if (reply.code !== 200) return onFail(reply.code);
-      const outcome = takeOutcome(played, reply.result);
+    const finished = (result: Result<'game.threadHandler.finishEvent'>) => {
+      const outcome = takeOutcome(played, result);
       if (outcome.bWin) LastWord.expect(outcome.event_id);
       onDone(outcome);
       markCampaignDots();
       // Some of its steps wait for their stop.
       if (outcome.bFinishEvent) GuideManager.startServerGuide();
-    });
+    };
+    const sent = { ...message, ...(isReplay && { back: true }) };
+    requestOnce('game.threadHandler.finishEvent', sent, finished, ({ code }) => onFail(code));
   }
 
   /** Brings a camp something, `num` times, for its renown. */
@@ -160,12 +160,7 @@ export class mainLineHelper {
 
 function asks<R extends RouteName>(route: R) {
   return (message: Message<R>, onDone: (result: Result<R>) => void, onFail: (code: number) => void = () => {}): void =>
-    askServer(
-      route,
-      message,
-      ({ result }) => onDone(result),
-      ({ code }) => onFail(code),
-    );
+    requestOnce(route, message, onDone, ({ code }) => onFail(code));
 }
 
 const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineData];

@@ -2,22 +2,22 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { askServer } from '../../net/askServer';
-import type { Reply } from '../../net/connection/connectorHelper';
-import type { Message, Result, RouteName } from '../../net/protocol';
+import type { Message, NetReply, Result, RouteName } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { CombatChange } from '../../units/CombatChange';
 
-type Done<R extends RouteName> = (reply: Reply<R>, result: Result<R>) => void;
+type Done<R extends RouteName> = (reply: NetReply<Result<R>>, result: Result<R>) => void;
 type Worn = Message<'game.chipHandler.wear'>['chips'];
 
 /** Runs `done` for its owner, the screen that asked, when the request was granted. */
 function send<R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, owner?: unknown): void {
-  askServer(route, message, (reply) => done?.call(owner, reply, reply.result));
+  requestOnce(route, message, (result, reply) => done?.call(owner, reply, result));
 }
 
 /** The requests of tactical chips. When a callback runs, the stores hold the new state. */
 export class cardChipHelper {
   static getList(callback: (result: Result<'game.chipHandler.getList'>) => void, owner?: unknown): void {
-    send('game.chipHandler.getList', {}, (_, result) => callback.call(owner, result));
+    askServer('game.chipHandler.getList', {}, ({ result }) => callback.call(owner, result));
   }
 
   static chipMerge(chipIds: string[], callback: Done<'game.chipHandler.merge'>, owner?: unknown): void {

@@ -4,6 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { type Industry, RobotRules, type RobotState } from './RobotRules';
 
 /** A robot that was built, as the server tells of it. */
@@ -172,17 +173,17 @@ export class reinforceHelper {
   }
 
   static createRobot({ id }: Message<'game.reinforceHandler.createRobot'>, callback?: OnRaised<'createRobot'>): void {
-    askServer('game.reinforceHandler.createRobot', { id }, (reply) => {
+    requestOnce('game.reinforceHandler.createRobot', { id }, ({ reinforceList }, reply) => {
       const gained = reinforceHelper.rules.typeOf(id)?.reinforce_exp ?? 0;
       const rise = reinforceHelper.learn(gained);
-      reinforceHelper.setWarOrderData({ reinforceList: reply.result.reinforceList }, { id });
+      reinforceHelper.setWarOrderData({ reinforceList }, { id });
       reinforceHelper.changed();
       callback?.(reply, rise);
     });
   }
 
   static upLevel({ id }: Message<'game.reinforceHandler.upLevel'>, callback?: OnRaised<'upLevel'>): void {
-    askServer('game.reinforceHandler.upLevel', { id }, (reply) => {
+    requestOnce('game.reinforceHandler.upLevel', { id }, (_, reply) => {
       reinforceHelper.setReinforceLevData(id);
       reinforceHelper.changed();
       callback?.(reply, null);
@@ -190,7 +191,7 @@ export class reinforceHelper {
   }
 
   static upStar({ id }: Message<'game.reinforceHandler.upStar'>, callback?: OnRaised<'upStar'>): void {
-    askServer('game.reinforceHandler.upStar', { id }, (reply) => {
+    requestOnce('game.reinforceHandler.upStar', { id }, (_, reply) => {
       const rise = reinforceHelper.setReinforceData(id);
       reinforceHelper.changed();
       callback?.(reply, rise);
@@ -201,7 +202,7 @@ export class reinforceHelper {
     message: Message<'game.bagHandler.itemCompose'>,
     callback?: (reply: NetReply<Result<'game.bagHandler.itemCompose'>>) => void,
   ): void {
-    askServer('game.bagHandler.itemCompose', message, callback);
+    requestOnce('game.bagHandler.itemCompose', message, (_, reply) => callback?.(reply));
   }
 
   // ---- keeping the state

@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { CombatChange } from '../../units/CombatChange';
 import { carrierRmHelper } from './carrierRmHelper';
 
@@ -13,12 +14,16 @@ type ShipRoute = Extract<RouteName, `game.shipHandler.${string}`>;
  * refusal too.
  */
 function send<R extends ShipRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
-  AppMain.Invoke.Net.request(route, message, ({ code, result }) => {
-    if (code === 200) done?.(result);
+  const drawAgain = () => {
     carrierRmHelper.refresh();
     Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updatePageScienceSkill');
     Event.emit(EventKeyEnum.CARRIERTEAMCAPTAIN, 'updateCaptainStepUpAndTrainUp');
-  });
+  };
+  const granted = (result: Result<R>) => {
+    done?.(result);
+    drawAgain();
+  };
+  requestOnce(route, message, granted, drawAgain);
 }
 
 /** The requests of the carrier, and what it has ready for battle. */

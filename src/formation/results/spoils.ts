@@ -1,6 +1,7 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { autoResolve } from '../../pve/everyday/autoResolve';
 
 export const expIn = (rewards: ItemEntry[]) => rewards.find(({ id }) => Number(id) === Currency.playerExp);
@@ -11,13 +12,11 @@ export const withoutExp = (rewards: ItemEntry[]) => rewards.filter(({ id }) => N
  * is there to show: when the sale fails, everything that was won.
  */
 export function sellFirst(rewards: ItemEntry[]): ItemEntry[] | Promise<ItemEntry[]> {
-  const { Bag, Net } = AppMain.Invoke;
+  const { Bag } = AppMain.Invoke;
   const [first, ...kept] = rewards;
   if (!autoResolve.isOn() || !first || !Bag.GetitemMoneyById(first.id)?.length) return rewards;
   return new Promise((resolve) => {
-    Net.request('game.bagHandler.ceil', { ceilList: [first] }, ({ code, result }) => {
-      if (code !== 200 || !result) return resolve(rewards);
-      resolve([...result.rewards.slice(0, 1), ...kept]);
-    });
+    const sold = (got: { rewards: ItemEntry[] }) => resolve([...got.rewards.slice(0, 1), ...kept]);
+    requestOnce('game.bagHandler.ceil', { ceilList: [first] }, sold, () => resolve(rewards));
   });
 }

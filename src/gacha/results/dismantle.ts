@@ -4,8 +4,7 @@ import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { StorageEx } from '../../foundation/tools/StorageEx';
-import { getItems } from '../../home/items/rewards/getItems';
-import { askServer } from '../../net/askServer';
+import { claimReward } from '../../net/claimReward';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 
 const mostStar = 3;
@@ -28,7 +27,5 @@ export function autoDisassemble(rewards: ItemEntry[]): void {
   const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));
   const [most] = settingsOf(Config, 'massProduceConfig').extract_limit;
   const heroIds = spare.slice(0, most).map(({ idAlias }) => idAlias);
-  askServer('game.assemblyCenterHandler.resolveHero', { heroIds }, ({ result }) =>
-    getItems.show({ getItemList: result.rewards }),
-  );
+  claimReward('game.assemblyCenterHandler.resolveHero', { heroIds });
 }

@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
 import type { ItemEntry, Message, Result } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 
 type PointsRaceRecord = Result<'game.pvpIngHandler.getMyData'>;
 
@@ -51,7 +52,7 @@ export class pvpPointsRaceHelper {
     message: Message<'game.pvpIngHandler.receiveGift'>,
     ok: Heard<'game.pvpIngHandler.receiveGift'>,
   ): void {
-    askServer('game.pvpIngHandler.receiveGift', message, (reply) => {
+    requestOnce('game.pvpIngHandler.receiveGift', message, (_, reply) => {
       pvpPointsRaceHelper.myData?.receiveGiftArr.push(message.challengeCount);
       refreshDots();
       ok(reply);
@@ -73,7 +74,10 @@ export class pvpPointsRaceHelper {
       }
       ok(reply);
     };
-    askServer('game.pvpIngHandler.challenge', { ...message, ...(isDebug && { debug: 1 }) }, count, fail, true);
+    const sent = { ...message, ...(isDebug && { debug: 1 }) };
+    // A battle for the stage comes by itself; of one that is settled at once only the answer tells.
+    if (message.bSkip) requestOnce('game.pvpIngHandler.challenge', sent, (_, reply) => count(reply), fail);
+    else askServer('game.pvpIngHandler.challenge', sent, count, fail, true);
   }
 
   /** A challenge that the server settles at once, as it does with `bSkip`. */

@@ -1,7 +1,8 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
-import type { Message } from '../../net/protocol';
+import type { Message, NetReply } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { newTitles } from './titles';
 
 /** Changes of the player's own profile. */
@@ -12,10 +13,12 @@ export class personalHelper {
     callback?: (code: number, reply: { code: number }) => void,
     owner?: unknown,
   ): void {
-    AppMain.Invoke.Net.request('game.userHandler.modifyUserData', fields, (reply) => {
-      if (reply.code === 200) AppMain.Invoke.userData.setUserInfo(fields);
-      callback?.call(owner, reply.code, reply);
-    });
+    const tell = (reply: NetReply) => callback?.call(owner, reply.code, reply);
+    const granted = (_: object, reply: NetReply) => {
+      AppMain.Invoke.userData.setUserInfo(fields);
+      tell(reply);
+    };
+    requestOnce('game.userHandler.modifyUserData', fields, granted, tell);
   }
 
   /** Titles that are new to the player have a dot. */

@@ -30,6 +30,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { HeroData, PlayerProfile } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
@@ -44,7 +45,6 @@ const folder = 'mainScene/prefabs/personalSetting/';
 const places = Array.from({ length: mostShown }, (_, place) => place);
 const corridors = ['1_personalSet_100017', '1_personalSet_100018', '1_personalSet_100019', '1_personalSet_100020'];
 const firstDrill = 1;
-const likedAlready = 509;
 const firstThread = 1;
 
 /** The own profile is a photograph on the wall: the commander, and whoever held still. */
@@ -164,10 +164,9 @@ export class personalInfoPrefab extends Thor {
   _onBtnLikeTouchEnd(): void {
     if (!this.isSetLike) return;
     const message = { type: RankListType.profile, userId: this.userId };
-    AppMain.Invoke.Net.request('game.rankHandler.rankClick', message, ({ code, result }) => {
-      if (code !== 200 && code !== likedAlready) return;
-      if (result?.rewards?.length) TooltipText.i18nShow('5_likeGold', [result.rewards[0].num]);
-      if (code !== 200 || !this.isValid) return;
+    requestOnce('game.rankHandler.rankClick', message, ({ rewards }) => {
+      if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
+      if (!this.isValid) return;
       this.like++;
       this.showLikes();
       AppMain.Invoke.AudioMgr.playSound('like');

@@ -5,6 +5,7 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { askServer } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { HandBookState } from './handbookData';
 
 /** The handbook's requests and red dots. */
@@ -25,18 +26,18 @@ export class handbookHelper {
 
   /** Claims the reward of a unit type. */
   static receive(heroId: number, callback?: (rewards: ItemEntry[]) => void, target?: unknown): void {
-    askServer('game.atlasHandler.receive', { heroId }, ({ result }) => {
-      AppMain.Invoke.handbookData.setHandBookInfo({ data: result.data });
-      callback?.call(target, result.rewards);
+    requestOnce('game.atlasHandler.receive', { heroId }, ({ data, rewards }) => {
+      AppMain.Invoke.handbookData.setHandBookInfo({ data });
+      callback?.call(target, rewards);
     });
   }
 
   /** Trains a unit type: every unit of it grows, and the account's data with it. */
   static usePro(heroId: number, cost: ItemEntry[], callback?: () => void, target?: unknown): void {
-    askServer('game.atlasHandler.usePro', { heroId, cost }, ({ result }) => {
+    requestOnce('game.atlasHandler.usePro', { heroId, cost }, ({ data }) => {
       const { handbookData, heroData, userData } = AppMain.Invoke;
-      handbookData.setHandBookInfo({ data: result.data });
-      userData.getUserInfo().atlasData = result.data;
+      handbookData.setHandBookInfo({ data });
+      userData.getUserInfo().atlasData = data;
       heroData.upateAllHeroAttr();
       heroData.updateHeroAttrs(heroData.getDatas(true).filter(({ id }) => id === heroId));
       callback?.call(target);

@@ -109,6 +109,19 @@ test('a star lifts the cap and the industry; its news come one after the other',
   expect(robot(TOASTER).redArr).toEqual([1]);
 });
 
+test('a level whose answer is lost with the line is paid once and told once, when that is back', async () => {
+  const onRaised = vi.fn();
+  const { lev } = robot(BOLT);
+  const [{ id, num }] = reinforceHelper.rules.levelCost(robot(BOLT));
+  const before = owned(id);
+  await client.loseAnswer(() => {
+    for (const _ of [1, 2]) reinforceHelper.upLevel({ id: BOLT }, onRaised);
+  });
+  await client.pass(() => onRaised.mock.calls.length);
+  await new Promise<void>((resolve) => reinforceHelper.getList({}, () => resolve()));
+  expect([robot(BOLT).lev, before - owned(id), onRaised.mock.calls.length]).toEqual([lev + 1, num, 1]);
+});
+
 test('what the screens worked out is what the server has, after refusals too', async () => {
   const { industryLevel, industryExp, reinforceList } = reinforceHelper.getReinforceData();
   const before = structuredClone({ industryLevel, industryExp, reinforceList });

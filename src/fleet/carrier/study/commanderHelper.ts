@@ -5,6 +5,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { askServer } from '../../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
+import { requestOnce } from '../../../net/requestOnce';
 import { CombatChange } from '../../../units/CombatChange';
 import { noStudies, rowsByType, type Studies, type StudyRow } from './studies';
 
@@ -119,9 +120,9 @@ export class commanderHelper {
 
   /** Every study counts for all units at once. A refusal leaves all as it was, which the open screen draws again. */
   private static send<R extends StudyRoute>(route: R, { type }: { type: number }, done: Done<R>): void {
-    const { Net, heroData, userData } = AppMain.Invoke;
+    const { heroData, userData } = AppMain.Invoke;
     const combatOld = userData.getPlayerTotalCombat();
-    Net.request(`game.commandKnowledgeHandler.${route}`, { type }, (reply) => {
+    const settle = (reply: Parameters<Done<R>>[0]) => {
       commanderHelper.buildLists();
       if (reply.code === 200) {
         heroData.upateAllHeroAttr();
@@ -130,7 +131,8 @@ export class commanderHelper {
       if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) done(reply);
       ReminderProxy.changeValue(Kind.CarrierCommander);
       Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
-    });
+    };
+    requestOnce(`game.commandKnowledgeHandler.${route}`, { type }, (_, reply) => settle(reply), settle);
   }
 }
 
