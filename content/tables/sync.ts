@@ -1,4 +1,4 @@
-import { COMBAT_DATA, DIAMOND, GOLD, LINK_CRYSTAL } from '../itemIds';
+import { COMBAT_DATA, DIAMOND, FINE_ALLOY, GOLD, LINK_CRYSTAL } from '../itemIds';
 import { type AttrMap, type ItemEntry, items, range, settings, tidy } from '../rows';
 import { heroLv } from './growth';
 
@@ -52,7 +52,10 @@ const SYNC_LEVELS = 160;
 /** The price of the next sync level. */
 export const syncUpgrade: { id: number; cost_item: ItemEntry[] }[] = range(TOP_LEVEL, SYNC_LEVELS).map((id) => ({
   id,
-  cost_item: id === SYNC_LEVELS ? [] : items([COMBAT_DATA, tidy(30 * id ** 2.2)], [GOLD, tidy(200 * id ** 1.5)]),
+  cost_item:
+    id === SYNC_LEVELS
+      ? []
+      : items([COMBAT_DATA, tidy(30 * id ** 2.2)], [GOLD, tidy(200 * id ** 1.5)], [FINE_ALLOY, tidy(id / 2)]),
 }));
 
 export const syncConfig = settings('id', 'name', {

@@ -108,6 +108,7 @@ async function account(one: Regular): Promise<void> {
   const types = [1, 2, 3, 4, 5].map((type) => ({ type }));
   await one.repeat('game.commandKnowledgeHandler.upgradeKnowledge', ...types.slice(0, 3));
   await one.repeat('game.commandKnowledgeHandler.upgradeCommand', ...types);
+  await one.ask('game.bagHandler.ceil', { ceilList: [{ id: id.REFORM_CUBE, num: one.has(id.REFORM_CUBE) }] });
   await one.repeat('game.reformHandler.upGroupLevel', ...tables.reform_group.map(({ group }) => ({ groupId: group })));
   await one.ask('game.researchHandler.receive', {});
   await one.repeat('game.researchHandler.openSlot', {});

@@ -15,7 +15,8 @@ import { idsOf, type Regular } from './Regular';
 /** Seconds that it takes to collect, claim, buy and raise all that one visit allows. */
 const upkeep = 240;
 const roomToDraw = 12;
-/** What shops are for; the rest comes after it. */
+/** What shops are for; the rest comes after it. Who wastes nothing buys no more of it when so much lies there. */
+const plenty = 50;
 const wanted = [id.ALLOY, id.FINE_ALLOY, id.DATA_PACK, id.CAMP_TICKET, id.BUILD_TICKET, id.ACE_FRAGMENT_CHOOSER];
 
 /** What somebody does who has come for so many seconds. The last visit of a day gathers what the day has brought. */
@@ -95,7 +96,8 @@ async function shop(one: Regular): Promise<void> {
   const goods = tables.comShopConfig.flatMap(({ id: shopId, name }) =>
     ((tables as unknown as Record<string, GoodsRow[]>)[name] ?? [])
       .filter(({ price }) => price.length && ![id.DIAMOND, id.GOLD].includes(price[0].id))
-      .map(({ id: goodsId, goods: [{ id: item }] }) => ({ shopId, goodsId, num: 1, rank: wanted.indexOf(item) })),
+      .map(({ id: goodsId, goods: [{ id: item }] }) => ({ shopId, goodsId, num: 1, rank: wanted.indexOf(item), item }))
+      .filter(({ rank, item }) => rank >= 0 || !one.isThorough || one.has(item) <= plenty),
   );
   const first = sortBy(goods, [({ rank }) => (rank < 0 ? wanted.length : rank)]);
   await one.repeat('game.shopHandler.buy', ...first.map(({ shopId, goodsId, num }) => ({ shopId, goodsId, num })));

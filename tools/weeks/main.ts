@@ -79,7 +79,7 @@ function materials(one: Regular): string {
   const rules = growthRulesFor(one.player);
   const team = one.team.map((alias) => one.record.bag.heroMap[alias]);
   const needs = team.flatMap((unit) => [
-    ...rules.levelCost(unit.level),
+    ...(tables.syncUpgrade.find(({ id }) => id === unit.syncLevel)?.cost_item ?? rules.levelCost(unit.level)),
     ...(rules.mayStepUp(unit) ? rules.stepCost(unit.steps) : []),
   ]);
   const short = uniq(needs.filter(({ id, num }) => one.has(id) < num).map(({ id }) => itemName(id)));

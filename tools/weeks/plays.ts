@@ -94,10 +94,18 @@ async function hunt(one: Regular): Promise<boolean | undefined> {
   return isWon;
 }
 
-function rift(one: Regular): Promise<boolean | undefined> {
-  const { chapterId = 1, lev = 1 } = one.record.user.pveRiftData ?? {};
-  const message = { mapId: `13_${chapterId}_${lev}`, chapterId, lev };
-  return one.fight('game.spaceTimeHandler.battleStart', 'game.spaceTimeHandler.battleEnd', message);
+/** The next level; where it asks for more stars, one a visit of those that lack some. */
+async function rift(one: Regular): Promise<boolean | undefined> {
+  const { chapterId: at = 1, lev: next = 1, dunStarMap = {} } = one.record.user.pveRiftData ?? {};
+  const [start, end] = ['game.spaceTimeHandler.battleStart', 'game.spaceTimeHandler.battleEnd'] as const;
+  const fight = (chapterId: number, lev: number) =>
+    one.fight(start, end, { mapId: `13_${chapterId}_${lev}`, chapterId, lev });
+  const isWon = await fight(at, next);
+  const lacking = tables.fb_cracks_lev.filter(({ dun_id }) => [1, 2].includes(dunStarMap[dun_id] ?? 0));
+  if (isWon !== undefined || !lacking.length) return isWon;
+  const { chapter_id, lev } = lacking[one.powers.length % lacking.length];
+  await fight(chapter_id, lev);
+  return undefined;
 }
 
 function fortress(one: Regular): Promise<boolean | undefined> {
