@@ -12,7 +12,7 @@ const finerAlloy = 5;
 
 /** Everything beside levels and stars that makes a team stronger. */
 export async function lookAfter(one: Regular): Promise<void> {
-  for (const care of [strengthen, chips, pilots, robots, carrier, account]) await care(one);
+  for (const care of [station, strengthen, chips, pilots, robots, carrier, account]) await care(one);
   if (one.isThorough) await recast(one);
 }
 
@@ -20,6 +20,20 @@ const isWorn =
   ({ team }: Regular) =>
   ({ toHeroIdAlias }: { toHeroIdAlias: string }) =>
     team.includes(toHeroIdAlias);
+
+/** Those with most stars help in the station: first where combat data is made. */
+async function station(one: Regular): Promise<void> {
+  const facilities = idsOf(tables.station_facility);
+  for (const { id: facility } of facilities) {
+    await one.ask('game.workShopHandler.setHeroes', { id: facility, heroIds: [] }, 0);
+  }
+  const best = orderBy(Object.values(one.record.bag.heroMap), ['star'], ['desc']).map(({ idAlias }) => idAlias);
+  for (const { id: facility } of facilities) {
+    const { level = 1 } = one.record.user.workShopData?.facilities?.[facility] ?? {};
+    const { places } = tables.station_facility_level[level - 1];
+    await one.ask('game.workShopHandler.setHeroes', { id: facility, heroIds: best.splice(0, places) });
+  }
+}
 
 /** Feeds what is left over of equipment, and oil: to all pieces alike, or to the best one. */
 async function strengthen(one: Regular): Promise<void> {

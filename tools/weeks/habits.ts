@@ -1,4 +1,4 @@
-import { difference, range, sortBy } from 'es-toolkit';
+import { difference, orderBy, range, sortBy } from 'es-toolkit';
 import { baseStarOf, campOf, cast } from '../../content/cast';
 import { FEATURED_UNIT } from '../../content/dropGroups';
 import { tables } from '../../content/index';
@@ -6,7 +6,10 @@ import * as id from '../../content/itemIds';
 import type { GoodsRow } from '../../content/tables/shops';
 import { isTaskDue, tasksOf } from '../../server/activity/taskProgress';
 import { weekdayOf } from '../../server/rules/gameDay';
+import { configTables } from '../../server/rules/tables';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import { crewUnit, pickCrew } from '../../src/port/dispatch/crew';
+import type { DispatchData } from '../../src/port/dispatch/DispatchRules';
 import { lookAfter } from './care';
 import { grow } from './growth';
 import { plays } from './plays';
@@ -25,7 +28,7 @@ export async function visit(one: Regular, seconds: number, isLast: boolean): Pro
   one.record = (await one.game.recordOf(one.userId!))!;
   one.secondsLeft = seconds - upkeep;
   if (!one.record.user.nickname) await one.ask('game.userHandler.modifyUserData', { nickname: one.name });
-  for (const habit of [collect, draw, grow, ...plays]) await habit(one);
+  for (const habit of [collect, sendOut, draw, grow, ...plays]) await habit(one);
   if (isLast) for (const habit of [claim, shop, draw, grow]) await habit(one);
   if (isLast && (one.isThorough || weekdayOf(one.player) > 5)) await lookAfter(one);
   one.game.leave(one);
@@ -39,6 +42,26 @@ async function collect(one: Regular): Promise<void> {
   await one.repeat('game.workShopHandler.upFacility', ...idsOf(tables.station_facility));
   // The first time is free, the next one cheap.
   for (const _ of range(one.isThorough ? 2 : 1)) await one.ask('game.workShopHandler.quicken', {});
+}
+
+/** Those who are back from their missions bring something; others leave for the best ones. */
+async function sendOut(one: Regular): Promise<void> {
+  await one.ask('game.dispatchHandler.eventEnd', {});
+  await one.ask('game.dispatchHandler.upLevel', {});
+  const { eventList = [], processingList = [] } = (one.record.user.dispatchData ?? {}) as Partial<DispatchData>;
+  const missions = tables.dispatch_event.filter(({ id: mission }) => eventList.includes(mission));
+  const out = processingList.flatMap(({ heroIds = [] }) => heroIds);
+  const units = Object.values(one.record.bag.heroMap).map((unit) => crewUnit(configTables, unit));
+  for (const mission of orderBy(missions, ['quality'], ['desc'])) {
+    const crew = pickCrew(
+      mission,
+      units.filter(({ idAlias }) => !out.includes(idAlias)),
+    );
+    const heroIds = crew.map(({ idAlias }) => idAlias);
+    if (crew.length && (await one.ask('game.dispatchHandler.start', { eventId: mission.id, heroIds }))) {
+      out.push(...heroIds);
+    }
+  }
 }
 
 /** Everything that only has to be taken. */
