@@ -172,6 +172,8 @@ export const shopTrade: GoodsRow[] = shop(id.TRADE_NOTE, [
   [id.FINE_ALLOY, 5, 200, 2, 10],
   [id.ACE_TICKET, 1, 600, 2, 5],
   [id.DATA_PACK, 1, 40, 1, 20],
+  // Dearer, for whoever trades more than the shop plans with.
+  [id.DATA_PACK, 5, 400, 1, 20],
 ]);
 
 export const shopRift: GoodsRow[] = shop(id.RIFT_SHARD, [

@@ -120,7 +120,7 @@ export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
     time: 0,
     show_drop_items: items(
       [id.REFORM_CUBE, 1],
-      [id.COMBAT_DATA, lev * 4000],
+      [id.COMBAT_DATA, lev * 5500],
       [id.OIL, lev * 8],
       [id.ROBOT_PART, lev * 3],
       [id.RATION, lev * 2],
@@ -175,7 +175,7 @@ export const fb_madestroy_lev: HuntRow[] = quarries.flatMap(({ boss, weakTo, day
     reward: items(
       [floor < 4 ? id.EQUIP_CRATE : floor < 8 ? id.FINE_EQUIP_CRATE : id.ACE_EQUIP_CRATE, Math.ceil(floor / 5)],
       [id.RECAST_DIE, Math.ceil(floor / 2)],
-      [id.COMBAT_DATA, floor * 3000],
+      [id.COMBAT_DATA, floor * 4500],
       [id.SOLDER, Math.ceil(floor / 2)],
       [id.DIAMOND, 10],
     ),
@@ -223,7 +223,7 @@ export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = mark
   hurt,
   show_items: items(
     [index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1],
-    [id.COMBAT_DATA, 6000 * (index + 1)],
+    [id.COMBAT_DATA, 9000 * (index + 1)],
     index < 4 ? [id.GOLD, 15_000 * (index + 1)] : [id.FINE_ALLOY, index + 1],
   ),
 }));

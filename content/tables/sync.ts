@@ -49,14 +49,13 @@ export const syncSlot: { id: number; cost_item_1: ItemEntry[]; cost_item_2: Item
 /** What units reach by themselves, and what the breached limit leads on to. */
 const TOP_LEVEL = heroLv.length;
 const SYNC_LEVELS = 160;
-/** The price of the next sync level. */
-export const syncUpgrade: { id: number; cost_item: ItemEntry[] }[] = range(TOP_LEVEL, SYNC_LEVELS).map((id) => ({
-  id,
-  cost_item:
-    id === SYNC_LEVELS
-      ? []
-      : items([COMBAT_DATA, tidy(30 * id ** 2.2)], [GOLD, tidy(200 * id ** 1.5)], [FINE_ALLOY, tidy(id / 2)]),
-}));
+/** The price of the next sync level, in combat data: a day's work at first, and three days' in the end. */
+const syncPrice = (level: number) => level ** 4 / 130;
+export const syncUpgrade: { id: number; cost_item: ItemEntry[] }[] = range(TOP_LEVEL, SYNC_LEVELS).map((id) => {
+  const data = syncPrice(id);
+  const price = items([COMBAT_DATA, tidy(data)], [GOLD, tidy(0.8 * data)], [FINE_ALLOY, tidy(data / 15_000)]);
+  return { id, cost_item: id === SYNC_LEVELS ? [] : price };
+});
 
 export const syncConfig = settings('id', 'name', {
   /** How many of the strongest units set the level. */

@@ -53,7 +53,7 @@ export const station_level: StationLevelRow[] = range(1, topLevel).map((level) =
   hourly: items(
     [PLAYER_EXP, 480 + level * 240],
     [GOLD, 4500 + level * 700],
-    [COMBAT_DATA, 900 + level * 300],
+    [COMBAT_DATA, 900 + level * 235],
     [TRADE_NOTE, 30 + level * 3],
     [INTEL, 4 + Math.floor(level / 6)],
   ),

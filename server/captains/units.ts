@@ -37,20 +37,21 @@ const unitLevels: Line = [
   [4, 8],
   [9, 17],
   [16, 27],
-  [22, 32],
-  [32, 42],
-  [39, 50],
-  [48, 61],
-  [58, 66],
-  [73, 82],
-  [92, 90],
-  [100, 95],
-  [112, 105],
-  [160, 140],
+  [22, 33],
+  [33, 45],
+  [47, 66],
+  [59, 73],
+  [70, 84],
+  [80, 91],
+  [89, 94],
+  [100, 99],
+  [112, 115],
+  [122, 129],
+  [160, 160],
 ];
 
-/** Whoever is keen raises more of what there is, in levels and stars; above that only time makes the difference. */
-const thrift = ({ share }: Captain) => Math.min(1, 0.8 + 0.28 * share);
+/** Whoever is keen raises more of what there is, in levels and stars. */
+const thrift = ({ share }: Captain) => 0.75 + 0.3 * share;
 const starsAhead = ({ share }: Captain) => Math.min(3, Math.round(7 * share) - 2);
 
 /** Who takes the blows stands in front, who helps behind. */

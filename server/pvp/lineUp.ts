@@ -1,4 +1,4 @@
-import { memoize, sortBy } from 'es-toolkit';
+import { clamp, memoize, sortBy } from 'es-toolkit';
 import { firstPoints } from '../../src/pvp/race/points';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
@@ -6,11 +6,13 @@ import { pointsRace } from '../rank/leaderboards';
 import { isCross } from '../rules/serverAge';
 import { hasBlocked } from '../social/friendships';
 import { bestPowerOf } from '../units/power';
-import { ownPoints, raceOf } from './raceRecord';
+import { ownPoints, type RaceRecord, raceOf } from './raceRecord';
 
 const size = 4;
-/** So much weaker and stronger somebody may be. */
+/** So much weaker and stronger somebody may be for whoever wins two fights of three, as everybody is thought to at first. */
 const [weaker, stronger] = [0.14, 0.06];
+const wanted = 2 / 3;
+const believed = 10;
 /** Among how many neighbours each one is drawn. */
 const neighbours = 12;
 /** Whose power is looked at: working it out for whole servers would take too long. */
@@ -32,8 +34,9 @@ export function drawRivals(player: Player): number[] {
   const apart = ({ brief }: Candidate) => Math.abs(brief.bestPower - power);
   const all = sortBy(candidates(player), [({ points }) => Math.abs(points - own)]);
   const around = all.slice(0, considered).filter(({ brief }) => brief.bestPower > 0);
+  const harder = edge(raceOf(player));
   const isAlike = ({ brief }: Candidate) =>
-    brief.bestPower >= power * (1 - weaker) && brief.bestPower <= power * (1 + stronger);
+    brief.bestPower >= power * (1 + harder - weaker) && brief.bestPower <= power * (1 + harder + stronger);
   const alike = around.filter(isAlike);
   // Where nobody is as strong, the nearest have to do.
   const field = alike.length >= size ? alike : sortBy(around, [apart]).slice(0, neighbours * 2);
@@ -47,6 +50,11 @@ export function drawRivals(player: Player): number[] {
   add(1, ({ points }) => points > own);
   add(size - chosen.length, () => true);
   return sortBy(chosen, ['points']).map(({ brief }) => brief.userId);
+}
+
+/** Power doesn't tell all of a team: whoever wins more of the season's fights than others meets stronger ones. */
+function edge({ season: { wins, fights } }: Pick<RaceRecord, 'season'>): number {
+  return clamp((wins + wanted * believed) / (fights + believed) - wanted, -0.05, 0.09);
 }
 
 function candidates(player: Player): Candidate[] {

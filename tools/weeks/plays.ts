@@ -116,7 +116,8 @@ function fortress(one: Regular): Promise<boolean | undefined> {
 /** Wave after wave, with the first supply that is offered. */
 async function corridor(one: Regular): Promise<void> {
   const pveType = (await one.ask('game.pveHandler.getList', {}, 0))?.FORT?.openType;
-  if (!pveType || !(await one.ask('game.pveFortHandler.beforeChallenge', { pveType }))) return;
+  if (!pveType) return;
+  await one.ask('game.pveFortHandler.beforeChallenge', { pveType });
   await whileWon(async () => {
     await one.ask('game.pveFortHandler.getSkills', { pveType }, 0);
     await one.ask('game.pveFortHandler.selectSkill', { pveType, skillId: -1 });
