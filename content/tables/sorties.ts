@@ -48,9 +48,9 @@ const drillType = (type: number, more: Partial<DrillTypeRow> = {}): DrillTypeRow
 /** One drill for everybody, and three that belong to two camps each. */
 export const Virtual_drill_type: DrillTypeRow[] = [
   drillType(1, { max_floor: 100, challenge_num: 0, unlock_type: [], unlock_desc: '' }),
-  drillType(2, { open_day: [1, 4, 7], race_limit: [1, 3, 3, 3] }),
-  drillType(3, { open_day: [2, 5, 7], race_limit: [2, 3, 4, 3] }),
-  drillType(4, { open_day: [3, 6, 7], race_limit: [5, 3, 6, 3] }),
+  drillType(2, { open_day: [1, 4, 7], race_limit: [1, 2, 3, 2] }),
+  drillType(3, { open_day: [2, 5, 7], race_limit: [2, 2, 4, 2] }),
+  drillType(4, { open_day: [3, 6, 7], race_limit: [5, 2, 6, 2] }),
 ];
 
 export interface DrillFloorRow {
@@ -223,7 +223,7 @@ export const fb_world_damage: { hurt: number; show_items: ItemEntry[] }[] = mark
   hurt,
   show_items: items(
     [index < 4 ? id.CHIP_BOX : id.FINE_CHIP_BOX, 1],
-    [id.COMBAT_DATA, 9000 * (index + 1)],
+    [id.COMBAT_DATA, 1700 * (index + 1) ** 2],
     index < 4 ? [id.GOLD, 15_000 * (index + 1)] : [id.FINE_ALLOY, index + 1],
   ),
 }));

@@ -11,7 +11,7 @@ export const trade_config = settings('name', 'value', {
   /** Cities in the news. */
   news: [4],
   /** A trade note for each so much that the player's best fortune has grown. */
-  note_step: [100],
+  note_step: [150],
   gift_notes: [25],
 });
 

@@ -29,10 +29,10 @@ test('every captain has a name of their own that players could have, too', () =>
 test.each([
   // `npm run weeks` tells the power of a player who comes daily and pays nothing.
   [1, 25, 100, 230],
-  [7, 53, 60, 170],
-  [28, 126, 50, 125],
-  [42, 166, 20, 85],
-  [63, 210, 15, 70],
+  [7, 59, 60, 170],
+  [28, 145, 40, 110],
+  [42, 187, 30, 95],
+  [63, 226, 25, 80],
 ])('after %i days a team of %i,000 power has some captains ahead and most behind', (days, thousands, least, most) => {
   const ahead = crew.filter((captain) => {
     const level = captain.levelAt(captain.lastVisit(opening + days * day));

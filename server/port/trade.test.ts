@@ -107,7 +107,7 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
   const paid = await tradeFor(12);
   const { integral } = await state();
   expect(integral).toBeGreaterThan(500);
-  expect(paid).toBe(Math.floor(integral / 250));
+  expect(paid).toBe(Math.floor(integral / tradeRules.setting('note_step')));
   now += 7 * day;
   expect(await state()).toMatchObject({ day: 1, integral: 0, money: 3000, hold: {}, last: { integral } });
 

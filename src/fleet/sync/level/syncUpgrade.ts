@@ -70,11 +70,11 @@ export default widget(syncUpgrade, 0, 0, [
     weight: 600,
     color: color.dim,
     width: 90,
-    centerX: -236,
+    centerX: -292,
     centerY: -76,
     align: 'right',
   }),
-  row('_cost', { width: 370, height: 40, centerX: 0, centerY: -76, gap: 12, justify: 'center' }),
+  row('_cost', { width: 490, height: 40, centerX: 0, centerY: -76, gap: 12, justify: 'center' }),
   amberButton(
     '_btnUpgrade',
     '3_syncDataPrefab5',
