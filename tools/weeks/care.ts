@@ -1,6 +1,7 @@
 import { chunk, groupBy, minBy, orderBy, partition, range } from 'es-toolkit';
 import { tables } from '../../content/index';
 import * as id from '../../content/itemIds';
+import { items } from '../../content/rows';
 import { configTables } from '../../server/rules/tables';
 import { chipPower, equipPower } from '../../src/equipment/powerScore';
 import type { ChipData, EquipData } from '../../src/net/protocol';
@@ -40,12 +41,8 @@ async function strengthen(one: Regular): Promise<void> {
   const pieces = () => partition(Object.values(one.record.bag.equipMap), isWorn(one));
   const spare = pieces()[1].filter(({ isWear, star }) => !isWear && (one.isThorough || star < 4));
   const meals = chunk(spare, 5).map((few) => few.map(({ idAlias }) => ({ id: idAlias, num: 1 })));
-  for (const [item, num] of [
-    [id.FINE_OIL, 2],
-    [id.OIL, 20],
-  ]) {
-    // biome-ignore format: pairs
-    meals.push(...range(Math.floor(one.has(item) / num)).map(() => [{ id: String(item), num }]));
+  for (const { id: oil, num } of items([id.FINE_OIL, 2], [id.OIL, 20])) {
+    meals.push(...range(Math.floor(one.has(oil) / num)).map(() => [{ id: `${oil}`, num }]));
   }
   for (const cost of meals) {
     const unfinished = pieces()[0].filter(({ star, strong }) => strong < star * 4);
