@@ -1,7 +1,9 @@
 import { askServer } from '../../net/askServer';
+import { claimAll } from '../../net/claimReward';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
+import { damageMarks } from './bossState';
 
 /** What players do about the boss that their guild fights. */
 export class guildBossHelper {
@@ -13,8 +15,11 @@ export class guildBossHelper {
     requestOnce('game.guildBossHandler.support', {});
   }
 
-  static receiveDamageReward(id: number, done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.guildBossHandler.receiveDamageReward', { id }, ({ rewards }) => done(rewards));
+  /** All marks that were reached, at once. */
+  static receiveDamageRewards(): void {
+    const ready = damageMarks().filter(({ state }) => state === 'ready');
+    const messages = ready.map(({ id }) => ({ id }));
+    if (messages.length) claimAll('game.guildBossHandler.receiveDamageReward', messages);
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {

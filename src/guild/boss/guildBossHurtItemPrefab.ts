@@ -4,7 +4,6 @@ import { color } from '../../foundation/layout/look';
 import { box, has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import type { DamageMark } from './bossState';
 import { guildBossHelper } from './guildBossHelper';
@@ -23,7 +22,7 @@ export class guildBossHurtItemPrefab extends DataThor<DamageMark> {
   }
 
   _onBtnTakeTouchEnd(): void {
-    guildBossHelper.receiveDamageReward(this.content.id, (getItemList) => getItems.show({ getItemList }));
+    guildBossHelper.receiveDamageRewards();
   }
 }
 
