@@ -75,15 +75,16 @@ export class bagData {
     return delta;
   }
 
-  /** Computes anew what the client itself keeps in the changed records. Units come first, then what they wear. */
+  /** Computes anew what the client itself keeps in the changed records. */
   clientAdjustData(delta: BagDelta, isChange = false): void {
     const { heroMap, equipMap, chipMap, propMap } = this.bagData;
     const { heroData, equipData, chipData } = AppMain.Invoke;
+    // The units that wear a piece count on its attributes.
+    const equips = changed('equipMap', equipMap, delta.equipMap);
+    for (const equip of equips) equip.attr = equipData.getEquipMainProperty(equip);
     heroData.updateHeroAttrs(changed('heroMap', heroMap, delta.heroMap));
     const wearers = new Set<HeroRecord>();
-    for (const equip of changed('equipMap', equipMap, delta.equipMap)) {
-      equip.attr = equipData.getEquipMainProperty(equip);
-      if (!isChange) continue;
+    for (const equip of isChange ? equips : []) {
       equip.combat = equipData.getDataByEquipData(equip, equip.attr, null);
       const wearer = heroMap[equip.toHeroIdAlias];
       if (wearer) wearers.add(wearer);

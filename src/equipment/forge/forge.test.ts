@@ -128,6 +128,14 @@ test('saving a recast changes the power of its wearer by what was shown', async 
   }
 });
 
+test('who comes back after a lost line is as strong as before, gear and all', async () => {
+  const { idAlias } = pieces(rifle).find(({ isWear }) => isWear)!;
+  const { combat } = wearer();
+  await client.loseAnswer(() => cardHelper.lockEquip(idAlias));
+  expect([piece(idAlias).lock, wearer().combat]).toEqual([1, combat]);
+  await done((callback) => cardHelper.lockEquip(idAlias, callback));
+});
+
 test('a finger that stays on the button recasts until something better has come, or the dice are used up', async () => {
   const equip = pieces(rifle).find(({ isWear }) => isWear)!;
   await client.give({ id: RECAST_DIE, num: 300 }, { id: GOLD, num: 9_000_000 });
