@@ -23,6 +23,14 @@ export class TooltipText {
     TooltipText.show(i18nMgr._getLabel(key, params), seconds);
   }
 
+  /** What it says is over. */
+  static i18nHide(key: string): void {
+    const node = placeOf(i18nMgr._getLabel(key))?.children[0];
+    if (!node) return;
+    tweens.stop(node);
+    fadeOut(node);
+  }
+
   /** Shows the text as it is; it may hold markup. */
   static show(text: string, seconds = usualSeconds): void {
     const layer = layerOf('_nodeToast');
@@ -35,12 +43,8 @@ export class TooltipText {
     rich.string = text;
     if (label.width > longestLine) rich.maxWidth = longestLine;
 
-    // Other things than toasts may show in the layer.
-    const toasts = () => layer.children.filter(({ name }) => name === toastPlace);
     // Said again, it takes the place of the first time.
-    toasts()
-      .find((place) => place.getComponentsInChildren(RichText)[0].string === text)
-      ?.destroy();
+    placeOf(text)?.destroy();
     for (const older of toasts().slice(0, 1 - most)) older.destroy();
     const place = new Node(toastPlace);
     place.setSize(node.width, node.height);
@@ -53,11 +57,20 @@ export class TooltipText {
     tween(node)
       .to(0.15, { opacity: 255 }, 'sineOut')
       .delay(seconds)
-      .to(0.25, { opacity: 0 }, 'sineOut')
-      .call(() => place.destroy())
+      .call(() => fadeOut(node))
       .start();
   }
 }
+
+/** Other things than toasts may show in the layer. */
+const toasts = () => layerOf('_nodeToast')?.children.filter(({ name }) => name === toastPlace) ?? [];
+const placeOf = (text: string) => toasts().find((place) => place.getComponentsInChildren(RichText)[0].string === text);
+
+const fadeOut = (node: Node) =>
+  tween(node)
+    .to(0.25, { opacity: 0 }, 'sineOut')
+    .call(() => node.parent!.destroy())
+    .start();
 
 /** The newest comes first and stays where it is. */
 function stack([newest, ...older]: Node[]): void {

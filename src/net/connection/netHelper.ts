@@ -124,7 +124,9 @@ export class netHelper {
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
     Event.emit(EventKeyEnum.login_succ);
-    if (connectorHelper.isReconnected) netGameDataHelper.announceBag();
+    if (!connectorHelper.isReconnected) return;
+    TooltipText.i18nHide('3_common4');
+    netGameDataHelper.announceBag();
   }
 
   /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */
