@@ -54,9 +54,12 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
   const fought = () => pvpPointsRaceHelper.getMyData()!.everyChallengeCount;
   for (let fight = 1; fight <= 5; fight++) {
     const button = shown(shown(screen, '_rival0'), '_btnGo');
-    // In haste.
-    game.touch.tap(button);
-    game.touch.tap(button);
+    const inHaste = () => {
+      game.touch.tap(button);
+      game.touch.tap(button);
+    };
+    if (fight === 2) await client.loseAnswer(inHaste);
+    else inHaste();
     const end = () => game.root.find('battleEndWin') ?? game.root.find('battleEndLose');
     await client.pass(() => end());
     end()!.destroy();

@@ -3,6 +3,7 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { showBattleEnd } from '../../battle/endScreens';
 import { canSkipRace } from '../../battle/modes/pvp';
+import { BattleStorageMgr } from '../../battle/running/BattleStorageMgr';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
 import { Touch } from '../../engine/touch/TouchEvent';
@@ -153,10 +154,13 @@ export class pvpPointsRace extends Thor {
       this.isFighting = false;
       if (this.isValid) this.refresh();
     };
-    const showEnd = () => {
-      BattleSceneEndMgr.endBattle(
+    const showEnd = async () => {
+      // Without its record, if that was lost with the line.
+      const battle = await BattleStorageMgr.getSaveBattleInfo(mapId);
+      void BattleSceneEndMgr.sendEndBattle(
         '',
         mapId,
+        battle,
         (result, settlement) => {
           this.isFighting = false;
           showBattleEnd(result, settlement, { isGameHideEnd: true });
