@@ -138,7 +138,10 @@ async function dimensionWar(one: Regular): Promise<unknown> {
   const stop = run.mapData?.[floor + 1]?.[index];
   const mapId = `14_${stop}_${floor + 1}_${index}`;
   const type = tables.dimensionWar_data.find(({ id }) => id === stop)?.type;
-  if (type === Stop.fight) return one.fight('game.planeHandler.battle', 'game.planeHandler.finish', { mapId, index });
+  if (type === Stop.fight) {
+    const isWon = await one.fight('game.planeHandler.battle', 'game.planeHandler.finish', { mapId, index });
+    return isWon === false ? one.ask('game.planeHandler.powerUp', {}) : isWon;
+  }
   if (type === Stop.support) {
     const lent = (await one.ask('game.planeHandler.getSupportList', { floor: floor + 1, index }))?.list[0];
     return lent && one.ask('game.planeHandler.selectSupport', { index, idAlias: lent.idAlias });
