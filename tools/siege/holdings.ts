@@ -20,7 +20,7 @@ export function holdings(record: PlayerRecord, before: PlayerRecord): [what: str
     .filter(([, num]) => num);
 }
 
-const counts = /([cC]ount|[nN]um|[eE]xp)$/;
+const counts = /((?<!dis)[cC]ount|[nN]um|[eE]xp)$/;
 
 /** Numbers that no sound record holds, by their path. */
 export function unsoundNumbers(value: unknown, path = 'record'): string[] {

@@ -1,6 +1,7 @@
 import { game } from '../../../src/engine/Game';
 import type { Node } from '../../../src/engine/node/Node';
 import { AppMain } from '../../../src/foundation/AppMain';
+import { requestOnce } from '../../../src/net/requestOnce';
 import { frames, until } from './screens';
 
 export { count, enter } from './screens';
@@ -56,7 +57,7 @@ async function dismantle(): Promise<void> {
     .slice(-30)
     .map(({ idAlias }) => idAlias);
   let isDone = false;
-  AppMain.Invoke.Net.request('game.assemblyCenterHandler.resolveHero', { heroIds }, () => {
+  requestOnce('game.assemblyCenterHandler.resolveHero', { heroIds }, () => {
     isDone = true;
   });
   await until(() => isDone);
