@@ -9,10 +9,11 @@ import { bestPowerOf } from '../units/power';
 import { ownPoints, type RaceRecord, raceOf } from './raceRecord';
 
 const size = 4;
-/** So much weaker and stronger somebody may be for whoever wins two fights of three, as everybody is thought to at first. */
+/** So much weaker and stronger somebody may be, for whoever wins as many fights as they should. */
 const [weaker, stronger] = [0.14, 0.06];
-const wanted = 2 / 3;
-const believed = 10;
+const fairShare = 2 / 3;
+/** The first fights of a season say little: they count beside so many with just that share. */
+const benefitOfDoubt = 10;
 /** Among how many neighbours each one is drawn. */
 const neighbours = 12;
 /** Whose power is looked at: working it out for whole servers would take too long. */
@@ -54,7 +55,8 @@ export function drawRivals(player: Player): number[] {
 
 /** Power doesn't tell all of a team: whoever wins more of the season's fights than others meets stronger ones. */
 function edge({ season: { wins, fights } }: Pick<RaceRecord, 'season'>): number {
-  return clamp((wins + wanted * believed) / (fights + believed) - wanted, -0.05, 0.09);
+  const share = (wins + fairShare * benefitOfDoubt) / (fights + benefitOfDoubt);
+  return clamp(share - fairShare, -0.05, 0.09);
 }
 
 function candidates(player: Player): Candidate[] {

@@ -207,7 +207,8 @@ test('an attack is told fight by fight; until it is over the map stays as it was
   const [, granted, refused] = attack.mock.lastCall!;
   refused();
   tap(map, '_btnGo');
-  expect(attack).toHaveBeenCalledTimes(2);
+  tap(map, '_btnGo');
+  expect(attack, 'a second tap in haste pays for no other attack').toHaveBeenCalledTimes(2);
   change({ owner: 0, machines: 0 });
   granted({ beaten: 2, taken: true, rewards: [] });
   expect(owner()).toBe(before);

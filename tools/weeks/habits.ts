@@ -18,9 +18,10 @@ import { idsOf, type Regular } from './Regular';
 /** Seconds that it takes to collect, claim, buy and raise all that one visit allows. */
 const upkeep = 240;
 const roomToDraw = 12;
-/** What shops are for; the rest comes after it. Who wastes nothing buys no more of it when so much lies there. */
-const plenty = 50;
+/** What shops are for; the rest comes after it. */
 const wanted = [id.ALLOY, id.FINE_ALLOY, id.DATA_PACK, id.CAMP_TICKET, id.BUILD_TICKET, id.ACE_FRAGMENT_CHOOSER];
+/** Who wastes nothing buys no more of the rest when so much of it lies there. */
+const plenty = 50;
 
 /** What somebody does who has come for so many seconds. The last visit of a day gathers what the day has brought. */
 export async function visit(one: Regular, seconds: number, isLast: boolean): Promise<void> {

@@ -12,9 +12,6 @@ export { NodeEvent } from './changes';
 export interface Node extends ComponentMembers {}
 type ComponentMembers = { [Name in keyof ComponentNames as `$${Name & string}`]: ComponentNames[Name] };
 
-/** The same: an older name. */
-export type BoundNode = Node;
-
 /**
  * A place in the tree, with components that give it looks and behaviour.
  *

@@ -26,6 +26,7 @@ import { fullScreen } from '../../home/fullScreen';
 import head from '../../home/items/heads/headPrefab';
 import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
+import { ShopId } from '../../shop/ShopId';
 import { followGuild } from '../followGuild';
 import { breathe } from '../pieces/breathe';
 import { GuildRight } from '../rights';
@@ -38,7 +39,6 @@ import { showWhere } from './teams/teamTexts';
 import { badgeOf, folder, periodNames } from './warRows';
 import { currentSeason, type OwnTeam, ownPlace, ownTeams, warMap, warPart, warState } from './warState';
 
-const warShop = 10;
 const shownUnits = 3;
 const signed = '#b9df1b';
 
@@ -170,7 +170,7 @@ export class guildWarPrefab extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(warShop);
+    shopPrefab.show(ShopId.war);
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -1,4 +1,4 @@
-import type { BoundNode, Node } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { pictures } from '../pictures';
 
@@ -7,5 +7,5 @@ const looks = { matched: '', locked: '_1', lit: '_2', unlit: '_3' } as const;
 
 export function showSymbol(node: Node, symbol: number, look: keyof typeof looks): void {
   const path = `${pictures}${'abcde'[symbol]}${looks[look]}`;
-  AppMain.Invoke.Loader.loadSpriteFrame(path, (node as BoundNode).$Sprite);
+  AppMain.Invoke.Loader.loadSpriteFrame(path, node.$Sprite);
 }

@@ -44,6 +44,7 @@ interface Details {
 
 /** The map while an attack is told: it shows what came of it when all fights are over. */
 export interface Battlefield {
+  readonly isFighting: boolean;
   march(team: OwnTeam, hold: Hold): void;
   strike(hold: Hold): void;
   settle(): void;
@@ -120,7 +121,9 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
   }
 
   _onBtnGoTouchEnd(): void {
-    const { hold, team } = this.content;
+    const { hold, team, field } = this.content;
+    // A second tap in haste would pay for another attack.
+    if (field.isFighting) return;
     const isOwn = warMap()!.holds[hold.id].owner === ownSide();
     const { status = 0 } = warState() ?? {};
     if (team.state === 'none') return TooltipText.i18nShow('7_guild127');

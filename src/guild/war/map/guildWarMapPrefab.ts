@@ -12,8 +12,10 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { shopPrefab } from '../../../shop/openShop';
+import { ShopId } from '../../../shop/ShopId';
 import { guildWarHelper } from '../guildWarHelper';
 import { sortiesADay, WarStatus } from '../season';
+import type { guildWarRanksPrefab } from '../seasons/guildWarRanksPrefab';
 import { editTeam } from '../teams/editTeam';
 import { nameOfTeam } from '../teams/teamTexts';
 import type { WarReport } from '../WarRecord';
@@ -41,7 +43,6 @@ import type { Battlefield } from './guildWarBuildDetailsPrefab';
 import { camp, groundOf, type guildWarBuildPrefab, piece } from './holdMark';
 
 const lander = `${folder}guildWarPrefab`;
-const warShop = 10;
 const capital = 1;
 const reportsSeen = () => `${AppMain.Invoke.userData.getUserInfo().userId}guildwarreports`;
 
@@ -49,7 +50,7 @@ const isSame = (one: OwnTeam) => (other: OwnTeam) => other.queue === one.queue &
 
 /** The wreck and the desert around it: everybody's ground has their colour. */
 export class guildWarMapPrefab extends Thor implements Battlefield {
-  private isFighting = false;
+  isFighting = false;
   private all: Hold[] = [];
   private owners = '';
   private chosen!: Hold;
@@ -260,7 +261,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(warShop);
+    shopPrefab.show(ShopId.war);
   }
 
   _onBtnSweepTouchEnd(): void {
@@ -281,7 +282,6 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
 
 export const openWarRanks = (): void =>
   AppMain.Invoke.Loader.loadPrefab(`${folder}guildWarRanksPrefab`, 'TopFullScreen', (node) =>
-    node.getComponent<Thor & { setData(id: string): void }>('guildWarRanksPrefab')?.setData('guildWar'),
+    node.getComponent<guildWarRanksPrefab>('guildWarRanksPrefab')?.setData('guildWar'),
   );
-export const openWarHelp = (): void =>
-  Help.show({ strTitle: '7_guild6', isI18nTitle: true, strText: 'guild_warHelp', isI18nText: true });
+export const openWarHelp = (): void => Help.i18nShow('7_guild6', 'guild_warHelp');

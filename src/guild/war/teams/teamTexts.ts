@@ -1,4 +1,4 @@
-import type { BoundNode } from '../../../engine/node/Node';
+import type { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { escapeText } from '../../../foundation/i18n/escapeText';
 import { color } from '../../../foundation/layout/look';
@@ -13,7 +13,7 @@ export function nameOfTeam({ queue, userId }: OwnTeam): [key: string, params: (s
 }
 
 /** Where a team is, or how long it is repaired: the text is a countdown. */
-export function showWhere(label: BoundNode, { state, hold, backAt }: OwnTeam): void {
+export function showWhere(label: Node, { state, hold, backAt }: OwnTeam): void {
   label.$Countdown.until(0);
   label.$Label.color = inks[state];
   if (state === 'repairs') label.$Countdown.until(backAt, { around: 'guild_warRepairs' });

@@ -18,6 +18,7 @@ import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../../home/items/rewards/getItems';
 import { shopPrefab } from '../../../shop/openShop';
+import { ShopId } from '../../../shop/ShopId';
 import { leaderIn } from '../../leader';
 import { DimensionWarHelper as war } from '../DimensionWarHelper';
 import { beforeGate, canMove, floorSizes, lastFloor, nameOf, standsAt, waysFrom } from '../runRules';
@@ -32,7 +33,6 @@ import { stopTagPiece } from './stopTag';
 import { tagOf } from './tagOf';
 
 const folder = 'mainScene/prefabs/pveDimensionWar/';
-const dimensionShop = 9;
 const hardest = 3;
 /** A finger moves so far for the next floor. */
 const dragAFloor = 220;
@@ -287,10 +287,10 @@ export class pveDimensionWar1 extends Thor {
   }
 
   _onBtnShopTouchEnd(): void {
-    shopPrefab.show(dimensionShop);
+    shopPrefab.show(ShopId.dimension);
   }
 
   _onBtnHelpTouchEnd(): void {
-    Help.show({ strTitle: 'dimensionWar_title', isI18nTitle: true, strText: 'fb_dimensionWar_tips', isI18nText: true });
+    Help.i18nShow('dimensionWar_title', 'fb_dimensionWar_tips');
   }
 }
