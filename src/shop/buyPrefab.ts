@@ -5,7 +5,7 @@ import { amberButton, button, lightAmber, popup } from '../foundation/layout/con
 import { color } from '../foundation/layout/look';
 import { framed, placed, richText, screen, text } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
-import amountPicker from '../home/bag/amountPicker';
+import { amountPickerWithMin } from '../home/bag/amountPicker';
 import { itemInfoPrefab } from '../home/items/info/itemInfoPrefab';
 import itemIcon from '../home/items/itemIconPrefab';
 import { getItems } from '../home/items/rewards/getItems';
@@ -84,7 +84,7 @@ export default screen(buyPrefab, [
       text('_labLimit', { ...besideIcon, top: 48, size: 18, color: color.dim }),
       richText('_richtext', { ...besideIcon, bottom: 14, size: 20 }),
     ]),
-    placed('_amount', amountPicker, { left: 0, right: 0, bottom: 70 }),
+    placed('_amount', amountPickerWithMin, { left: 0, right: 0, bottom: 70 }),
     button('_cancel', '3_common1', { left: 0, bottom: 0, width: 264 }),
     amberButton('_buy', '3_common2', { right: 0, bottom: 0, width: 264 }),
   ]),

@@ -4,7 +4,7 @@ import { activityHead } from '../activityHead';
 
 /** The head of a challenge; its clock tells when the places are counted. */
 export const challengeHead: Piece[] = [
-  ...activityHead,
+  ...activityHead(),
   countdown('_labClock', {
     right: 16,
     top: 28,

@@ -32,5 +32,5 @@ export default screen(dimensionWarReset, [
     rewards('_preview', { left: 22, right: 22, top: 96, size: 88, gap: 12 }),
     amberButton('_btnGo', 'plane_go', { right: 0, width: 300, bottom: 0, height: 84, size: 28 }),
   ]),
-  ...activityHead,
+  ...activityHead(),
 ]);

@@ -47,5 +47,5 @@ export default screen(limitTimeRechargePrefab, [
     }),
   ]),
   list('_goals', { right: 16, top: 104, bottom: 12, width: listWidth, cell: claimRow, stretch: true, gap: 14 }),
-  ...activityHead,
+  ...activityHead(),
 ]);

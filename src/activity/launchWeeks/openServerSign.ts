@@ -83,5 +83,5 @@ export default screen(openServerSign, [
   ]),
   grid('_tags', { right: 16, centerY: -6, width: boardWidth, height: 524, gap: 12, justify: 'center' }),
   clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
-  ...activityHead,
+  ...activityHead(),
 ]);

@@ -106,5 +106,5 @@ export default screen(openWeekGift, [
     ]),
   ]),
   clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
-  ...activityHead,
+  ...activityHead(),
 ]);

@@ -116,5 +116,5 @@ export default screen(pilotgiftPrefab, [
     text('label', { key: 'fund_yourLevel', left: 16, width: 130, size: 17, color: color.dim }),
     text('_labLevel', { right: 16, width: 60, size: 26, bold: true }),
   ]),
-  ...activityHead,
+  ...activityHead(),
 ]);

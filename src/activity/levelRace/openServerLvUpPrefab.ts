@@ -92,5 +92,5 @@ export default screen(openServerLvUpPrefab, [
     height: floors * floorHeight - 22,
     gap: floorHeight - 84,
   }),
-  ...activityHead,
+  ...activityHead(),
 ]);

@@ -156,5 +156,5 @@ export default screen(activityTurnCardPrefab, [
   grid('_lockers', { right: 22, bottom: 22, width: 766, height: 552, gap: 6 }),
   picture('light', 'ui/event/lockerLight', { right: 8, bottom: 8, width: boardWidth, height: 578 }),
   button('_btnInside', '2_10402', { right: 150, bottom: 592, width: 176, height: 44, size: 18 }),
-  ...activityHead,
+  ...activityHead(),
 ]);

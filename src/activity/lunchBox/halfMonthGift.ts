@@ -89,5 +89,5 @@ export default screen(halfMonthGift, [
   ]),
   picture('lunchBox', 'ui/event/lunchBox', { right: 16, bottom: 24, ...lunch }),
   grid('_trays', { right: 46, bottom: 50, width: lunch.width - 60, height: lunch.height - 52, gap: 8 }),
-  ...activityHead,
+  ...activityHead(),
 ]);

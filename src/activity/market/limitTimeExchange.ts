@@ -105,5 +105,5 @@ export default screen(limitTimeExchange, [
     }),
   ]),
   ...stall('tinStall'),
-  ...activityHead,
+  ...activityHead(),
 ]);

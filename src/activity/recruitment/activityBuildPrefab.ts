@@ -90,5 +90,5 @@ export default screen(activityBuildPrefab, [
     button('_btnBuild', '4_activity4', { left: 24, right: 24, bottom: 86, height: 52 }),
     amberButton('_btnClaim', '7_activity30', { left: 24, right: 24, bottom: 22, height: 56, size: 22 }),
   ]),
-  ...activityHead,
+  ...activityHead(),
 ]);

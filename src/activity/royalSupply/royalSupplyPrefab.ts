@@ -67,5 +67,5 @@ export default screen(royalSupplyPrefab, [
       text('_labDay', { left: 0, right: 0, size: 20, weight: 600, align: 'center' }),
     ]),
   ]),
-  ...activityHead,
+  ...activityHead(),
 ]);

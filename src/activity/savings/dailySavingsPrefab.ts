@@ -63,5 +63,5 @@ export default screen(dailySavingsPrefab, [
     ]),
   ]),
   list('_list', { right: 16, top: 20, bottom: 12, width: listWidth, cell: claimRow, stretch: true, gap: 10 }),
-  ...activityHead,
+  ...activityHead(),
 ]);

@@ -152,5 +152,5 @@ export default screen(monthSignPrefab, [
     progressBar('_bar', { left: 180, right: 44, top: 42, height: 8 }),
     box('_sums', { left: 180, right: 44, top: 8, height: 96 }),
   ]),
-  ...activityHead,
+  ...activityHead(),
 ]);

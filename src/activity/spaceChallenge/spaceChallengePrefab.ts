@@ -112,5 +112,5 @@ export default screen(spaceChallengePrefab, [
     countdown('_timeEnd', { size: 18, weight: 600, color: color.cyan }),
   ]),
   list('_marks', { left: 398, right: 16, top: 72, bottom: 12, cell: claimRow, stretch: true, gap: 10 }),
-  ...activityHead,
+  ...activityHead(),
 ]);

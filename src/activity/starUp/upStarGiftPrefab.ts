@@ -110,5 +110,5 @@ export default screen(upStarGiftPrefab, [
   ]),
   picture('mobile', 'ui/event/mobileBar', { right: 0, bottom: 524, width: mobileWidth, height: 66 }),
   row('_stars', { right: 12, bottom: 14, width: mobileWidth - 24, height: 520, gap: 6, justify: 'center' }),
-  ...activityHead,
+  ...activityHead(),
 ]);

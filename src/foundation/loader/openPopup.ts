@@ -7,8 +7,7 @@ interface Takes<Data extends unknown[]> {
 }
 
 /**
- * Opens a popup and hands it its data, if it takes any; its component is named as the last piece of its path. Whoever names
- * its class, `P`, has the data checked.
+ * Opens a popup and hands it its data, if it takes any. Whoever names its class, `P`, has the data checked.
  */
 export function openPopup<P extends Takes<never[]> = Takes<unknown[]>>(
   path: string,
@@ -23,7 +22,6 @@ export function openPopupOr<P extends Takes<never[]> = Takes<unknown[]>>(
   path: string,
   ...data: Parameters<P['setData']>
 ): void {
-  const name = path.slice(path.lastIndexOf('/') + 1);
-  const open = (node: Node) => node.getComponent<Thor & Partial<Takes<unknown[]>>>(name)?.setData?.(...data);
+  const open = (node: Node) => node.getComponent<Thor & Partial<Takes<unknown[]>>>('Thor')?.setData?.(...data);
   AppMain.Invoke.Loader.loadPrefab(path, 'Canvas', open, goOn);
 }

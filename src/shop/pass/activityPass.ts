@@ -44,4 +44,4 @@ export class activityPass extends ActivityPanel<EventPassState> {
   }
 }
 
-export default screen(activityPass, [placed('_belts', passBelts, whole), ...activityHead]);
+export default screen(activityPass, [placed('_belts', passBelts, whole), ...activityHead()]);

@@ -22,7 +22,10 @@ export const claimCard = (width: number, most: number, height = 80): Piece =>
     ]),
     button('_btnClaim', '3_rankReward4', { ...end, size: 18 }, [redDot({ active: true })]),
     button('_btnGo', '4_guild109', { ...end, size: 18 }),
-    text('_labState', { key: '3_rankReward3', size: 16, ...end, align: 'center', color: color.dim }),
-    box('_taken', end, [picture('tick', 'ui/check', { width: 28, height: 26 })]),
+    text('_labState', { size: 16, ...end, align: 'center', color: color.dim }),
+    box('_taken', end, [
+      picture('tick', 'ui/check', { top: 4, width: 26, height: 24 }),
+      text('_labTaken', { size: 15, bottom: 0, left: 0, right: 0, align: 'center' }),
+    ]),
     picture('_locked', 'ui/lock', { right: 44, width: 24, height: 28, color: color.dim }),
   ]);

@@ -1,6 +1,6 @@
 import { JumpManager } from '../../../data/jumps/JumpManager';
 import { inThousands } from '../../../engine/text/inThousands';
-import { button, progressBar, redDot } from '../../../foundation/layout/controls';
+import { button, progressBar, redDot, relabel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -19,6 +19,10 @@ export interface Claim {
   rewards?: ItemEntry[];
   state: 'open' | 'ready' | 'taken' | 'locked';
   progress?: readonly [done: number, all: number];
+  /** What was done beyond the goal shows, too: "44 / 10". */
+  isWhole?: boolean;
+  /** Keys for what the row says in each state; it has words of its own for those left out. */
+  words?: { claim?: string; go?: string; open?: string; taken?: string; locked?: string };
   /** Where an open one is worked on: a jump's id. */
   jump?: number;
   /** The same where no jump leads there. */
@@ -28,7 +32,8 @@ export interface Claim {
 
 /** A row of a list in which goals are reached and claimed. */
 export class claimRow extends DataThor<Claim> {
-  protected override show({ title, note, points, rewards = [], state, progress, jump, go }: Claim): void {
+  protected override show(claim: Claim): void {
+    const { title, note, points, rewards = [], state } = claim;
     const { $ui, node } = this;
     const isReady = state === 'ready';
     dressFrame($ui._ground, isReady ? 'ui/panelOn' : 'ui/row');
@@ -41,21 +46,32 @@ export class claimRow extends DataThor<Claim> {
     $ui._labTitle.$Widget.place = { left: 0, right: 0, centerY: note ? 13 : 0 };
     $ui._labNote.$i18nLabel.init(...spread(note ?? ['']));
     $ui._rewards.$rewardRow.setData(rewards);
-    this.showProgress(progress);
-    $ui._btnClaim.active = isReady;
-    const leadsOn = Boolean(jump || go);
-    $ui._btnGo.active = state === 'open' && leadsOn;
-    $ui._labState.active = state === 'open' && !leadsOn;
-    $ui._taken.active = state === 'taken';
-    $ui._locked.active = state === 'locked';
+    this.showProgress(claim);
+    this.showState(claim);
   }
 
-  private showProgress(progress: Claim['progress']): void {
+  /** At the row's end: a button, or what there is instead. */
+  private showState({ state, jump, go, words = {} }: Claim): void {
+    const { _btnClaim, _btnGo, _taken, _labTaken, _labState, _locked } = this.$ui;
+    const leadsOn = Boolean(jump || go);
+    const isLocked = state === 'locked';
+    _btnClaim.active = state === 'ready';
+    relabel(_btnClaim, words.claim ?? '3_rankReward4');
+    _btnGo.active = state === 'open' && leadsOn;
+    relabel(_btnGo, words.go ?? '4_guild109');
+    _taken.active = state === 'taken';
+    _labTaken.$i18nLabel.init(words.taken ?? '3_rankReward5');
+    _labState.active = isLocked ? Boolean(words.locked) : state === 'open' && !leadsOn;
+    _labState.$i18nLabel.init((isLocked ? words.locked : words.open) ?? '3_rankReward3');
+    _locked.active = isLocked && !words.locked;
+  }
+
+  private showProgress({ progress, isWhole }: Claim): void {
     const { _progress, _labProgress, _bar } = this.$ui;
     _progress.active = Boolean(progress);
     if (!progress) return;
     const [done, all] = progress;
-    _labProgress.$Label.string = `${inThousands(Math.min(done, all))} / ${inThousands(all)}`;
+    _labProgress.$Label.string = `${inThousands(isWhole ? done : Math.min(done, all))} / ${inThousands(all)}`;
     _bar.$ProgressBar.progress = all ? Math.min(1, done / all) : 1;
   }
 
@@ -90,9 +106,9 @@ export default widget(claimRow, 900, 76, [
   ]),
   button('_btnClaim', '3_rankReward4', end, [redDot({ active: true })]),
   button('_btnGo', '4_guild109', end),
-  text('_labState', { key: '3_rankReward3', size: 18, ...end, align: 'center', color: color.dim }),
+  text('_labState', { size: 18, ...end, align: 'center', color: color.dim }),
   box('_taken', end, [
-    text('label', { key: '3_rankReward5', size: 18, left: 0, width: 96, align: 'right' }),
+    text('_labTaken', { size: 18, left: 0, width: 96, align: 'right' }),
     picture('tick', 'ui/check', { right: 4, width: 22, height: 22 }),
   ]),
   picture('_locked', 'ui/lock', { right: 66, width: 24, height: 28, color: color.dim }),
