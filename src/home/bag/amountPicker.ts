@@ -77,41 +77,42 @@ export class amountPicker extends Thor {
     this.hold.end();
   }
 
+  _onBtnMinTouchEnd(): void {
+    this.choose(1);
+  }
+
   _onBtnMaxTouchEnd(): void {
     this.choose(this.most);
   }
 
-  protected choose(amount: number): void {
+  private choose(amount: number): void {
     this.amount = Math.min(this.most, Math.max(1, amount));
     this.updateUI();
     this.onChoice(this.amount);
   }
 }
 
-class minimumPicker extends amountPicker {
-  _onBtnMinTouchEnd(): void {
-    this.choose(1);
-  }
-}
+const end = { bottom: 0, width: 66, height: 44, size: 16 };
+const small = { bottom: 0, width: 46, height: 44, size: 20 };
 
-const layoutOf = (type: typeof amountPicker, minimum: Piece[] = [], left = 0): Piece =>
-  widget(type, 354, 76, [
+const layoutOf = (hasMin: boolean): Piece => {
+  const left = hasMin ? 74 : 0;
+  return widget(amountPicker, 354, 76, [
     text('_labCaption', { left: 0, top: 3, width: 180, size: 17, color: color.dim }),
     input('_editAmount', { right: 72, top: -6, width: 88, height: 34, maxLength: 6, kind: 'number' }),
     text('_labMost', { right: 0, top: 0, width: 66, size: 20, weight: 600, align: 'left' }),
-    ...minimum,
-    iconButton('_btnMinus', 'ui/icon/minus', { left, bottom: 0, width: 46, height: 44, size: 20 }),
+    button('_btnMin', 'ui_min', { left: 0, ...end, active: hasMin }),
+    iconButton('_btnMinus', 'ui/icon/minus', { left, ...small }),
     slider('_slider', { left: left + 62, right: 136, bottom: 0 }),
-    iconButton('_btnPlus', 'ui/icon/plus', { right: 74, bottom: 0, width: 46, height: 44, size: 20 }),
-    button('_btnMax', 'ui_max', { right: 0, bottom: 0, width: 66, height: 44, size: 16 }),
+    iconButton('_btnPlus', 'ui/icon/plus', { right: 74, ...small }),
+    button('_btnMax', 'ui_max', { right: 0, ...end }),
   ]);
+};
 
-export default layoutOf(amountPicker);
-
-const minimum = button('_btnMin', 'ui_min', { left: 0, bottom: 0, width: 66, height: 44, size: 16 });
+export default layoutOf(false);
 
 /** The same with a button that leads back to one; it wants a wide place. */
-export const amountPickerWithMin = layoutOf(minimumPicker, [minimum], 74);
+export const amountPickerWithMin = layoutOf(true);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {
