@@ -104,11 +104,9 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   player.setServerTime(start + 86_400_000 + 3 * 60_000);
   expect(offered()).toBe(1);
 
-  // A fresh start in these minutes has nothing of yesterday on show.
   player.setServerTime(start + 2 * 86_400_000 + 5000);
-  AppMain.Invoke.idDayRefreshTimer = 0;
   AppMain.Invoke.setDayRefreshTimer();
-  expect(offered()).toBe(1);
+  expect(offered()).toBe(2);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

@@ -195,8 +195,6 @@ export class AppMain {
 
   /** (Re)starts the watch for the next game day; called at every login. */
   setDayRefreshTimer(): void {
-    // Whoever logs in during these minutes is in the new day already.
-    if (!this.idDayRefreshTimer && this.hasDayBegun) this.lastRefreshDay = this.userData.getServerMoment().day();
     clearInterval(this.idDayRefreshTimer || undefined);
     this.idDayRefreshTimer = setInterval(() => this.checkNewDay(), dayCheckInterval);
   }

@@ -66,6 +66,7 @@ test.each([
   ['native', 'bundleHash.json', '{"bundleRes":"1"}', '[LOAD_BUNDLE_CFG], , err->配置表bundle有误'],
   ['browser', 'bundleAudio/bundle.json', '', '[LOAD_BUNDLEAUDIO], , err->404'],
   ['browser', 'clientCfg.bin', '<!doctype html>', '[LOAD_CFG], , err->配置表加载失败'],
+  ['browser', 'SFL.zip', '<!doctype html>', '[LOAD_SFL], , err->'],
 ] as const)(
   'on a %s build a bad %s (%s) is told, logged and followed by a restart',
   async (kind, file, body, logged) => {
@@ -80,8 +81,8 @@ test.each([
   },
 );
 
-test.each(['SFL.zip', 'preload/index.json'])('without %s the game starts all the same', async (file) => {
-  expect(await load('browser', { [file]: '<!doctype html>' })).toContain('[LOAD_SFL_SUCC], [LOAD_GUIDE]');
+test('without the pictures to fetch ahead the game starts all the same', async () => {
+  expect(await load('browser', { 'preload/index.json': '<!doctype html>' })).toContain('[LOAD_SFL_SUCC], [LOAD_GUIDE]');
 });
 
 test('with sound files the chain fills the word list and goes on to the screens', async () => {

@@ -6,11 +6,9 @@ import type { SpriteFrame } from '../../engine/assets/SpriteFrame';
 import { device } from '../../engine/device';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { errorText } from '../../foundation/errorLog';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { Parent } from '../../foundation/loader/LoaderManager';
 import { AppConst } from '../../foundation/settings/AppConst';
-import { logger } from '../../foundation/tools/logger';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { bundleNames, fetched, loadLoginLetters, loadPreloads, loadTables, wordList } from '../fetchAhead';
 import { loadFonts } from '../fonts';
@@ -92,8 +90,8 @@ function stepsFor(screen: loadGamePrefab): Step[] {
     { tip: 'LOAD_BUNDLEBATTLE', bar: 0.2, work: () => bundle('bundleBattle') },
     { tip: 'LOAD_GNK', bar: 0.26, work: () => assets.loadPrefab('3dprefabs/hero3d_002').catch(() => null) },
     { tip: 'LOAD_IMG', bar: 0.3, work: keepPictures },
-    { tip: 'LOAD_TTF', bar: 0.4, work: () => orWithout(loadFonts()) },
-    { tip: 'LOAD_SFL', bar: 0.45, work: () => orWithout(loadWordList()) },
+    { tip: 'LOAD_TTF', bar: 0.4, work: loadFonts },
+    { tip: 'LOAD_SFL', bar: 0.45, work: loadWordList },
     { tip: 'LOAD_GUIDE', from: 0.45, bar: 0.5, work: (progress) => openGuide(screen, progress) },
     { tip: 'LOAD_MAINDLG', from: 0.5, bar: 0.6, work: (progress) => open(home, layer(screen, '_baseRoot'), progress) },
     {
@@ -118,10 +116,6 @@ async function openLogin(screen: loadGamePrefab, progress: Progress): Promise<vo
   await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
   await Promise.race([fetched(loadLoginLetters), pause(preloadLimit)]);
 }
-
-/** For what the game can be played without. */
-const orWithout = (work: Promise<void>) =>
-  work.catch((error) => logger.error(`the game starts without a part: ${errorText(error)}`));
 
 // ---- native builds
 

@@ -8,7 +8,6 @@ import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, clipped, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
-import { AppConst } from '../../foundation/settings/AppConst';
 import { GrayTool } from '../../foundation/tools/GrayTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { starRow } from '../../units/pieces/starRow';
@@ -35,7 +34,7 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
   protected override show({ id, level, syncLevel, star, race, hpRate }: EmbattleHeroInfo): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
-    const idShown = AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1' ? `(${id})` : '';
+    const idShown = SystemTool.getUrlParamValue('showHeroId') === '1' ? `(${id})` : '';
     $ui._lock.active = CurEmbattleMgr.isEmbattleLockHeroId(id);
     $ui._labLv.$Label.string = `Lv.${syncLevel || level}${idShown}`;
     $ui._labLv.$Label.color = syncLevel ? color.synced : '#ffffff';

@@ -21,7 +21,6 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { SystemTool } from '../../foundation/SystemTool';
-import { AppConst } from '../../foundation/settings/AppConst';
 import { Thor } from '../../foundation/ui/Thor';
 import { campName, roleName } from '../../units/pieces/typeNames';
 import { campMenu, roleMenu, typeChosen } from '../../units/roster/unitTypes';
@@ -146,7 +145,7 @@ export class embattleHeroSelect extends Thor {
 }
 
 function inOrder(units: EmbattleHeroInfo[]): EmbattleHeroInfo[] {
-  if (AppConst.isWebTest() && SystemTool.getUrlParamValue('showHeroId') === '1') return orderBy(units, ['id'], ['asc']);
+  if (SystemTool.getUrlParamValue('showHeroId') === '1') return orderBy(units, ['id'], ['asc']);
   return orderBy(
     units,
     [

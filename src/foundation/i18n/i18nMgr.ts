@@ -34,12 +34,12 @@ export class i18nMgr {
   /** The running game has the texts of one language; the config brings those of another. */
   static bringTexts: ((language: Language) => Promise<void>) | undefined;
 
-  /** The player's language, which is chosen before the first lookup. */
+  /** The player's language; the first lookup fixes it for good. */
   static checkInit(): Language {
     if (!i18nMgr.language) {
       const stored = StorageEx.getString(storageKey);
-      // Only what the player chose is stored: the build may speak another language tomorrow.
       i18nMgr.language = isLanguage(stored) ? stored : AppConst.DEFAULT_LANGUAGE;
+      StorageEx.set(storageKey, i18nMgr.language);
     }
     return i18nMgr.language as Language;
   }
@@ -49,18 +49,14 @@ export class i18nMgr {
     return i18nMgr.language;
   }
 
-  /** When its texts don't come, the game goes on in the language that it has. */
-  static async setLanguage(language: Language): Promise<void> {
+  /** Labels show keys until the texts are there. */
+  static setLanguage(language: Language): void {
     if (language === i18nMgr.language) return;
-    try {
-      if (i18nMgr.bringTexts) await i18nMgr.bringTexts(language);
-    } catch (error) {
-      return logger.error(`no texts for ${language}: ${errorText(error)}`);
-    }
     i18nMgr.language = language;
     StorageEx.set(storageKey, language);
     i18nMgr.reloadLabel();
     i18nMgr.reloadSprite();
+    i18nMgr.bringTexts?.(language).catch((error) => logger.error(`no texts for ${language}: ${errorText(error)}`));
   }
 
   /** Merges the tables that are compiled into the client. */

@@ -16,7 +16,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
   client = await startTestClient();
   i18nMgr.addLanguageJson({ topName: '', twoName: '', head: ['id', 'EN'], data: [['told', '{0} / {1} / {2}']] });
-  await i18nMgr.setLanguage('en');
+  i18nMgr.setLanguage('en');
 });
 afterAll(() => client.stop());
 

@@ -409,7 +409,7 @@ function checkedReply(route: RouteName, reply: NetReply): NetReply {
 }
 
 function announce(channel: `netMsg://${string}` | `netResponse://${string}`): void {
-  trace('guideCfg', `======== ${channel} ========`);
+  trace('guideCfg', `${'<'.repeat(40)}\n${channel}\n${'>'.repeat(40)}`);
   Event.emit(channel);
 }
 

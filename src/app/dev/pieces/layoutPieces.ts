@@ -45,7 +45,7 @@ export class layoutPieces extends Thor {
     for (const [name, language] of Object.entries(languages)) {
       const tab = this.$ui[name];
       tab.$Toggle.isChecked = i18nMgr.getLanguage() === language;
-      tab.on(toggled, () => void i18nMgr.setLanguage(language));
+      tab.on(toggled, () => i18nMgr.setLanguage(language));
     }
   }
 
