@@ -1,4 +1,7 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { unpackTables } from '../../src/foundation/config/tableFile';
 import type { RunningServer } from '../start';
@@ -29,6 +32,29 @@ function statusOf(path: string, headers = {}): Promise<number | undefined> {
     asked.end();
   });
 }
+
+test('the page sends each browser on to an account of its own, and back to it', async () => {
+  const pageFolder = await mkdtemp(join(tmpdir(), 'page-'));
+  await writeFile(join(pageFolder, 'index.html'), '<html></html>');
+  const page = await startTestServer({ pageFolder });
+  const open = async (path: string, cookie = '') => {
+    const answer = await fetch(page.url + path, { headers: { cookie }, redirect: 'manual' });
+    return {
+      status: answer.status,
+      to: answer.headers.get('location'),
+      cookie: answer.headers.get('set-cookie') ?? '',
+    };
+  };
+  const first = await open('/?msgLog=1');
+  expect(first).toMatchObject({ status: 302, to: expect.stringMatching(/^\?msgLog=1&uid=[\w-]{36}$/) });
+  const [account] = first.cookie.split(';');
+  const again = await open('/index.html', `a=1; ${account}`);
+  expect(again.to).toBe(first.to?.replace('msgLog=1&', ''));
+  expect((await open('/')).to).not.toBe(again.to);
+  expect(await open('/?uid=friend', account)).toEqual({ status: 200, to: null, cookie: '' });
+  await page.close();
+  await rm(pageFolder, { recursive: true });
+});
 
 test.each([
   ['/../package.json', 404],

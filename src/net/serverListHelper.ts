@@ -22,7 +22,7 @@ export class serverListHelper {
   /** 0 = none. */
   static curSelectGameId = 0;
 
-  static requestServerList(uid: string, ok: () => void, fail?: () => void, bNotShowWait = false): void {
+  static requestServerList(uid: string, ok: () => void, fail?: () => void): void {
     const url = `${AppConst.HTTP_URL_HEAD}/api/get_server_data`;
     const take = (answer?: Partial<ServerData>) => {
       if (answer?.code !== 200) return fail?.();
@@ -34,7 +34,7 @@ export class serverListHelper {
       serverListHelper.serverAccountList = accountList;
       ok();
     };
-    AppMain.Invoke.Http.getRequest(url, { uid }, take, bNotShowWait);
+    AppMain.Invoke.Http.getRequest(url, { uid }, take);
   }
 
   /** The server last played on, else a recommended, a new or any open one, by chance; 0 when none is open. */

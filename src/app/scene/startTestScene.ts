@@ -13,6 +13,7 @@ export async function startTestScene() {
   AppConst.CLIENT_CFG_URL = `${AppConst.HTTP_URL_HEAD}/cliCfg/clientCfg.bin`;
   AppConst.BATTLE_VIDEO_URL_BASE = `${AppConst.HTTP_URL_HEAD}/battle/`;
   vi.spyOn(AudioManager.prototype, 'playMusic').mockImplementation(() => {});
+  vi.spyOn(AppConst, 'getUrlParamValue').mockImplementation((name) => (name === 'uid' ? 'newcomer' : null));
   const { default: createScene } = await import('./mainScene');
   const canvas = createScene();
   canvas.name = 'Canvas';

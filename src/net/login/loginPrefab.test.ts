@@ -3,6 +3,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { platform } from '../../sdk/platformObjects';
@@ -14,6 +15,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
   client = await startTestClient();
+  vi.spyOn(AppConst, 'getUrlParamValue').mockImplementation((name) => (name === 'uid' ? 'ann' : null));
 });
 afterEach(() => AppMain.Invoke.Loader.nodeTopRemoveAllChildren());
 afterAll(() => client.stop());
@@ -45,41 +47,34 @@ test('a channel build logs in by its channel; a cancelled login can be tried aga
   Object.assign(AppConst, { PLATFORM_NAME: '', APP_PLATFORM_SDK: false });
 });
 
-test('a tap before the server list is there counts when it comes; one that did not come is asked for again', async () => {
-  const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
-  serverListHelper.setCurSelectGameId(0);
-  const hasty = within(await client.open(`${folder}loginPrefab`));
-  game.touch.tap(hasty('_btnLogin'));
-  expect(login).not.toHaveBeenCalled();
-  await client.pass(() => login.mock.calls.length === 1 && !Wait.isShown);
-  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
-
+test('who plays stands in the address; without a server list the server line asks for it again', async () => {
+  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   serverListHelper.serverList = [];
   serverListHelper.setCurSelectGameId(0);
   vi.spyOn(AppMain.Invoke.Http, 'getRequest').mockImplementationOnce((_url, _params, cb) => cb?.(undefined));
   const find = within(await client.open(`${folder}loginPrefab`));
-  expect(find('_labServer').$i18nLabel.string).toBe('3_loginServerNull');
+  expect([find('_labServer').$i18nLabel.string, toast.mock.calls]).toEqual(['3_loginServerNull', []]);
   game.touch.tap(find('_btnLogin'));
-  await client.pass(() => serverListHelper.getCurSelectGameId());
-  expect(find('_tagFluent').active).toBe(true);
-  login.mockRestore();
+  expect(toast).toHaveBeenCalledWith('3_login5');
+  game.touch.tap(find('_btnServer'));
+  await client.pass(() => AppMain.Invoke.Loader.isOpenPrefab(`${folder}login/serverListPrefab`));
+  expect([AppMain.Invoke.userData.getUid(), find('_tagFluent').active]).toEqual(['ann', true]);
+  toast.mockRestore();
 });
 
-test('a tap that leaves the account box logs in who was typed', async () => {
-  const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
+test('the test box logs in who was typed, and offers that name the next time', async () => {
+  const login = vi
+    .spyOn(AppMain.Invoke.Net, 'login')
+    .mockImplementation(async (_request, _again, done) => done?.(false));
   const find = within(await client.open(`${folder}loginPrefab`));
-  // The list of the proposed account is on its way, and the mask above takes every tap.
   await client.pass(() => find('_tagFluent').active && !Wait.isShown);
-  const { $EditBox } = find('_editUid');
-  $EditBox.focus();
-  $EditBox.type('newcomer');
-  game.run(1);
-  const button = find('_btnLogin').toWorld();
-  game.touch.begin(1, button);
-  $EditBox.blur();
-  game.run(0.1);
-  game.touch.end(1, button);
-  expect(login.mock.lastCall?.[0].uid).toBe('newcomer');
+  expect(find('_editUid').$EditBox.string).toBe('');
+  find('_editUid').$EditBox.string = 'newcomer';
+  game.touch.tap(find('_btnTestLogin'));
+  await client.pass(() => login.mock.lastCall);
+  expect(login.mock.lastCall?.[0]).toEqual({ uid: 'newcomer', gameId: '1' });
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  expect(within(await client.open(`${folder}loginPrefab`))('_editUid').$EditBox.string).toBe('newcomer');
   login.mockRestore();
 });
 

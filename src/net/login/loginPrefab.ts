@@ -1,7 +1,5 @@
-import { randomInt as random } from 'es-toolkit';
 import { device } from '../../engine/device';
 import { tween } from '../../engine/time/Tween';
-import { EditEvent } from '../../engine/ui/EditBox';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
@@ -21,12 +19,6 @@ const lastUid = 'save_last_login_uid';
 
 /** The first screen: who plays, on which server, and in. */
 export class loginPrefab extends Thor {
-  private isUidTyped = false;
-  /** The account whose server list is on its way. */
-  private askedFor = '';
-  /** The mask of a login that begins as soon as the list is there; 0 stands for none. */
-  private hasteMask = 0;
-
   override start(): void {
     const { _labVersion, _testAccount, _btnPolicy, _btnPrivacy, _btnAccountReset, _btnGM } = this.$ui;
     Event.on(EventKeyEnum.ServerSelect, this.showServerLine, this);
@@ -60,26 +52,8 @@ export class loginPrefab extends Thor {
     const { _editUid, _editGameId } = this.$ui;
     this.showLoginButton(true);
     if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
-    const uid = AppConst.getUrlParamValue('uid') || StorageEx.getString(lastUid) || proposedUid();
-    _editUid.$EditBox.string = uid;
-    _editUid.on(EditEvent.changed, this.onUidTyped, this);
-    _editUid.on(EditEvent.ended, this.onUidEntered, this);
-    this.useAccount(uid);
-  }
-
-  private onUidTyped(): void {
-    this.isUidTyped = true;
-  }
-
-  /** Another name is another account, with servers of its own. */
-  private onUidEntered(): void {
-    const uid = this.$ui._editUid.$EditBox.string.trim();
-    if (uid && this.isUidTyped) {
-      // The tap that left the box may be one on a button: it logs this account in, and no waiting mask comes before it.
-      AppMain.Invoke.userData.setUid(uid);
-      this.scheduleOnce(() => this.useAccount(uid));
-    }
-    this.isUidTyped = false;
+    _editUid.$EditBox.string = StorageEx.getString(lastUid);
+    this.useAccount(AppConst.getUrlParamValue('uid') ?? '');
   }
 
   private startSdkLogin(): void {
@@ -103,33 +77,18 @@ export class loginPrefab extends Thor {
     _btnServer.active = known;
   }
 
-  private useAccount(uid: string, ok?: () => void, fail?: () => void): void {
+  private useAccount(uid: string): void {
     AppMain.Invoke.userData.setUid(uid);
-    this.askedFor = uid;
-    const onList = () => {
-      if (!this.isValid) this.endHaste();
-      if (!this.isValid || uid !== AppMain.Invoke.userData.getUid()) return;
-      this.askedFor = '';
-      serverListHelper.setCurSelectGameId(serverListHelper.getAutoSelectGameId());
-      this.showServerLine();
-      if (this.endHaste()) this.enter(uid);
-      ok?.();
-    };
-    const onFail = () => {
-      if (this.askedFor === uid) this.askedFor = '';
-      if (!this.askedFor && this.endHaste()) TooltipText.i18nShow('ui_loginFailed');
-      fail?.();
-    };
-    // When nobody waits for it, without a mask: that would take the first tap.
-    serverListHelper.requestServerList(uid, onList, onFail, !ok);
+    if (uid) this.findServer();
   }
 
-  /** Whether somebody was in haste. */
-  private endHaste(): boolean {
-    const mask = this.hasteMask;
-    Wait.hide(mask);
-    this.hasteMask = 0;
-    return mask !== 0;
+  private findServer(found?: () => void): void {
+    serverListHelper.requestServerList(AppMain.Invoke.userData.getUid(), () => {
+      serverListHelper.setCurSelectGameId(serverListHelper.getAutoSelectGameId());
+      if (!this.isValid) return;
+      this.showServerLine();
+      found?.();
+    });
   }
 
   // ---- the server line and the step of the login
@@ -149,12 +108,6 @@ export class loginPrefab extends Thor {
   @isComponentValid
   _onBtnLoginTouchEnd(): void {
     const uid = AppMain.Invoke.userData.getUid();
-    if (serverListHelper.getCurSelectGameId()) return this.enter(uid);
-    this.hasteMask ||= Wait.show('server list');
-    if (this.askedFor !== uid) this.useAccount(uid);
-  }
-
-  private enter(uid: string): void {
     const gameId = serverListHelper.getCurSelectGameId();
     if (gameId) this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
     else TooltipText.i18nShow('3_login5');
@@ -176,28 +129,27 @@ export class loginPrefab extends Thor {
     const gameId = _editGameId.$EditBox.string.trim() || '1';
     const login = () =>
       this.login({ uid, gameId }, () => {
+        StorageEx.set(lastUid, uid);
         this.node.active = false;
       });
-    serverListHelper.requestServerList(uid, login, () => TooltipText.i18nShow('ui_loginFailed'));
+    serverListHelper.requestServerList(uid, login);
   }
 
   private login(request: LoginRequest, onSuccess: () => void): void {
     AppMain.Invoke.Net.login(request, false, (failed) => {
       if (!this.isValid) return;
       this.$ui._labStep.$Label.string = '';
-      if (failed) return;
-      if (!channel()) StorageEx.set(lastUid, request.uid);
-      onSuccess();
+      if (!failed) onSuccess();
     });
   }
 
   // ---- beside it
 
   _onBtnServerTouchEnd(): void {
-    const uid = AppMain.Invoke.userData.getUid();
+    if (!AppMain.Invoke.userData.getUid()) return;
     const open = () => this.open('serverListPrefab');
     if (serverListHelper.serverList.length) open();
-    else if (uid) this.useAccount(uid, open, () => TooltipText.i18nShow('ui_loginFailed'));
+    else this.findServer(open);
   }
 
   _onBtnNoticeTouchEnd(): void {
@@ -235,6 +187,3 @@ export class loginPrefab extends Thor {
     });
   }
 }
-
-/** A first visitor may start at once; the name can be changed before. */
-const proposedUid = () => `pilot${random(1000, 9999)}`;
