@@ -17,6 +17,10 @@ const battle = ['battle_id', 'card_detail', 'screen'] as const;
 export class TASDKManager {
   private static client: AnalyticsClient | undefined;
 
+  static getInstance(): typeof TASDKManager {
+    return TASDKManager;
+  }
+
   static init(): void {
     if (!AppConst.TA_SDK_IS_USE) return;
     if (!platform.ZELAnalyticsSDK) return logger.warn('analytics: the page has no SDK object');

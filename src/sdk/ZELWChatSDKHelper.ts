@@ -88,8 +88,8 @@ export class ZELWChatSDKHelper {
     return platform.wx?.getSystemInfoSync?.().system?.includes('Android') ? 1 : 0;
   }
 
-  static getLaunchParam(): Record<string, string> {
-    return platform.wx?.getEnterOptionsSync?.().query ?? {};
+  static getLaunchParam() {
+    return platform.wx?.getEnterOptionsSync?.();
   }
 
   static getLaunchScene(): number {

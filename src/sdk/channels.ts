@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
 import { AppMain } from '../foundation/AppMain';
-import { restart } from '../foundation/page/restart';
 import { AppConst } from '../foundation/settings/AppConst';
 import type { Message } from '../net/protocol';
 import { HVRSDKHelper } from './HVRSDKHelper';
 import { type LoginCallback, platform } from './platformObjects';
+import { restart } from './restart';
 import { ZELASDKHelper } from './ZELASDKHelper';
 import { ZELIOSSDKHelper } from './ZELIOSSDKHelper';
 import { ZELSDKHelper } from './ZELSDKHelper';

@@ -19,6 +19,7 @@ import { bringFeatures } from '../../net/features';
 import { fetchLetters } from '../fonts';
 import { keepFirstUnit, runLoadingChain } from './loadingChain';
 import './loadingTips';
+import { restart } from '../../sdk/restart';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;
@@ -106,7 +107,7 @@ export class loadGamePrefab extends Thor {
     TooltipText.i18nShow('cnInt_retryLogin', [], retryMessageSeconds);
     // It stays when the toast is gone: a page waits for its server before it starts anew.
     this.$ui._labTip.$i18nLabel.init('cnInt_retryLogin');
-    setTimeout(() => device.restart(), restartAfter);
+    setTimeout(restart, restartAfter);
   }
 }
 

@@ -23,14 +23,6 @@ export class TooltipText {
     TooltipText.show(i18nMgr._getLabel(key, params), seconds);
   }
 
-  /** What it says is over. */
-  static i18nHide(key: string): void {
-    const node = placeOf(i18nMgr._getLabel(key))?.children[0];
-    if (!node) return;
-    tweens.stop(node);
-    fadeOut(node);
-  }
-
   /** Shows the text as it is; it may hold markup. */
   static show(text: string, seconds = usualSeconds): void {
     const layer = layerOf('_nodeToast');
@@ -57,7 +49,8 @@ export class TooltipText {
     tween(node)
       .to(0.15, { opacity: 255 }, 'sineOut')
       .delay(seconds)
-      .call(() => fadeOut(node))
+      .to(0.25, { opacity: 0 }, 'sineOut')
+      .call(() => place.destroy())
       .start();
   }
 }
@@ -65,12 +58,6 @@ export class TooltipText {
 /** Other things than toasts may show in the layer. */
 const toasts = () => layerOf('_nodeToast')?.children.filter(({ name }) => name === toastPlace) ?? [];
 const placeOf = (text: string) => toasts().find((place) => place.getComponentsInChildren(RichText)[0].string === text);
-
-const fadeOut = (node: Node) =>
-  tween(node)
-    .to(0.25, { opacity: 0 }, 'sineOut')
-    .call(() => node.parent!.destroy())
-    .start();
 
 /** The newest comes first and stays where it is. */
 function stack([newest, ...older]: Node[]): void {

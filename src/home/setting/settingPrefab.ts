@@ -9,11 +9,11 @@ import { FrameRate } from '../../foundation/FrameRate';
 import { button, popup, slider } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, has, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
-import { restart } from '../../foundation/page/restart';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
 import { channel } from '../../sdk/channels';
+import { restart } from '../../sdk/restart';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 
 const presets = ['low', 'mid', 'height'] as const;

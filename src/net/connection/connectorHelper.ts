@@ -4,15 +4,15 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
 import { Event } from '../../foundation/EventManager';
 import { errorStack, errorText } from '../../foundation/errorLog';
-import { tellOfUpdate } from '../../foundation/page/pageUpdate';
-import { restart } from '../../foundation/page/restart';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { logger } from '../../foundation/tools/logger';
 import { hideSecrets } from '../../foundation/tools/secrets';
+import { restart } from '../../sdk/restart';
 import { EmojTool } from '../EmojTool';
 import { features } from '../features';
 import type { EntryAnswer, Message, NetReply, PushBody, PushName, Result, RouteName } from '../protocol';
 import { FrameCode, oldPage } from './frames';
+import { tellOfUpdate } from './pageUpdate';
 import { type Arrival, type Subscription, Subscriptions } from './Subscriptions';
 import { type SocketAddress, SocketClient, type SocketEvent } from './socketClient';
 

@@ -124,9 +124,7 @@ export class netHelper {
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
     Event.emit(EventKeyEnum.login_succ);
-    if (!connectorHelper.isReconnected) return;
-    TooltipText.i18nHide('3_common4');
-    netGameDataHelper.announceBag();
+    if (connectorHelper.isReconnected) netGameDataHelper.announceBag();
   }
 
   /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */

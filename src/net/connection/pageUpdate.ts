@@ -1,7 +1,7 @@
 import { device } from '../../engine/device';
-import { Confirm } from '../dialogs/Confirm';
-import { buildOf } from './pageBuild';
-import { restart } from './restart';
+import { Confirm } from '../../foundation/dialogs/Confirm';
+import { buildOf } from '../../foundation/page/pageBuild';
+import { restart } from '../../sdk/restart';
 
 let isTold = false;
 
