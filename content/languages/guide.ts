@@ -24,11 +24,6 @@ export const guide = texts({
     'Thirty-six pieces. It takes thirty. Don’t ask about the rest.',
     'Ba mươi sáu mảnh, chỉ cần ba mươi. Phần thừa thì đừng hỏi.',
   ],
-  ui_guideAssemble: [
-    '点“使用”，我叫人搬梯子。',
-    'Use them. I’ll send for a ladder.',
-    'Bấm “Dùng”. Tôi gọi người mang thang.',
-  ],
   ui_guideManual: [
     '说明书我收走了，反正没人看。',
     'I have put the manual away. Nobody reads it.',

@@ -47,10 +47,9 @@ const firstBoss = { thread: 10_009 };
 export const guide: GuideRow[] = [
   step(1, 'basePrefab', '_btnWarehouse', 'ui_guideBag', 'openUIComplete://bagPrefab'),
   step(2, 'bagPrefab', 'bagItem', 'ui_guideCrate', '', { item: STARTER_CRATE }),
-  step(3, 'bagPrefab', '_btnUse', 'ui_guideUse', 'openUIComplete://getItems', { keep: 1, event: 1 }),
+  step(3, 'itemUse', '_btnUse', 'ui_guideUse', 'openUIComplete://getItems', { keep: 1, event: 1 }),
   step(4, 'bagPrefab', '_tab3', 'ui_guideFragments', ''),
   step(5, 'bagPrefab', 'bagItem', 'ui_guidePieces', '', { item: FIRST_UNIT_PIECE }),
-  step(6, 'bagPrefab', '_btnUse', 'ui_guideAssemble', 'openUIComplete://itemPiece'),
   step(7, 'itemPiece', '_btnUse', 'ui_guideManual', 'openUIComplete://getItems', { keep: 1, event: 1 }),
   step(8, 'bagPrefab', '_btnClose', 'ui_guideHome', 'closeUI://bagPrefab'),
   step(9, 'basePrefab', '_btnJijia', 'ui_guideUnits', 'openUIComplete://torvikPrefab'),

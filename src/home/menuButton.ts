@@ -17,8 +17,6 @@ export interface MenuButtonLook extends Box {
   screen?: () => string;
   /** Red dots of the area behind it. */
   kinds?: ReminderKinds;
-  /** Its dot goes once somebody has looked: until tomorrow, or until there is more. */
-  rests?: 'tomorrow' | 'more';
   tint?: string;
   /** Name of a line for the time left. */
   time?: string;
@@ -31,14 +29,13 @@ const tightIcon = { top: 6, width: 26, height: 26 };
 
 /** A way into a feature: an icon over a short name, with a lock and a red dot of its own. */
 export function menuButton(name: string, look: MenuButtonLook): Piece {
-  const { icon, key, unlock, screen, kinds, rests, tint = color.text, time, ...place } = look;
+  const { icon, key, unlock, screen, kinds, tint = color.text, time, ...place } = look;
   const { height = 80 } = place;
   // The icon gives way to a line for the time, and in small buttons.
   const isTight = time !== undefined || height < 70;
   const dress = (node: Node) => {
     node.addComponent(Button);
     const reminder = node.addComponent(Reminder);
-    if (rests) reminder.restOnceSeen(rests);
     if (kinds) reminder.refreshReminder(kinds);
     if (unlock || screen) lock(node, { unlock, screen });
   };

@@ -37,10 +37,10 @@ export class bagItemSales extends Thor {
   private lastRepeat = 0;
 
   setData(entry: BagEntry, salesCount: number): void {
+    if (entry.idAlias !== this.itemInfo?.idAlias) this.repeating = 0;
     this.itemInfo = entry;
     this.salesCount = salesCount;
     this.isSelling = salesCount > 0;
-    this.repeating = 0;
     this.updateUI();
   }
 
@@ -132,7 +132,7 @@ export class bagItemSales extends Thor {
     _icon.scale = isSelling ? chosenScale : 1;
     _labNum.active = !isSelling && !_pieces.active && this.itemInfo?.num !== undefined;
     _labNum.$Label.string = CoinTool.overLength(owned);
-    _labChosen.$Label.string = `${salesCount}/${CoinTool.overLength(owned)}`;
+    _labChosen.$Label.string = `${inThousands(salesCount)}/${inThousands(owned)}`;
   }
 }
 

@@ -46,6 +46,8 @@ const cellOf = (id: number) => live(bagItem).find(({ data }) => data?.id === id)
 
 test('a used box gives its rewards, stays chosen, and leaves the bag with the last one', async () => {
   game.touch.tap(cellOf(DAILY_CRATE));
+  await client.pass(() => isOpen('itemUse'));
+  game.root.getComponentsInChildren(itemUse)[0].close();
   const before = owned(DAILY_CRATE);
   tap('_btnUse');
   await client.pass(() => isOpen('getItems'));

@@ -125,9 +125,9 @@ export class bagPrefab extends Thor {
     return list;
   }
 
-  /** The first tap chooses, the next one opens. */
+  /** The thing opens, and stays chosen beside the grid. */
   private onTap(entry: BagEntry): void {
-    if (entry.idAlias === this.chosen) return openBagEntry(entry);
+    openBagEntry(entry);
     this.chosen = entry.idAlias;
     for (const item of this.$ui._things.getComponentsInChildren(bagItem)) {
       item.setChosen(item.data?.idAlias === this.chosen, 0.1);

@@ -5,4 +5,4 @@ import { useBar, useBarHeight } from './useDialogLayout';
 /** Uses a fragment chooser: fragments of one of its units. */
 export class itemFragmentUseSelect extends itemUseSelect {}
 
-export default itemPopup(itemFragmentUseSelect, 'ui_choose', [dropList('3_20002', useBarHeight), ...useBar]);
+export default itemPopup(itemFragmentUseSelect, 'ui_choose', [dropList('3_20007', useBarHeight), ...useBar]);

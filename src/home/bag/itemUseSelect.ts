@@ -15,4 +15,4 @@ export class itemUseSelect extends UseDialog {
   }
 }
 
-export default itemPopup(itemUseSelect, 'ui_choose', [dropList('3_20002', useBarHeight), ...useBar]);
+export default itemPopup(itemUseSelect, 'ui_choose', [dropList('3_20007', useBarHeight), ...useBar]);

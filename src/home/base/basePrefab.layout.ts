@@ -43,9 +43,7 @@ const barHeight = 104;
 /** Where the light falls on the hangar floor, from the middle of the screen. */
 const spot = { centerX: -80, centerY: -246 };
 const columnWidth = 286;
-const offer = { height: 76, tint: color.amber, rests: 'tomorrow' } as const;
-/** What can be spent or raised at any time doesn't call again each morning. */
-const growth = { rests: 'more' } as const;
+const offer = { height: 76, tint: color.amber } as const;
 const door = (name: string, look: MenuButtonLook) => menuButton(name, { ...look, screen: screenBehind(name) });
 
 /** A tap opens the own profile; a dot tells of new titles. */
@@ -85,9 +83,7 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
 ]);
 
 const countsFreePacks = (node: Node) => {
-  const reminder = node.addComponent(Reminder);
-  reminder.restOnceSeen('tomorrow');
-  reminder.refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
+  node.addComponent(Reminder).refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
 };
 
 const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
@@ -127,11 +123,11 @@ const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height:
   }),
   door('_btn_zybj', {
     icon: 'addUser',
-    key: 'ui_reinforcements',
+    key: '7_activity48',
     kinds: Kind.AccumulatedPointReward,
     ...offer,
   }),
-  door('_btn_shengdan', { icon: 'star', key: 'ui_winterEvent', ...offer }),
+  door('_btn_shengdan', { icon: 'star', key: '7_activity58', ...offer }),
 ]);
 
 /** In the order in which they open. */
@@ -139,7 +135,6 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btn_zhugongneng_niudan', {
     icon: 'build',
     key: 'ui_build',
-    ...growth,
     tint: color.amber,
     kinds: buildKinds,
   }),
@@ -156,7 +151,6 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnWarehouse', {
     icon: 'bag',
     key: 'ui_bag',
-    ...growth,
     kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
   }),
   door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
@@ -170,7 +164,6 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnQiyuan', {
     icon: 'wish',
     key: 'ui_wishes',
-    ...growth,
     unlock: Feature.survey,
     kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
   }),
@@ -183,20 +176,18 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnSyncData', {
     icon: 'sync',
     key: 'ui_sync',
-    ...growth,
     unlock: Feature.syncCentre,
     kinds: [Kind.SyncDataBreachEnable, Kind.SyncDataBreachUpgrade, Kind.SyncDataLinkUpgrade, Kind.SyncDataLinkReward],
   }),
   door('_btnRank', {
     icon: 'rank',
-    key: 'ui_ranks',
+    key: '3_basePrefab12',
     unlock: Feature.ranks,
     kinds: [Kind.RANKSPACE, Kind.RANK_REWARD_ING, Kind.RANK_REWARD_VIR, Kind.RANK_REWARD_RACE],
   }),
   door('_btnPilot', {
     icon: 'pilot',
     key: 'ui_pilots',
-    ...growth,
     unlock: Feature.pilots,
     kinds: Kind.PILOTBAG_ALLREMINDER,
   }),
@@ -206,7 +197,7 @@ const social: Piece = row('social', { left: 16, bottom: barHeight + 14, width: 4
   door('_btnLiaotian', { icon: 'chat', key: 'ui_chat', unlock: Feature.chat, height: 64 }),
   door('_btnHaoyou', {
     icon: 'friend',
-    key: 'ui_friends',
+    key: '5_friend',
     unlock: Feature.friends,
     height: 64,
     kinds: [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift],

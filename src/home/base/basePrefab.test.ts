@@ -7,7 +7,6 @@ import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
-import { Seen } from '../../data/reminders/Seen';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -18,7 +17,6 @@ import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { day, minute } from '../../foundation/tools/Calendar';
-import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
@@ -66,25 +64,6 @@ test('a new day brings its events, and counts the dots anew', async () => {
   expect(recount).toHaveBeenCalledOnce();
 });
 
-test.each([
-  ['tomorrow', false],
-  ['more', true],
-] as const)('what was looked at rests until %s, after a new start too', (until, isLasting) => {
-  const rests = (...counts: number[]) => {
-    const start = new Seen('_btnOffer', until);
-    return counts.map((count) => start.covers(count));
-  };
-  new Seen('_btnOffer', until).look(2);
-  // The counts come one by one; one gift is taken, and another one comes.
-  expect(rests(0, 1, 2, 3, 1, 2)).toEqual([true, true, true, false, true, false]);
-  expect(rests(1, 2)).toEqual([true, false]);
-  const today = vi
-    .spyOn(TimeTool, 'getLastDayServerRefreshTime')
-    .mockReturnValue(TimeTool.getNextDayServerRefreshTime());
-  expect(rests(0, 1)).toEqual([true, isLasting]);
-  today.mockRestore();
-});
-
 test('features come in whole rows: what is open, then what opens next; without its screen nothing is open', () => {
   const hasScreen = vi.spyOn(assets, 'hasPrefab').mockReturnValue(true);
   const level = vi.spyOn(AppMain.Invoke.userData, 'getLevel');
@@ -101,14 +80,11 @@ test('features come in whole rows: what is open, then what opens next; without i
   level.mockRestore();
 });
 
-test('the top-up and offer buttons show after the prologue, while something is left', () => {
+test('the top-up and offer buttons show while something is left', () => {
   const firstPay = (first: number, second: number) => {
     info().fristRechargeData = { 1: { exchargeArr: Array(first) }, 2: { exchargeArr: Array(second) } };
     return isFirstPayOpen();
   };
-  const stop = vi.spyOn(AppMain.Invoke.PrincipalLineMgr, 'GetCurChapterLev').mockReturnValue([0, 3]);
-  expect(firstPay(0, 0)).toBe(false);
-  stop.mockReturnValue([1, 1]);
   expect([firstPay(0, 0), firstPay(1, 2), firstPay(0, 3), firstPay(1, 3)]).toEqual([true, true, true, false]);
   const launch = (...bought: number[]) => isLaunchOfferOpen(bought.map((count) => offer(hour, count)));
   expect([launch(0), launch(0, 1), launch(1, 1), launch(1, 1, 0)]).toEqual([false, true, false, false]);

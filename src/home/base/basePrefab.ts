@@ -30,14 +30,7 @@ import { noticeNewsPrefab } from '../notices/noticeNewsPrefab';
 import { takeChatNews } from './chatNews';
 import { doors } from './doors';
 import { homeBanner } from './homeBanner';
-import {
-  activityButtons,
-  isDailyRechargeOpen,
-  isFirstPayOpen,
-  isLaunchOfferOpen,
-  mayOffer,
-  offerTimeLeft,
-} from './offers';
+import { activityButtons, isDailyRechargeOpen, isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
 
 const claimsOfLimitedUnit = 4;
 const mostNews = 10;
@@ -188,7 +181,7 @@ export class basePrefab extends Thor {
   updateSpeciaGiftBtn(): void {
     const pushed = specialGiftHelper.getGiftMapList();
     const launch = specialGiftHelper.getGiftMapList(true);
-    this.$ui._btn_tehuilibao.active = mayOffer() && pushed.length > 0;
+    this.$ui._btn_tehuilibao.active = pushed.length > 0;
     this.$ui._btn_tehuilibao1.active = isLaunchOfferOpen(launch);
     this.$ui._specialTime.$Label.string = offerTimeLeft(pushed);
     this.$ui._specialTime1.$Label.string = offerTimeLeft(launch);

@@ -48,23 +48,17 @@ export const activityButtons: ActivityButton[] = [
   { node: '_btn_shengdan', activities: tagged(ActivityTag.christmas), withBadge: true },
 ];
 
-/** Nobody is offered anything before the prologue is over. */
-export const mayOffer = (): boolean => (AppMain.Invoke.PrincipalLineMgr.GetCurChapterLev()?.[0] ?? 0) > 0;
-
 /** Whether a reward of the first top-ups waits: one in the first tier, three in the second. */
 export function isFirstPayOpen(): boolean {
   const tiers = AppMain.Invoke.userData.getUserInfo().fristRechargeData as
     | Record<string, { exchargeArr?: unknown[] } | undefined>
     | undefined;
   const taken = (tier: number) => tiers?.[tier]?.exchargeArr?.length ?? 0;
-  return (
-    mayOffer() && UnlockManager.getInstance().isUnlockByCfgId(Feature.firstTopUp) && !(taken(1) >= 1 && taken(2) >= 3)
-  );
+  return UnlockManager.getInstance().isUnlockByCfgId(Feature.firstTopUp) && !(taken(1) >= 1 && taken(2) >= 3);
 }
 
 /** Whether the day's top-up reward is still to be had; undefined without its table. */
 export function isDailyRechargeOpen(): boolean | undefined {
-  if (!mayOffer()) return false;
   const claims = AppMain.Invoke.userData.getUserInfo().dailyRechargeMap;
   if (!claims) return true;
   const table = AppMain.Invoke.Config.get('DailyRecharge');
@@ -73,7 +67,7 @@ export function isDailyRechargeOpen(): boolean | undefined {
 
 /** The first two launch packs count: one of them must be left. */
 export function isLaunchOfferOpen(offers: GiftOffer[]): boolean {
-  return mayOffer() && offers.length >= 2 && offers.slice(0, 2).some(({ buyCount }) => buyCount === 0);
+  return offers.length >= 2 && offers.slice(0, 2).some(({ buyCount }) => buyCount === 0);
 }
 
 /** Time left of the offer that ends first, "hh:mm:ss" without whole days; empty without an offer. */

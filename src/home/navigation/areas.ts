@@ -10,8 +10,6 @@ interface Area {
   /** The screen that the toggle opens; the home toggle opens none. */
   screen?: () => string;
   kinds: Kind[];
-  /** Its dot rests once seen, until there is more. */
-  mayWait?: boolean;
 }
 
 const folder = 'mainScene/prefabs/';
@@ -26,14 +24,12 @@ export const areas = {
     key: 'ui_carrier',
     unlock: Feature.carrier,
     screen: at('carrierPrefab/carrierTeamPrefab'),
-    mayWait: true,
     kinds: carrierKinds,
   },
   _btnJijia: {
     icon: 'units',
     key: 'ui_units',
     screen: at('torvikPrefab/torvikPrefab'),
-    mayWait: true,
     kinds: unitKinds,
   },
   _btnGuild: {

@@ -35,7 +35,7 @@ const prologue = '6_mainLine_10047';
 /** The bar of big screens. Each of those screens holds its own copy and marks its own toggle. */
 export class navigationPrefab extends Thor {
   private is_registerReminder = false;
-  private switchName = '';
+  private switchName = '_btnHall';
 
   override onLoad(): void {
     Event.on(EventKeyEnum.login_succ, this.registerReminder, this);
@@ -109,8 +109,6 @@ export class navigationPrefab extends Thor {
     const toggle = this.$ui[this.switchName]?.$Toggle;
     if (toggle) toggle.isChecked = true;
     if (this.switchName === '_btnReversi') this.markCampaign();
-    // Whoever is at home sees the dots of its buttons.
-    if (this.switchName === '_btnHall') this.$ui._btnHall.$Reminder.removeReminder();
   }
 
   /** On its own screen it gives the amber to the button that begins an event. */
@@ -159,15 +157,14 @@ const campaignWidth = 260;
 const campaignDoor = { screen: areas._btnReversi.screen };
 
 function toggle(name: AreaName): Piece {
-  const { icon, key, unlock, screen, mayWait } = areaOf(name);
+  const { icon, key, unlock, screen } = areaOf(name);
   const face = (ink: string): Piece[] => [
     picture('icon', `ui/icon/${icon}`, { top: 8, width: 36, height: 36, color: ink }),
     text('label', { key, size: 17, weight: 600, left: 8, right: 8, bottom: 8, align: 'center', color: ink }),
   ];
   const dress = (node: Node) => {
     node.addComponent(Button);
-    const reminder = node.addComponent(Reminder);
-    if (mayWait) reminder.restOnceSeen('more');
+    node.addComponent(Reminder);
     Object.assign(node.addComponent(Toggle), {
       checkMark: node.getChildByName('on'),
       uncheckMark: node.getChildByName('off'),

@@ -1,12 +1,10 @@
-import { partition } from 'es-toolkit';
 import { BagType, ItemType } from '../../../data/bag/itemKinds';
-import { JumpManager } from '../../../data/jumps/JumpManager';
 import type { Node } from '../../../engine/node/Node';
+import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { list, scrollArea } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { column, picture, placed, row, screen, text } from '../../../foundation/layout/pieces';
-import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import type { AttrEntry } from '../../../net/protocol';
@@ -39,14 +37,13 @@ export class itemInfo extends DataThor<ItemRef> {
     $ui._labType.active = typeKey !== '';
     $ui._labType.$i18nLabel.init(typeKey);
     const limit = Config.getRowAttr('item', 'id', id, 'maxLimit') ?? 0;
-    $ui._labOwned.$Label.string = CoinTool.carry(Bag.getItemCount(id, idAlias)) + (limit > 0 ? ` (${limit})` : '');
+    $ui._labOwned.$Label.string = inThousands(Bag.getItemCount(id, idAlias)) + (limit > 0 ? ` (${limit})` : '');
     $ui._labText.$i18nLabel.init(Bag.GetItemText(id));
     this.showAttributes(idAlias);
     this.showContents(id);
     const sources = Config.getRowAttr('item', 'id', id, 'obtain') ?? [];
     $ui._labSources.active = $ui._sources.active = sources.length > 0;
-    // What is open comes first.
-    fillRows($ui._sources, jumpItem, partition(sources, (jumpId) => !JumpManager.lockOf(jumpId)).flat());
+    fillRows($ui._sources, jumpItem, sources);
   }
 
   private showAttributes(idAlias: string): void {

@@ -29,8 +29,7 @@ export class itemInfoJumpItem extends DataThor<number> {
   _onTouchEnd(): void {
     logger.log(`jumpId= ${this.data}`);
     JumpManager.jump(this.data);
-    // A closed place tells why, and what shows it stays.
-    if (!this.data || !JumpManager.lockOf(this.data)) Event.emit(EventKeyEnum.itemInfoOther_close);
+    Event.emit(EventKeyEnum.itemInfoOther_close);
   }
 }
 

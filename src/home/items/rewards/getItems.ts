@@ -9,7 +9,6 @@ import { openSoon } from '../../../foundation/loader/openSoon';
 import { Thor } from '../../../foundation/ui/Thor';
 import { buildDrawCardPrefab } from '../../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../../net/protocol';
-import { itemInfoPrefab } from '../info/itemInfoPrefab';
 import type { ItemIconOptions } from '../itemFace';
 import { arrivingUnit } from './arrivingUnit';
 
@@ -88,8 +87,7 @@ export class getItems extends Thor {
     const pace = Math.min(beat, longestEntrance / entries.length);
     this.entries = entries.map((entry, i) => ({
       ...entry,
-      // Without a screen that tells more, a tap on it goes on as anywhere else.
-      isClickShowInfo: itemInfoPrefab.canShow(entry),
+      isClickShowInfo: true,
       isPlayColorEffect: true,
       arriveAfter: i * pace,
     }));
