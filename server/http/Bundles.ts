@@ -1,23 +1,33 @@
+import { setImmediate } from 'node:timers/promises';
 import { strToU8, zipSync } from 'fflate';
 import { blockedWords } from './blockedWords';
-import { Content } from './Content';
+import { Content, checkAgain } from './Content';
 import { folders } from './folders';
-import { letterPiece, smallFont } from './fonts';
+import { firstPiece, letterPiece } from './fonts';
 import { HttpError } from './HttpError';
+import { OneByOne } from './OneByOne';
 import { song } from './songs';
 import { bundleVersion } from './versions';
 
 const cacheBytes = 96 * 1024 * 1024;
 const longestPath = 200;
+/** Letters of a list; clients ask for 3000 at most. */
+const longestList = 4000;
+/** Whoever comes later tries again. */
+const mostWaiting = 5000;
+const takesList = /\/pictures\.json$|\.ttf$/;
 
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {
   private readonly cache = new Map<string, Content>();
   private readonly making = new Map<string, Promise<Content>>();
   private cachedBytes = 0;
+  private readonly drawing = new OneByOne();
 
-  /** `of` lists what a file shall have in it: letters of a font, or pictures. */
-  async find(path: string, of = ''): Promise<Content> {
+  /** `list` names what a file shall have in it: letters of a font, or pictures. */
+  async find(path: string, list = ''): Promise<Content> {
+    const of = takesList.test(path) ? list : '';
+    if (path.length > longestPath || of.length > longestList) throw new HttpError(404, 'no such asset');
     const name = of ? `${path}?${of}` : path;
     const known = this.cache.get(name);
     if (!known) return this.making.get(name) ?? this.make(name, path, of.split(','));
@@ -28,12 +38,19 @@ export class Bundles {
   }
 
   private make(name: string, path: string, of: string[]): Promise<Content> {
+    if (this.making.size >= mostWaiting) throw new HttpError(503, 'too much is asked for at once');
     const pictures = /^([\w-]+)\/pictures\.json$/.exec(path);
-    const made = (pictures ? this.pictures(pictures[1], of) : make(path, of))
-      .then((body) => this.keep(name, new Content(path, body)))
+    const made = (pictures ? this.pictures(pictures[1], of) : this.makeInTurn(path, of))
+      .then((body) => this.keep(name, new Content(path, body, checkAgain, name === path)))
       .finally(() => this.making.delete(name));
     this.making.set(name, made);
     return made;
+  }
+
+  /** Between two things whoever plays is served. Songs are written elsewhere. */
+  private makeInTurn(path: string, of: string[]): Promise<string | Uint8Array> {
+    if (path.endsWith('.mp3')) return make(path, of);
+    return this.drawing.do(() => setImmediate().then(() => make(path, of)));
   }
 
   /** One that can't be had is left out: the others come all the same. */
@@ -45,22 +62,25 @@ export class Bundles {
 
   private keep(name: string, content: Content): Content {
     this.cache.set(name, content);
-    this.cachedBytes += content.body.length;
-    for (const [oldest, { body }] of this.cache) {
+    this.cachedBytes += sizeOf(name, content);
+    for (const [oldest, one] of this.cache) {
       if (this.cachedBytes <= cacheBytes) break;
       this.cache.delete(oldest);
-      this.cachedBytes -= body.length;
+      this.cachedBytes -= sizeOf(oldest, one);
     }
     return content;
   }
 }
+
+/** With what the entry itself takes. */
+const sizeOf = (name: string, { body }: Content) => name.length + body.length + 1000;
 
 /** Loaded with the first drawing: a server that only plays needs none. */
 const drawings = () => import('../../art/index');
 
 async function make(name: string, of: string[]): Promise<string | Uint8Array> {
   const [, bundle, path, ending] = /^([\w-]+)\/(.+?)(\.model\.json|\.\w+)$/.exec(name) ?? [];
-  if (!bundle || !path || !ending || name.length > longestPath) throw new HttpError(404, 'no such asset');
+  if (!bundle || !path || !ending) throw new HttpError(404, 'no such asset');
   switch (ending) {
     case '.svg':
       return (await drawings()).picture(path);
@@ -73,7 +93,7 @@ async function make(name: string, of: string[]): Promise<string | Uint8Array> {
     case '.mp3':
       return song(path);
     case '.woff2':
-      return smallFont(path, of);
+      return firstPiece(path);
     case '.ttf':
       return letterPiece(path, of);
     case '.zip':

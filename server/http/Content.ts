@@ -1,7 +1,9 @@
 import { createHash } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
+import { promisify } from 'node:util';
 import { brotliCompress, brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { OneByOne } from './OneByOne';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -33,6 +35,8 @@ const quickly = { [constants.BROTLI_PARAM_QUALITY]: 6 };
 
 /** A file as it goes over HTTP; its packed forms are made once, when first asked for. */
 export class Content {
+  private static readonly packing = new OneByOne();
+
   readonly type: string;
   readonly body: Buffer;
   readonly etag: string;
@@ -42,6 +46,8 @@ export class Content {
     name: string,
     body: string | Uint8Array,
     private readonly cacheControl = checkAgain,
+    /** Whether many will ask for it: what was put together for one client isn't worth much work. */
+    private readonly isLasting = true,
     private readonly isPackable = packable.test(typeOf(name)),
   ) {
     this.type = typeOf(name);
@@ -75,14 +81,16 @@ export class Content {
     if (known) return known;
     const packed = encoding === 'gzip' ? gzipSync(this.body) : brotliCompressSync(this.body, { params: quickly });
     this.packed.set(encoding, packed);
-    if (encoding === 'br') this.packBetter();
+    if (encoding === 'br' && this.isLasting) this.packBetter();
     return packed;
   }
 
-  /** A sixth less for everybody who comes later; it takes too long while somebody waits. */
+  /**
+   * A sixth less for everybody who comes later; it takes too long while somebody waits. One after the other, for the threads
+   * that pack also write the players' files.
+   */
   private packBetter(): void {
-    brotliCompress(this.body, (error, packed) => {
-      if (!error) this.packed.set('br', packed);
-    });
+    const pack = async () => this.packed.set('br', await promisify(brotliCompress)(this.body));
+    Content.packing.do(pack).catch(() => {});
   }
 }

@@ -64,6 +64,9 @@ test.each([
   ['/bundles/resources/ttf/..%2F..%2Fsecret.woff2', 404],
   ['/battle/..%2Fplayers%2Fsomebody.bin', 404],
   ['/battle/nowhere.bin', 404],
+  ['/bundles/resources/ttf/cn-700.woff2?of=4e00-4eff', 404],
+  [`/bundles/resources/ttf/cn-700.ttf?of=${Array(5).fill('4e00-4eff')}`, 404],
+  [`/bundles/resources/pictures.json?of=${'x'.repeat(5000)}`, 404],
   ['/bundles/bundleAudio/audio/music/nobodyWroteThis.mp3', 404],
   ['/%zz', 400],
   ['//', 400],
@@ -91,7 +94,7 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect(await skeleton.json()).toMatchObject({ data: { animations: {} }, picture: expect.stringMatching(/^<svg/) });
   const [first] = await (await get('/bundles/bundleRes/public/preload/index.json')).json();
   expect((await get(`/bundles/bundleRes/${first}.svg`)).status).toBe(200);
-  const font = await get('/bundles/resources/ttf/latin-500.woff2?of=20-7e,b7');
+  const font = await get('/bundles/resources/ttf/latin-500.woff2');
   expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
 });
 

@@ -10,7 +10,7 @@ export async function packConfig(): Promise<Map<string, Content>> {
   const files = new Map<string, Content>();
   const pack = (name: string, file: Partial<TableFile>) => {
     const bytes = packTables({ tables: {}, languages: [], ...file });
-    files.set(name, new Content(name, bytes, checkAgain, true));
+    files.set(name, new Content(name, bytes, checkAgain, true, true));
     return tableFileVersion(bytes);
   };
   const texts = Object.entries(EnumLanguage).map(([head, language]) => {

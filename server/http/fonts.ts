@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
+import { firstLetters } from '../../src/foundation/page/firstLetters';
 import { HttpError } from './HttpError';
 
 const require = createRequire(import.meta.url);
@@ -24,18 +25,20 @@ const cutter = async () => (await import('subset-font')).default;
 const unpacked = new Map<string, Promise<Buffer>>();
 
 /**
- * A font without its hints for coarse screens, which are nearly half of it: the game's letters stand between pixels.
- * Other forms of its letters, like small capitals, are never shown.
+ * The letters that everybody needs first, as small as can be. That takes a tenth of a second, so nobody may choose others.
+ * Hints for coarse screens, nearly half of a font, go: the game's letters stand between pixels. Other forms of its letters,
+ * like small capitals, are never shown.
  */
-export async function smallFont(path: string, codes: string[]): Promise<Uint8Array> {
+export async function firstPiece(path: string): Promise<Uint8Array> {
+  if (!path.startsWith('ttf/latin-')) throw new HttpError(404, 'no such font');
   const font = await read(path);
-  const letters = lettersOf(codes);
+  const letters = lettersOf(firstLetters.replaceAll('U+', '').toLowerCase().split(','));
   return orWhole(font, async () =>
     (await cutter())(font, letters, { noLayoutClosure: true, noHinting: true, targetFormat: 'woff2' }),
   );
 }
 
-/** The same of a big font for a text of the moment: made in a few milliseconds, but not as small as can be. */
+/** Letters of a font for a text of the moment: made in a few milliseconds, but not as small as can be. */
 export async function letterPiece(path: string, codes: string[]): Promise<Uint8Array> {
   const letters = lettersOf(codes);
   return orWhole(await read(path), async () =>
@@ -43,18 +46,20 @@ export async function letterPiece(path: string, codes: string[]): Promise<Uint8A
   );
 }
 
+/** Clients ask for at most half as many at once. */
+const mostLetters = 1000;
 const longestRow = 256;
 
 /** Codes like "4f60", or "20-7e" for a row of them. A font gives what it has of them. */
 function lettersOf(codes: string[]): string {
-  return codes
-    .map((code) => {
-      const [, first, last = first] = /^([\da-f]{2,5})(?:-([\da-f]{2,5}))?$/.exec(code) ?? [];
-      const [from, to] = [Number.parseInt(first, 16), Number.parseInt(last, 16)];
-      if (!(from <= to && to < from + longestRow)) throw new HttpError(404, 'no such letters');
-      return Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i)).join('');
-    })
-    .join('');
+  const letters = codes.flatMap((code) => {
+    const [, first, last = first] = /^([\da-f]{2,5})(?:-([\da-f]{2,5}))?$/.exec(code) ?? [];
+    const [from, to] = [Number.parseInt(first, 16), Number.parseInt(last, 16)];
+    if (!(from <= to && to < from + longestRow)) throw new HttpError(404, 'no such letters');
+    return Array.from({ length: to - from + 1 }, (_, i) => String.fromCodePoint(from + i));
+  });
+  if (letters.length > mostLetters) throw new HttpError(404, 'too many letters');
+  return letters.join('');
 }
 
 function unpack(path: string): Promise<Buffer> {

@@ -3,11 +3,10 @@ import { assets } from '../engine/assets/assets';
 import type { Weight } from '../engine/text/measure';
 import { lettersArrived, useFonts, wantLetters } from '../engine/view/letters/fonts';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
+import { firstLetters } from '../foundation/page/firstLetters';
 
 const face = 'Barlow Semi Condensed';
 const allWeights = [500, 600, 700] as const;
-/** What English needs, with the signs of the game's texts. */
-const english = 'U+0020-007E,U+00A0,U+00A5,U+00B7,U+00D7,U+2013-2014,U+2018-2019,U+201C-201D,U+2026';
 const latin = 'U+00A1-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122';
 const vietnamese =
   'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0323,U+1EA0-1EF9,U+20AB';
@@ -19,15 +18,16 @@ const chinese = 'U+2191,U+2193,U+2E80-D7FF,U+F900-FFEF';
 /** Tells the engine where all letters lie. Those that English needs set out at once, others when they are shown. */
 const openFonts = once(async () => {
   const bundle = await assets.loadBundle('resources');
-  const files = (name: string, ending: string) => (weight: Weight, letters: string) =>
-    bundle.address(`ttf/${name}-${weight}.${ending}`, `of=${letters}`);
+  const files = (name: string) => (weight: Weight, letters: string) =>
+    bundle.address(`ttf/${name}-${weight}.ttf`, `of=${letters}`);
+  const address = (weight: Weight) => bundle.address(`ttf/latin-${weight}.woff2`);
   const ours = { family: face, weights: allWeights };
-  const first = useFonts({ ...ours, range: english, address: files('latin', 'woff2') }, [
-    { ...ours, range: latin, address: files('latin', 'ttf') },
-    { ...ours, range: vietnamese, address: files('vietnamese', 'ttf') },
-    { ...ours, range: otherLatin, address: files('latin-ext', 'ttf') },
-    { family: 'Noto Sans SC', weights: [500, 700], range: chinese, address: files('cn', 'ttf') },
-    { family: 'Noto Sans Signs', weights: [500], range: 'U+25C6', address: files('signs', 'ttf') },
+  const first = useFonts({ ...ours, range: firstLetters, address }, [
+    { ...ours, range: latin, address: files('latin') },
+    { ...ours, range: vietnamese, address: files('vietnamese') },
+    { ...ours, range: otherLatin, address: files('latin-ext') },
+    { family: 'Noto Sans SC', weights: [500, 700], range: chinese, address: files('cn') },
+    { family: 'Noto Sans Signs', weights: [500], range: 'U+25C6', address: files('signs') },
   ]);
   return { first };
 });
