@@ -1,9 +1,9 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Calendar } from '../src/foundation/tools/Calendar';
+import { Calendar, hour } from '../src/foundation/tools/Calendar';
 import type { RouteName } from '../src/net/protocol';
 import { Code, type Feature, feature, refuse } from './feature';
 import { Game } from './Game';
@@ -50,6 +50,29 @@ test('what a handler tells its player comes behind the change and before the rep
   );
   expect(await ask('game.mailHandler.setStatus', { ids: [] })).toEqual(['on_user_change', 'on_mail', 200]);
   expect(await ask('game.mailHandler.delete', { ids: [] })).toEqual([Code.noSuchThing]);
+});
+
+test('whoever leaves no name behind is forgotten after a day; a new account takes the place of the old one', async () => {
+  let now = Date.UTC(2027, 0, 1);
+  const game = new Game(await World.open(folder), {}, new Calendar(0, 0), () => now);
+  const login = (uid: string) =>
+    game.request(client, 'connector.entryHandler.login', { uid, gameId: 1 }, ({ code }) => expect(code).toBe(200));
+  const files = () => readdir(join(folder, 'players'));
+  await login('stranger');
+  const { userId } = client;
+  game.leave(client);
+  await game.settled();
+  for (const [hours, left] of [
+    [23, 1],
+    [2, 0],
+  ]) {
+    now += hours * hour;
+    await game.wake();
+    await game.settled();
+    expect(await files()).toHaveLength(left);
+  }
+  await login('stranger');
+  expect([client.userId !== userId, (await files()).length]).toEqual([true, 1]);
 });
 
 test('a handler that never ends fails after a while, changes nothing, and holds up nobody for good', async () => {

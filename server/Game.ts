@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
-import { type Calendar, hour } from '../src/foundation/tools/Calendar';
+import { type Calendar, day, hour } from '../src/foundation/tools/Calendar';
 import { FrameCode } from '../src/net/connection/frames';
 import { checkReply, type Message, type NetReply, type RouteName, type ServerRow } from '../src/net/protocol';
 import { Agenda } from './Agenda';
@@ -69,6 +69,7 @@ export class Game implements Surroundings {
     await this.agenda.catchUp();
     const now = this.now();
     for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
+    if (hourOf(now) !== hourOf(this.lookedAt)) this.forgetPassersBy(now);
     this.lookedAt = now;
     for (const userId of this.seats.online()) this.greetDay(userId);
     this.captains.lookAhead();
@@ -79,6 +80,17 @@ export class Game implements Surroundings {
       (await shared.open(founding, only)).at = hourOf(now);
     };
     await this.act(note).catch((error) => console.error('the day of the founding is lost:', error));
+  }
+
+  /** Who hasn't even chosen a name within a day won't come back: strangers leave thousands of such accounts. */
+  private forgetPassersBy(now: number): void {
+    for (const { userId, hasRole, lastSeen } of this.world.players.briefs.values()) {
+      if (hasRole || now - lastSeen < day) continue;
+      const forget = async () => {
+        if (!this.seats.has(userId)) await this.world.forget(userId);
+      };
+      this.turns.take(userId, forget).catch((error) => console.error(`player ${userId} isn't forgotten:`, error));
+    }
   }
 
   /** Whoever is online at the refresh hour has the new day at once. */
@@ -307,8 +319,12 @@ export class Game implements Surroundings {
     const server = this.servers.find((one) => one.gameId === gameId);
     if (!server || !isOpen(server, this.now())) throw refuse(Code.serverClosed);
 
-    const userId = this.world.players.userIdOf(uid, gameId);
+    const { players } = this.world;
+    if (!players.knows(uid, gameId) && client.mayBegin?.() === false) throw refuse(Code.tooFast);
+    const userId = players.userIdOf(uid, gameId);
     await this.turns.take(userId, async () => {
+      // Forgotten a moment ago, the account begins anew.
+      if (players.userIdOf(uid, gameId) !== userId) return this.login(client, { uid, gameId }, reply);
       const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
       if (!client.isOpen) return;
       if (client.userId !== userId) this.leave(client);

@@ -8,6 +8,8 @@ export interface Client {
   readonly isOpen: boolean;
   /** `onReceived` is called when the client has dealt with it; never, when the connection ends first. */
   push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
+  /** Whether a new account may begin where this client is; there may have been too many. */
+  mayBegin?(): boolean;
   /** The server's clock has jumped. */
   tellTime?(): void;
   /** A request of this client has kept all others waiting for so long, in ms. */

@@ -26,6 +26,12 @@ export class World {
     );
   }
 
+  /** The player's file goes, and what others still had for them. */
+  forget(userId: number): Promise<void> {
+    const deeds = this.deeds.waitingFor(userId, Number.POSITIVE_INFINITY).map((file) => this.deeds.done(file));
+    return this.shared.save([], [this.players.forgotten(userId), ...deeds]);
+  }
+
   /** What one hand changed, all of it or nothing; `record` is its player's new state, when that has changed. */
   save({ shared, deeds }: Hand, record?: PlayerRecord, also: Change[] = []): Promise<void> {
     return shared.save([

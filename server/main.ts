@@ -8,7 +8,8 @@ const host = process.env.HOST || '127.0.0.1';
 const port = Number(process.env.PORT || 8080);
 const publicName = process.env.PUBLIC_NAME;
 const language = process.env.DEFAULT_LANGUAGE as Language | undefined;
-const isOpened = !loopback.includes(host);
+/** A name of its own is for others, who may come through a proxy on this computer. */
+const isOpened = Boolean(publicName) || !loopback.includes(host);
 
 if (language && !Object.values(EnumLanguage).includes(language)) {
   fail(new Error(`DEFAULT_LANGUAGE is "${language}", not one of ${Object.values(EnumLanguage).join(', ')}.`));
@@ -24,7 +25,7 @@ const server = await startServer({
 }).catch(fail);
 
 if (isOpened) {
-  console.log(`Open to others: everyone who reaches ${host} can log in here, under any account name.`);
+  console.log(`Open to others: everyone who reaches ${publicName ?? host} can log in here, under any account name.`);
 }
 console.log(`The hangar is open: ${server.url}`);
 

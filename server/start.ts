@@ -11,14 +11,20 @@ import type { Random } from './battle/Random';
 import { features } from './features';
 import { Game } from './Game';
 import { ownAddress } from './http/ownAddress';
+import { isThisComputer, visitorOf } from './http/visitorOf';
 import { Web } from './http/Web';
+
 import { lockFolder } from './players/lockFolder';
 import { configTables } from './rules/tables';
 import { Connection } from './socket/Connection';
 import type { Faults } from './socket/Faults';
+import { Visitors } from './socket/Visitors';
 import { World } from './World';
 
 const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
+/** From one address; a page opens half a dozen connections beside its socket. */
+const clientsEach = 64;
+const connectionsEach = 500;
 const project = fileURLToPath(new URL('..', import.meta.url));
 
 export interface ServerOptions {
@@ -73,7 +79,16 @@ export async function startServer({
 
   const http = createServer((request, response) => void web.answer(request, response));
   const { pageBuild } = web;
-  const verifyClient = ({ req }: { req: IncomingMessage }) => isOwn(req);
+  const neighbours = new Visitors(connectionsEach);
+  http.on('connection', (socket) => {
+    // Everybody who comes through a proxy on this computer has its address.
+    const address = socket.remoteAddress ?? '';
+    if (isThisComputer(address)) return;
+    if (neighbours.hasRoom(address)) socket.once('close', neighbours.arrive(address));
+    else socket.destroy();
+  });
+  const visitors = new Visitors(clientsEach);
+  const verifyClient = ({ req }: { req: IncomingMessage }) => isOwn(req) && visitors.hasRoom(visitorOf(req));
   // Twice the limit of a message: what is a little too big still gets an answer in words.
   const sockets = new WebSocketServer({
     server: http,
@@ -82,7 +97,11 @@ export async function startServer({
     // A big account's login data: packed they are a tenth.
     perMessageDeflate: { threshold: 64 * 1024, serverNoContextTakeover: true, clientNoContextTakeover: true },
   });
-  sockets.on('connection', (socket) => new Connection(socket, game, faults, pageBuild));
+  sockets.on('connection', (socket, request) => {
+    const address = visitorOf(request);
+    socket.once('close', visitors.arrive(address));
+    new Connection(socket, game, faults, pageBuild, () => visitors.mayBegin(address));
+  });
   // The HTTP server reports its errors itself.
   sockets.on('error', () => {});
 

@@ -30,6 +30,10 @@ const receiveCoins = deed('testCoins', (player, { num }: { num: number }) => {
 });
 
 const testFeature = feature({
+  'game.userHandler.modifyUserData': (player) => {
+    player.user.bCreateRole = 1;
+    return {};
+  },
   'game.userHandler.getClientData': (player) => ({ data: { coins: player.user.vipExp } }),
   'game.friendHandler.sendGift': (player, { userIds }) => {
     for (const userId of userIds) {
@@ -203,7 +207,7 @@ test('other clients hear of what was done, and nothing of what was refused', asy
 
 test('a full disk lets known players in to look around, and nobody new', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  await login('a');
+  await ask(await login('a'), 'game.userHandler.modifyUserData', { nickname: 'Raven' });
   frailDisk.isFull = true;
   now += day;
   await start();

@@ -142,6 +142,8 @@ test.each([
   ['the page under its other name', { Host: 'localhost:$', Origin: 'http://localhost:$' }, 200],
   ['a proxy in front of the public name', { Origin: 'https://play.example.org' }, 200],
   ['another website', { Origin: 'https://evil.example' }, 403],
+  ['a picture or script on another website', { 'Sec-Fetch-Site': 'cross-site', 'Sec-Fetch-Mode': 'no-cors' }, 403],
+  ['a link on another website', { 'Sec-Fetch-Site': 'cross-site', 'Sec-Fetch-Mode': 'navigate' }, 200],
   ['another page of this computer', { Origin: 'http://127.0.0.1:1' }, 403],
   ['a page without an address', { Origin: 'null' }, 403],
   ['a file', { Origin: 'file://' }, 403],

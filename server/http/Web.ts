@@ -43,6 +43,7 @@ export class Web {
   }
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    response.setHeader('Content-Security-Policy', "frame-ancestors 'self'");
     try {
       if (!this.isOwn(request)) throw new HttpError(403, 'only the page of this server may ask; PUBLIC_NAME names it');
       const { path, query } = addressOf(request);

@@ -1,4 +1,4 @@
-import type { IncomingMessage } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { isIP } from 'node:net';
 import { hostname } from 'node:os';
 
@@ -15,13 +15,17 @@ export function ownAddress(host: string, publicName?: string): OwnAddress {
   const isKnown = ({ hostname }: URL) => known.has(hostname) || isIP(hostname.replace(/^\[|\]$/g, '')) !== 0;
   return ({ headers }) => {
     const asked = read(`http://${headers.host}`);
-    if (!asked || !isKnown(asked)) return false;
+    if (!asked || !isKnown(asked) || isFromElsewhere(headers)) return false;
     if (headers.origin === undefined) return true;
     const from = read(headers.origin);
     // A proxy in front may ask under another name than the page was opened with.
     return from !== undefined && (from.host === asked.host || from.hostname === publicName?.toLowerCase());
   };
 }
+
+/** A picture, script or request on another site's page; whoever follows a link from there comes to play. */
+const isFromElsewhere = (headers: IncomingHttpHeaders) =>
+  ['cross-site', 'same-site'].includes(String(headers['sec-fetch-site'])) && headers['sec-fetch-mode'] !== 'navigate';
 
 /** The address under which the page was opened: the socket is there too. */
 export function addressOfPage({ headers: { host, origin } }: IncomingMessage): URL {

@@ -1,12 +1,15 @@
 import type { IncomingMessage } from 'node:http';
 import type { EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
 import type { Game } from '../Game';
+import { Allowance } from '../socket/Allowance';
 import { HttpError } from './HttpError';
 import { type Language, languages, noticesIn } from './notices';
 import { addressOfPage } from './ownAddress';
 
 const mostBytes = 64 * 1024;
 const longestLog = 2000;
+/** Of all clients: whoever writes more can't fill the disk. */
+const logLines = new Allowance(100, 1);
 
 interface Call {
   request: IncomingMessage;
@@ -51,7 +54,7 @@ function noticeBoard({ request }: Call): NoticeBoard {
 
 async function clientLog({ request }: Call): Promise<object> {
   const { log } = (await readJson(request)) as { log?: unknown };
-  console.warn('client:', JSON.stringify(log)?.slice(0, longestLog));
+  if (logLines.take()) console.warn('client:', JSON.stringify(log)?.slice(0, longestLog));
   return { code: 200 };
 }
 

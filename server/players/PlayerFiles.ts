@@ -44,6 +44,10 @@ export class PlayerFiles {
     return userId;
   }
 
+  knows(uid: string, gameId: number): boolean {
+    return this.userIds.has(digestOf(uid, gameId));
+  }
+
   /** What everybody may know of an account's role; nothing when the account has none. */
   find(uid: string, gameId: number): Brief | undefined {
     return this.briefs.get(this.userIds.get(digestOf(uid, gameId)) ?? 0);
@@ -52,6 +56,15 @@ export class PlayerFiles {
   change(record: PlayerRecord): Change {
     const { userId } = record.user;
     return { file: this.fileOf(userId), content: writeRecord(record), saved: () => this.know(record) };
+  }
+
+  forgotten(userId: number): Change {
+    const digest = this.digests.get(userId)!;
+    const saved = () => {
+      for (const known of [this.records, this.briefs, this.digests]) known.delete(userId);
+      this.userIds.delete(digest);
+    };
+    return { file: this.fileOf(userId), saved };
   }
 
   private know(record: PlayerRecord): void {

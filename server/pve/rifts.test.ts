@@ -57,7 +57,8 @@ test('who had won all rifts that there were goes on in a new area the next day',
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   const options = { dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 };
   const before = await startServer(options);
-  await TestPlayer.login(before.port, 'early');
+  const early = await TestPlayer.login(before.port, 'early');
+  await early.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
   await before.close();
   const players = join(dataFolder, 'players');
   const path = join(players, (await readdir(players))[0]);

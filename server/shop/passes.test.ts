@@ -89,6 +89,7 @@ test('the builders’ pass ends after 60 days, and its tasks count from then on 
   const record = () => player.user.passData!['summonPass'];
 
   player = await TestPlayer.login(own.port, 'collector');
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
   await draw(3);
   expect([await finish(), await pay(2022)]).toEqual([200, 200]);
   await own.close();

@@ -12,10 +12,23 @@ export class Allowance {
 
   /** Whether that was allowed; it counts either way, so that a flood runs ever deeper into debt. */
   spend(num = 1): boolean {
-    const now = performance.now();
-    this.left = Math.min(this.atOnce, this.left + ((now - this.last) / 1000) * this.perSecond) - num;
-    this.last = now;
+    this.refill();
+    this.left -= num;
     return this.left >= 0;
+  }
+
+  /** The same without debts: what there isn't can't be taken. */
+  take(): boolean {
+    this.refill();
+    if (this.left < 1) return false;
+    this.left--;
+    return true;
+  }
+
+  private refill(): void {
+    const now = performance.now();
+    this.left = Math.min(this.atOnce, this.left + ((now - this.last) / 1000) * this.perSecond);
+    this.last = now;
   }
 
   get debt(): number {

@@ -1,3 +1,4 @@
+import { sum } from 'es-toolkit';
 import type { RawData, WebSocket } from 'ws';
 import {
   type ClientFrame,
@@ -25,8 +26,9 @@ const timeAtOnce = 2000;
 const timePerSecond = 500;
 /** Refusals that a flooding peer gets before the connection ends. */
 const patience = 1000;
-/** A peer that asks for more without reading its answers is far behind in both; one that just logged in only in bytes. */
-const mostUnread = { bytes: 16 * 1024 * 1024, messages: 50 };
+/** Bytes that a peer may leave unread, beside what a login brings: a big account has some more. */
+const mostUnread = 2 * 1024 * 1024;
+const loginPushes: PushName[] = ['on_login_data', 'on_login_other_data'];
 
 const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
 
@@ -36,7 +38,8 @@ export class Connection implements Client {
   private greeted = false;
   private readonly unconfirmed = new Map<number, () => void>();
   private lastPushId = 0;
-  private unread = 0;
+  /** Of each push of a login, the bytes of the first one that isn't read yet. */
+  private readonly unreadLogin = new Map<PushName, number>();
   private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
   private readonly time = new Allowance(timeAtOnce, timePerSecond);
   private rest: NodeJS.Timeout | undefined;
@@ -47,6 +50,7 @@ export class Connection implements Client {
     private readonly game: Game,
     private readonly faults: Faults,
     private readonly pageBuild: string,
+    readonly mayBegin: () => boolean,
   ) {
     this.silence = setTimeout(() => this.kick('no hello'), helloTime);
     socket.on('message', (data, isBinary) => this.receive(data, isBinary));
@@ -66,7 +70,11 @@ export class Connection implements Client {
   push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void {
     const id = onReceived && ++this.lastPushId;
     if (id) this.unconfirmed.set(id, onReceived);
-    if (!this.faults.lostPushes?.includes(name)) this.send({ t: 'push', id, name, msg: body });
+    if (this.faults.lostPushes?.includes(name)) return;
+    const text = JSON.stringify({ t: 'push', id, name, msg: body } satisfies ServerFrame);
+    if (!loginPushes.includes(name) || this.unreadLogin.has(name)) return this.write(text);
+    this.unreadLogin.set(name, text.length);
+    this.write(text, () => this.unreadLogin.delete(name));
   }
 
   tellTime(): void {
@@ -147,12 +155,10 @@ export class Connection implements Client {
     this.write(JSON.stringify(frame));
   }
 
-  private write(text: string): void {
+  private write(text: string, onSent?: () => void): void {
     if (!this.isOpen) return;
-    if (this.unread > mostUnread.messages && this.socket.bufferedAmount > mostUnread.bytes) {
-      return this.socket.terminate();
-    }
-    this.unread++;
-    this.socket.send(text, () => this.unread--);
+    const unread = this.socket.bufferedAmount - sum([...this.unreadLogin.values()]);
+    if (unread > mostUnread) return this.socket.terminate();
+    this.socket.send(text, onSent);
   }
 }

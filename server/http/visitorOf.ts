@@ -1,0 +1,26 @@
+import type { IncomingMessage } from 'node:http';
+import { isIPv6 } from 'node:net';
+
+export const isThisComputer = (address: string) => /^(::ffff:)?127\.|^::1$/.test(address);
+const groups = 8;
+const groupsOfNetwork = 4;
+
+/** Where a request comes from. A proxy on this computer names who asked it, last of all. */
+export function visitorOf({ socket, headers }: IncomingMessage): string {
+  const address = socket.remoteAddress ?? '';
+  const named =
+    isThisComputer(address) &&
+    String(headers['x-forwarded-for'] ?? '')
+      .split(',')
+      .at(-1)
+      ?.trim();
+  return networkOf(named || address);
+}
+
+/** Whoever has one IPv6 address has billions: all of a network count as one. */
+function networkOf(address: string): string {
+  if (!isIPv6(address) || address.includes('.')) return address;
+  const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const gap = after ? Array(groups - before.length - after.length).fill('0') : [];
+  return [...before, ...gap, ...(after ?? [])].slice(0, groupsOfNetwork).join(':');
+}

@@ -1,0 +1,27 @@
+import type { IncomingMessage } from 'node:http';
+import { expect, test } from 'vitest';
+import { visitorOf } from '../http/visitorOf';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+
+test.each([
+  ['203.0.113.7', undefined, '203.0.113.7'],
+  // Only the proxy's own word counts, which it adds last.
+  ['127.0.0.1', '1.1.1.1, 203.0.113.7', '203.0.113.7'],
+  ['203.0.113.7', '1.1.1.1', '203.0.113.7'],
+  ['2001:db8:1:2:3:4:5:6', undefined, '2001:db8:1:2'],
+  ['2001:db8::6', undefined, '2001:db8:0:0'],
+])('who asks from %s (%s) comes from %s', (remoteAddress, forwarded, visitor) => {
+  const headers = { 'x-forwarded-for': forwarded };
+  expect(visitorOf({ socket: { remoteAddress }, headers } as unknown as IncomingMessage)).toBe(visitor);
+});
+
+test('from one address come only so many new accounts, and those who are known', async () => {
+  const server = await startTestServer();
+  const player = await TestPlayer.connect(server.port);
+  const login = async (uid: string) => (await player.request('connector.entryHandler.login', { uid, gameId: 1 })).code;
+  const codes = new Set<number>();
+  for (let i = 0; i < 60; i++) codes.add(await login(`visitor ${i}`));
+  expect([[...codes], await login('one more'), await login('visitor 5')]).toEqual([[200], 429, 200]);
+  await server.close();
+});
