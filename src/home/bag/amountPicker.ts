@@ -2,12 +2,12 @@ import { EditEvent } from '../../engine/ui/EditBox';
 import { slid } from '../../engine/ui/Slider';
 import { button, iconButton, input, slider } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Piece, text, widget } from '../../foundation/layout/pieces';
+import { type Box, type Piece, text, widget } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { HeldButton } from './HeldButton';
 
-/** Chooses how many: by slider, by number, one more, one less, or all. At least one, unless there is none to take. */
+/** Chooses how many: by slider, by number, or in steps. At least one, unless there is none to take. */
 export class amountPicker extends Thor {
   amount = 0;
   /** Hears every choice. */
@@ -77,6 +77,14 @@ export class amountPicker extends Thor {
     this.hold.end();
   }
 
+  _onBtnTenLessTouchEnd(): void {
+    this.choose(this.amount - 10);
+  }
+
+  _onBtnTenMoreTouchEnd(): void {
+    this.choose(this.amount + 10);
+  }
+
   _onBtnMinTouchEnd(): void {
     this.choose(1);
   }
@@ -92,27 +100,37 @@ export class amountPicker extends Thor {
   }
 }
 
-const end = { bottom: 0, width: 66, height: 44, size: 16 };
 const small = { bottom: 0, width: 46, height: 44, size: 20 };
+const end = { bottom: 0, width: 66, height: 44, size: 16 };
+const atLeft = { left: 0, ...end };
+const atRight = { right: 0, ...end };
 
-const layoutOf = (hasMin: boolean): Piece => {
-  const left = hasMin ? 74 : 0;
+const tens = (name: string, sign: string, place: Box): Piece =>
+  button(name, '', place, [text('sign', { text: sign, size: 18, bold: true, align: 'center' })]);
+
+const layoutOf = (last: Piece, first?: Piece): Piece => {
+  const left = first ? 74 : 0;
   return widget(amountPicker, 354, 76, [
     text('_labCaption', { left: 0, top: 3, width: 180, size: 17, color: color.dim }),
     input('_editAmount', { right: 72, top: -6, width: 88, height: 34, maxLength: 6, kind: 'number' }),
     text('_labMost', { right: 0, top: 0, width: 66, size: 20, weight: 600, align: 'left' }),
-    button('_btnMin', 'ui_min', { left: 0, ...end, active: hasMin }),
+    ...(first ? [first] : []),
     iconButton('_btnMinus', 'ui/icon/minus', { left, ...small }),
     slider('_slider', { left: left + 62, right: 136, bottom: 0 }),
     iconButton('_btnPlus', 'ui/icon/plus', { right: 74, ...small }),
-    button('_btnMax', 'ui_max', { right: 0, ...end }),
+    last,
   ]);
 };
 
-export default layoutOf(false);
+const max = button('_btnMax', 'ui_max', atRight);
+
+export default layoutOf(max);
 
 /** The same with a button that leads back to one; it wants a wide place. */
-export const amountPickerWithMin = layoutOf(true);
+export const amountPickerWithMin = layoutOf(max, button('_btnMin', 'ui_min', atLeft));
+
+/** Its outer buttons take ten more and ten less; it wants a wide place, too. */
+export const amountPickerByTens = layoutOf(tens('_btnTenMore', '+10', atRight), tens('_btnTenLess', '−10', atLeft));
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -3,7 +3,7 @@ import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { framed, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import amountPicker from '../../home/bag/amountPicker';
+import { amountPickerByTens } from '../../home/bag/amountPicker';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import type { Pass } from './Pass';
@@ -48,7 +48,7 @@ export class warOrderBuyPrefab extends DataThor<Pass> {
 }
 
 export default screen(warOrderBuyPrefab, [
-  popup('4_WARORDER34', { width: 600, height: 392 }, [
+  popup('4_WARORDER30', { width: 600, height: 392 }, [
     framed('level', 'ui/well', { left: 0, right: 0, top: 0, height: 124 }, [
       text('caption', { key: '4_WARORDER35', left: 24, top: 20, width: 300, size: 18, color: color.dim }),
       row('levels', { left: 24, bottom: 22, width: 300, height: 46, gap: 4 }, [
@@ -58,7 +58,7 @@ export default screen(warOrderBuyPrefab, [
       ]),
       placed('_price', costCount, { right: 20 }),
     ]),
-    placed('_amount', amountPicker, { left: 0, right: 0, bottom: 70 }),
+    placed('_amount', amountPickerByTens, { left: 0, right: 0, bottom: 70 }),
     button('_cancel', '3_common1', { left: 0, bottom: 0, width: 264 }),
     amberButton('_buy', '4_WARORDER38', { right: 0, bottom: 0, width: 264 }),
   ]),
