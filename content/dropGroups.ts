@@ -161,9 +161,9 @@ const payouts: Group[] = [
   all(500, items([id.DIAMOND, 120], [id.BUILD_TICKET, 2], [id.GOLD, 50_000])),
   all(501, items([id.GOLD, 20_000], [id.DIAMOND, 50])),
   all(502, items([id.DIAMOND, 500], [id.BOSS_WARRANT, 5])),
-  // the guild boss and its week, from the first place down
+  // the guild boss and its week, from the first place down: a place is paid all that one drop lists
   ...range(1, 5).map((band) =>
-    all(520 + band, items([id.GUILD_MERIT, 600 - band * 100], [id.REFORM_SERUM, 12 - band * 2])),
+    group(520 + band, sure([1, id.GUILD_MERIT, 600 - band * 100], [1, id.REFORM_SERUM, 12 - band * 2])),
   ),
 ];
 

@@ -1,4 +1,4 @@
-import { randomInt } from 'node:crypto';
+import { minBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { isAlike } from '../src/data/plainData';
 import { type Calendar, day, hour } from '../src/foundation/tools/Calendar';
@@ -6,13 +6,14 @@ import { FrameCode } from '../src/net/connection/frames';
 import { checkReply, type Message, type NetReply, type RouteName, type ServerRow } from '../src/net/protocol';
 import { Agenda } from './Agenda';
 import { tellTasks } from './activity/taskProgress';
-import { Random } from './battle/Random';
+import type { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
 import { Captains } from './captains/Captains';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
 import { followSync } from './fleet/syncRecord';
 import { type Briefs, Hand, type Surroundings } from './Hand';
+import { Luck } from './Luck';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
@@ -52,7 +53,7 @@ export class Game implements Surroundings {
     private readonly features: Feature,
     readonly calendar: Calendar,
     private readonly clock: () => number,
-    readonly random = new Random(randomInt(2 ** 32)),
+    readonly random: Random = new Luck(),
   ) {
     this.captains = new Captains(this, world.players.servers);
   }
@@ -76,8 +77,10 @@ export class Game implements Surroundings {
   }
 
   private async found(): Promise<void> {
+    // When the note of it is lost, the first of the players tells.
+    const first = minBy([...this.world.players.records.values()], ({ user }) => user.createTime ?? this.now());
     const note = async ({ shared, now }: Hand) => {
-      (await shared.open(founding, only)).at = hourOf(now);
+      (await shared.open(founding, only)).at = hourOf(first?.user.createTime ?? now);
     };
     await this.act(note).catch((error) => console.error('the day of the founding is lost:', error));
   }

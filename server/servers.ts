@@ -15,6 +15,8 @@ export const serversSince = memoize((founded: number): readonly ServerRow[] => [
   row(102, ServerStatus.NOT_OPEN, opening('2035-01-01')),
 ]);
 
+export const isServer = (gameId: number): boolean => serversSince(0).some((one) => one.gameId === gameId);
+
 export function isOpen({ status, openServerTime }: ServerRow, now: number): boolean {
   return (status === ServerStatus.FLUENT || status === ServerStatus.FULL) && openServerTime <= now;
 }

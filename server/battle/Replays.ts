@@ -16,7 +16,9 @@ export class Replays {
     await mkdir(folder, { recursive: true });
     for (const name of await readdir(folder)) {
       const path = join(folder, name);
-      if (name.endsWith('.tmp') || (await stat(path)).mtimeMs < Date.now() - keptDays * day) await unlink(path);
+      const file = await stat(path);
+      const isOld = name.endsWith('.tmp') || file.mtimeMs < Date.now() - keptDays * day;
+      if (file.isFile() && isOld) await unlink(path);
     }
     return new Replays(folder);
   }

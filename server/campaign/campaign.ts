@@ -1,11 +1,11 @@
-import { BATTLE_MODE } from '../../src/battle/BattleGNS';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { EventKind, placeholderEvent } from '../../src/campaign/tables/storyEvents';
 import { reflected } from '../battle/reflected';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { sceneOf, settleBattle, startBattle, teamsOf } from '../rules/battles';
+import { settleBattle, startBattle, teamsOf } from '../rules/battles';
 import { catchUp, finishEvent, openEvent, outcomeOf, passThread } from './finish';
 import { mayFight } from './interrogation';
 import { modelOf, wayOf } from './progress';
@@ -23,7 +23,7 @@ export const campaign = feature({
     const { event } = openEvent(player, isReplay, slot);
     const { unit_id: enemies } = event;
     if (!enemies.length || !mayFight(player, event)) throw refuse(Code.notActive);
-    await startBattle(player, { mapId, enemy: npcLineup(...enemies) });
+    await startBattle(player, BATTLE_SCENE.MAIN, { mapId, enemy: npcLineup(...enemies) });
     return {};
   },
 
@@ -31,8 +31,8 @@ export const campaign = feature({
   'game.threadHandler.joinDimensionalMirror': async (player, { mapId }) => {
     const { isReplay, slot } = fightAt(player, mapId);
     if (openEvent(player, isReplay, slot).event.event_type !== EventKind.mirror) throw refuse(Code.notActive);
-    const enemy = reflected(player, teamsOf(player, sceneOf(mapId), BATTLE_MODE.ATTACK));
-    await startBattle(player, { mapId, enemy });
+    const enemy = reflected(player, teamsOf(player, BATTLE_SCENE.MAIN, BATTLE_MODE.ATTACK));
+    await startBattle(player, BATTLE_SCENE.MAIN, { mapId, enemy });
     return {};
   },
 
@@ -40,7 +40,7 @@ export const campaign = feature({
     if (jump && id === placeholderEvent) return passThread(player, back);
     if (!mapId) return finishEvent(player, back, id);
     const { isReplay, threadId, slot } = placeOf(mapId);
-    return settleBattle(player, mapId, ({ winTeamId }) =>
+    return settleBattle(player, BATTLE_SCENE.MAIN, mapId, ({ winTeamId }) =>
       // The story may have gone on while the battle ran.
       wayOf(player, isReplay)?.threadId === threadId
         ? finishEvent(player, isReplay, slot, winTeamId)

@@ -5,7 +5,9 @@ import type { GuildBoss } from '../../src/guild/GuildRecord';
 import { bandAt } from '../../src/rank/bands';
 import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
+import { deed } from '../players/deeds';
 import { offersOfDrop } from '../rules/drops';
+import { isFirst } from '../rules/onceEach';
 import { letter } from '../social/letters';
 import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
 
@@ -31,7 +33,7 @@ export function strengthenBoss(hand: Pick<Hand, 'game'>, guild: Guild): void {
 
 /** Damage counts for who dealt it, and for the guild's week. */
 export function hurtBoss(
-  hand: Pick<Hand, 'game' | 'now' | 'send'>,
+  hand: Pick<Hand, 'game' | 'now' | 'send' | 'calendar'>,
   guild: Guild,
   userId: number,
   damage: number,
@@ -43,19 +45,33 @@ export function hurtBoss(
   const member = guild.members[userId];
   if (member) member.foughtAt = hand.now;
   if (!boss.life || boss.hurt < boss.life) return;
-  payPlaces(hand, guild);
+  payPlaces(hand, guild, hand.now);
   noteIn(guild, hand, LogType.bossFell);
   guild.boss = nextBoss(hand, memberIds(guild), boss);
 }
 
+interface BossPlace {
+  bossId: number;
+  place: number;
+  /** When the week began in which it was fought. */
+  week: number;
+}
+
+/** Each boss pays a player once a week, in however many guilds they have fought it. */
+const payPlace = deed('guildBossPlace', (player, { bossId, place, week }: BossPlace) => {
+  if (!isFirst(player.own, 'paidBosses', week, bossId)) return;
+  const reward = offersOfDrop(bandAt(guildBossReward, place)![`reward_${bossId}` as 'reward_1']);
+  player.send(player.user.userId, letter, { format: letterOf('guild_boss'), params: [place, { bossId }], reward });
+});
+
 /** What the places among the members bring. */
-export function payPlaces(hand: Pick<Hand, 'send'>, guild: Guild): void {
+export function payPlaces(hand: Pick<Hand, 'send' | 'calendar'>, guild: Guild, at: number): void {
   const { bossId } = guild.boss;
-  const column = `reward_${bossId}` as 'reward_1';
+  const players = playersIn(guild);
+  const week = hand.calendar.startOf('week', at - 1);
   for (const [index, userId] of placesBy(guild, guild.boss.damageMap).entries()) {
-    const band = bandAt(guildBossReward, index + 1);
-    if (!band || !playersIn(guild).includes(userId)) continue;
-    const params = [index + 1, { bossId }];
-    hand.send(userId, letter, { format: letterOf('guild_boss'), params, reward: offersOfDrop(band[column]) });
+    const place = index + 1;
+    if (bandAt(guildBossReward, place) && players.includes(userId))
+      hand.send(userId, payPlace, { bossId, place, week });
   }
 }

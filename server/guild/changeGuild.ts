@@ -5,7 +5,7 @@ import type { Hand } from '../Hand';
 import { difference } from '../players/difference';
 import type { Player } from '../players/Player';
 import { type Guild, playersIn } from './Guild';
-import { guildWith, openGuild } from './guilds';
+import { guilds, guildWith, openGuild } from './guilds';
 import { recordOfGuild, withFaces } from './view';
 import { tellWar } from './war/warMap';
 
@@ -23,6 +23,18 @@ export async function changeGuild<Answer>(
   // A higher level strengthens the units of all of them, also in the server's fights.
   if (guild.level !== before.level) for (const userId of playersIn(guild)) hand.send(userId, follow, {});
   return answer;
+}
+
+/** The same for several guilds: one with a damaged record, at which the work fails, stands still, and the others go on. */
+export async function changeEach(hand: Hand, guildIds: number[], work: (guild: Guild) => Promise<void>): Promise<void> {
+  for (const guildId of guildIds) {
+    const sent = hand.deeds.length;
+    await changeGuild(hand, guildId, work).catch((error) => {
+      console.error(`guild ${guildId} stands still:`, error);
+      hand.shared.forget(guilds, guildId);
+      hand.deeds.length = sent;
+    });
+  }
 }
 
 /** The same for the player's own guild. Who was put out of it can't change it, whatever the own record still says. */

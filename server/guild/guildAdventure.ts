@@ -40,7 +40,7 @@ export const guildAdventure = feature({
     const { hits, level } = guild.adventure;
     if (!isUnderWay(player, guild) || !isOpen(guild_adv_enemy, hits, enemy)) throw refuse(Code.notActive);
     let isNew = false;
-    await startBattle(player, {
+    await startBattle(player, BATTLE_SCENE.GUILD_ADV, {
       mapId,
       enemy: npcLineup(groupAt(enemy, levelFor(level, difficulty))),
       own: (lineup) => encouraged(lineup, guild),
@@ -63,7 +63,7 @@ export const guildAdventure = feature({
     const guild = guildWith(player, player.user.userId);
     const clear = guild !== undefined && isDown(guild.adventure.hits, enemy);
     let landed = 0;
-    const answer = settleBattle(player, mapId, ({ winTeamId, beginTimestamp }) => {
+    const answer = settleBattle(player, BATTLE_SCENE.GUILD_ADV, mapId, ({ winTeamId, beginTimestamp }) => {
       if (winTeamId !== 1) return { winTeamId, rewards: [] as ItemEntry[] };
       // The forest has grown anew since last week.
       if (guild && beginTimestamp >= guild.adventure.startTime) landed = difficulty;

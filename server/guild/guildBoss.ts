@@ -44,7 +44,7 @@ export const guildBoss = feature({
       // Nobody stands by for themselves: those wait for the next one.
       const [own, others] = partition(current.supporters, (userId) => userId === player.user.userId);
       const share = supportShare * others.length;
-      await startBattle(player, {
+      await startBattle(player, BATTLE_SCENE.GUILD_BOSS, {
         mapId,
         maxRound,
         enemy,
@@ -60,9 +60,8 @@ export const guildBoss = feature({
 
   /** Whoever was put out of the guild meanwhile still has fought, and is paid for it. */
   'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
-    placeIn(BATTLE_SCENE.GUILD_BOSS, mapId);
     let fought = 0;
-    const answer = settleBattle(player, mapId, ({ damage, beginTimestamp }) => {
+    const answer = settleBattle(player, BATTLE_SCENE.GUILD_BOSS, mapId, ({ damage, beginTimestamp }) => {
       // Last week's boss is gone, with whoever was still in a fight against it.
       if (beginTimestamp >= player.calendar.startOf('week', player.now)) fought = damage;
       return { totalHurt: damage, rewardData: give(player, pay) };

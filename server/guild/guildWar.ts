@@ -21,6 +21,7 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { uuidOf } from '../pvp/duel';
 import { give } from '../rules/inventory';
+import { isFirst } from '../rules/onceEach';
 import { changeOwnGuild } from './changeGuild';
 import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
 import { guildsOn, guildWith } from './guilds';
@@ -32,6 +33,7 @@ import { changeMap, holdRow, mayFight, ownMap, teamsAt, warStateOf } from './war
 import { signUp } from './war/warSeason';
 import { countToday } from './work';
 
+/** The teams of one enemy pay once a day: no guild enriches another by losing on purpose. */
 const badgesAWin = 10;
 
 /** Four guilds fight for the pieces of a wreck. The server plays each fight with the teams as they are saved. */
@@ -83,7 +85,7 @@ export const guildWar = feature({
     for (const one of [key, ...teamsAt(known, holdRow(id).id)]) fielded[one] = await fieldedFor(player, one);
     const own = fielded[key];
     if (!own) throw refuse(Code.notUsable);
-    const { beaten, taken, uuid } = await changeMap(player, known.id, async (map) => {
+    const { beaten, losers, taken, uuid } = await changeMap(player, known.id, async (map) => {
       checkReady(enlist(map, key, side, own.power).backAt, player);
       // A friend may have been faster.
       if (map.holds[id].owner === side) throw refuse(Code.notActive);
@@ -97,7 +99,10 @@ export const guildWar = feature({
       return { ...outcome, uuid: uuidOf(last) };
     });
     did(player, WAR_SORTIES);
-    return { beaten, taken, uuid, rewards: beaten ? give(player, items([WAR_BADGE, badgesAWin * beaten])) : [] };
+    const today = player.calendar.startOf('day', player.now);
+    const paidBefore = losers.filter((loser) => !isFirst(player.own, 'paidTeams', today, loser)).length;
+    const badges = badgesAWin * (beaten - paidBefore);
+    return { beaten, taken, uuid, rewards: badges ? give(player, items([WAR_BADGE, badges])) : [] };
   },
 
   /** Machines that roam the desert. It costs the team nothing. */

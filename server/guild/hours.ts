@@ -7,7 +7,7 @@ import { letter } from '../social/letters';
 import { nextBoss, payPlaces } from './bossLife';
 import { guildsByDamage, payWeek } from './bossWeek';
 import { letCaptainsWork } from './captainsWork';
-import { changeGuild, tellAll } from './changeGuild';
+import { changeEach, tellAll } from './changeGuild';
 import { type Guild, LogType, memberIds, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
 import { letCaptainsGive } from './gifts';
 import { guilds } from './guilds';
@@ -35,20 +35,21 @@ moment(
     const all = kept(hand);
     const isLast = hand.now < hand.calendar.endOf('week', at);
     if (!isLast && !all.some((guildId) => hadVisitors(hand, hand.shared.look(guilds, guildId) as Guild, at))) return;
-    const places = all.map((guildId) => boardAround(hand.shared.look(guilds, guildId)!.gameId).indexOf(guildId) + 1);
-    for (const [index, guildId] of all.entries()) {
-      await changeGuild(hand, guildId, (guild) => {
-        // Weeks that the server slept through pay nothing.
-        if (hadVisitors(hand, guild, at)) {
-          payPlaces(hand, guild);
-          if (places[index]) payWeek(hand, guild, places[index], hand.calendar.startOf('week', at - 1));
-          payAdventure(hand, guild);
-        }
-        guild.boss = nextBoss(hand, memberIds(guild));
-        guild.adventure = newAdventure({ game: hand.game, calendar: hand.calendar, now: at }, memberIds(guild));
-        guild.raidLog = [];
-      });
-    }
+    const places = new Map(
+      all.map((guildId) => [guildId, boardAround(hand.shared.look(guilds, guildId)!.gameId).indexOf(guildId) + 1]),
+    );
+    await changeEach(hand, all, async (guild) => {
+      // Weeks that the server slept through pay nothing.
+      if (hadVisitors(hand, guild, at)) {
+        const place = places.get(guild.guildId);
+        payPlaces(hand, guild, at);
+        if (place) payWeek(hand, guild, place, hand.calendar.startOf('week', at - 1));
+        payAdventure(hand, guild);
+      }
+      guild.boss = nextBoss(hand, memberIds(guild));
+      guild.adventure = newAdventure({ game: hand.game, calendar: hand.calendar, now: at }, memberIds(guild));
+      guild.raidLog = [];
+    });
   },
 );
 
@@ -70,13 +71,11 @@ moment(
     const wasSeen = all.some((guildId) => hadVisitors(hand, hand.shared.look(guilds, guildId) as Guild, weekEnd));
     const end = wasSeen ? weekEnd : Math.max(weekEnd, hand.calendar.startOf('week', hand.now));
     const until = Math.min(hand.now, end - 1);
-    for (const guildId of all) {
-      await changeGuild(hand, guildId, async (guild) => {
-        letCaptainsGive(hand, guild, until);
-        letCaptainsWork(hand, guild, until);
-        await letRecruitsCome(hand, guild, until);
-      });
-    }
+    await changeEach(hand, all, async (guild) => {
+      letCaptainsGive(hand, guild, until);
+      letCaptainsWork(hand, guild, until);
+      await letRecruitsCome(hand, guild, until);
+    });
     return until;
   },
 );
@@ -100,13 +99,11 @@ moment(
   'guildDays',
   (after, calendar) => calendar.endOf('day', after),
   async (hand) => {
-    for (const guildId of kept(hand)) {
-      await changeGuild(hand, guildId, async (guild) => {
-        watchLeader(hand, guild);
-        await payUpkeep(hand, guild);
-        tellAll(hand, guild);
-      });
-    }
+    await changeEach(hand, kept(hand), async (guild) => {
+      watchLeader(hand, guild);
+      await payUpkeep(hand, guild);
+      tellAll(hand, guild);
+    });
     // Days that the server slept through cost nothing.
     return hand.now;
   },

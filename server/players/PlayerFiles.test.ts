@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -49,6 +49,30 @@ test('no account name reaches another path or another player', async () => {
   const { files: reopened } = await open();
   for (const uid of accounts) expect(reopened.records.get(reopened.userIdOf(uid, 1))?.user.uid).toBe(uid);
   expect(reopened.find('a', 2)).toBeUndefined();
+});
+
+test('what somebody left in the folders neither stops the server nor takes the place of a player', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { vault, files } = await open();
+  for (const uid of ['me', 'lost']) await vault.save([files.change(record(files.userIdOf(uid, 1), uid))]);
+  const players = join(folder, 'players');
+  const [mine, lost] = (await readdir(players)).sort();
+  await writeFile(join(players, `old-${mine}`), JSON.stringify(record(100_001, 'me', { old: true })));
+  await writeFile(
+    join(players, lost),
+    JSON.stringify({ ...record(100_002, 'lost'), user: { userId: 100_002, uid: 'lost', gameId: 9 } }),
+  );
+  await mkdir(join(players, `100009-${'0'.repeat(32)}.json`));
+  await mkdir(join(folder, 'unfinished', '7.json'));
+  await mkdir(join(folder, 'unfinished', 'a.tmp'));
+  await writeFile(join(folder, 'unfinished', '8.json'), '[1]');
+
+  const { records } = (await open()).files;
+  expect([...records.values()].map(({ notes }) => notes)).toEqual([{}]);
+  expect(report).toHaveBeenCalledTimes(4);
+  report.mockClear();
+  expect((await open()).files.records.size).toBe(1);
+  expect(report).not.toHaveBeenCalled();
 });
 
 test('a damaged file is set aside and reported, and its user id stays taken', async () => {

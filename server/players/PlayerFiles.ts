@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import * as v from 'valibot';
+import { isServer } from '../servers';
 import type { Change, Vault } from '../store/Vault';
 import { type Brief, briefOf } from './brief';
 import { type PlayerRecord, playerRecord } from './PlayerRecord';
@@ -7,7 +8,7 @@ import { writeRecord } from './writeRecord';
 
 const folder = 'players';
 const firstUserId = 100_001;
-const fileName = /(\d+)-([0-9a-f]{32})\.json/;
+const fileName = /^players\/(\d+)-([0-9a-f]{32})\.json/;
 
 /**
  * One JSON file a player, named after the user id and a digest of the account: no account name can reach another path.
@@ -24,7 +25,7 @@ export class PlayerFiles {
 
   static async open(vault: Vault): Promise<PlayerFiles> {
     const files = new PlayerFiles();
-    const isSound = (content: unknown) => v.is(playerRecord, content);
+    const isSound = (content: unknown) => v.is(playerRecord, content) && isServer(content.user.gameId);
     for (const file of await vault.list(folder)) {
       const isWhole = files.remember(file) && file.endsWith('.json');
       const record = isWhole && vault.read<PlayerRecord>(file, isSound);

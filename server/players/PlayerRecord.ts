@@ -28,6 +28,7 @@ import type { ClimberRecord } from '../pvp/climber';
 import type { RaceRecord } from '../pvp/raceRecord';
 import type { Scores } from '../rank/Board';
 import type { PlayerBattles } from '../rules/battles';
+import type { Paid } from '../rules/onceEach';
 import type { Tally } from '../rules/tallies';
 import type { ShopRecords, ShopShelf } from '../shop/shops';
 import type { Friendships } from '../social/friendships';
@@ -71,6 +72,9 @@ export interface PlayerRecord {
     wishes?: Record<number, WishingInfo>;
     /** What is counted by the day, the week or the month, by its name. */
     tallies?: Record<string, Tally>;
+    /** Guild bosses whose places have paid this week, and whose teams in the guild war today. */
+    paidBosses?: Paid;
+    paidTeams?: Paid;
     battles?: PlayerBattles;
     bestPower?: BestPower;
     hunt?: HuntCards;

@@ -33,7 +33,7 @@ export const annihilation = feature({
   'game.annihilationHandler.battleStart': async (player, { mapId }) => {
     const quarry = quarryAt(mapId);
     if (quarry.floor > clearedOf(player, quarry.type) + 1) throw refuse(Code.levelTooLow);
-    await startBattle(player, {
+    await startBattle(player, BATTLE_SCENE.PVE_ANNI, {
       mapId,
       enemy: npcLineup(quarry.unit_id),
       own: (lineup) => encouraged(lineup, quarry.camp_weak),
@@ -45,7 +45,7 @@ export const annihilation = feature({
   'game.annihilationHandler.battleEnd': async (player, { mapId }) => {
     const quarry = quarryAt(mapId);
     let won: RunningBattle | undefined;
-    const answer = settleBattle(player, mapId, (battle) => {
+    const answer = settleBattle(player, BATTLE_SCENE.PVE_ANNI, mapId, (battle) => {
       const { winTeamId, rounds } = battle;
       did(player, HUNTS);
       const rewards = give(player, marks);

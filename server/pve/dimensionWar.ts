@@ -67,7 +67,7 @@ export const dimensionWar = feature({
     if (!invader || run.mapData?.[floorId]?.[index] !== id) throw refuse(Code.noSuchThing);
     const { userId, nickname, gender, flag, headFrame, units, level } = invader;
     const shown = shownLevel(player, level);
-    await startBattle(player, {
+    await startBattle(player, scene, {
       mapId,
       enemy: {
         player: { userId, nickname, gender: `${gender}`, flag: `${flag}`, headFrame },
@@ -82,7 +82,7 @@ export const dimensionWar = feature({
   'game.planeHandler.finish': (player, { mapId, index }) => {
     if (mapId === '0') return mend(player, index);
     const { floorId, index: at } = placeIn(scene, mapId).riftInfo!;
-    return settleBattle(player, mapId, (battle) => {
+    return settleBattle(player, scene, mapId, (battle) => {
       const { winTeamId } = battle;
       // A run that has ended meanwhile still pays its last victory, but that leads nowhere.
       const run = runOf(player);

@@ -41,13 +41,17 @@ export const everydayBattle = feature({
   'game.everydayBattleHandler.battleStart': async (player, { mapId }) => {
     const floor = floorAt(mapId);
     if (bestLevel(player) < floor.hero_lev && floor !== fb_battle_lev[0]) throw refuse(Code.levelTooLow);
-    await startBattle(player, { mapId, enemy: npcLineup(floor.unit_id), pay: () => payFight(player, floor.lev) });
+    await startBattle(player, BATTLE_SCENE.PVE_BATTLE, {
+      mapId,
+      enemy: npcLineup(floor.unit_id),
+      pay: () => payFight(player, floor.lev),
+    });
     return {};
   },
 
   'game.everydayBattleHandler.battleEnd': (player, { mapId }) => {
     const { lev } = floorAt(mapId);
-    return settleBattle(player, mapId, ({ winTeamId }) => {
+    return settleBattle(player, BATTLE_SCENE.PVE_BATTLE, mapId, ({ winTeamId }) => {
       did(player, DAILY_BATTLES);
       if (winTeamId !== 1) return { winTeamId, rewards: [] };
       clear(player, lev);

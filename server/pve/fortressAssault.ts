@@ -92,7 +92,7 @@ export const fortressAssault = feature({
     if ((waits || isLost) && (await resendBattle(player, scene))) return {};
     if (waits || isLost || wave.floor !== assault.floor) throw refuse(Code.notActive);
     const supplies = suppliesOf(player);
-    await startBattle(player, {
+    await startBattle(player, scene, {
       mapId: mapIdOf(wave),
       enemy: npcLineup(wave.unit_id),
       race_limit: wave.race_limit,
@@ -213,7 +213,7 @@ function end(player: Player, giveUp: boolean) {
   const mapId = (running[scene] ?? settled[scene])?.mapId;
   if (player.own.assault && !running[scene]) return close(false);
   if (!mapId) throw refuse(Code.notActive);
-  return settleBattle(player, mapId, ({ winTeamId }) => close(winTeamId === 1));
+  return settleBattle(player, scene, mapId, ({ winTeamId }) => close(winTeamId === 1));
 }
 
 // ---- supplies

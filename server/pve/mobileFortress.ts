@@ -28,7 +28,7 @@ export const mobileFortress = feature({
   'game.mobileFortressHandler.battleStart': async (player, { mapId }) => {
     const boss = bossAt(mapId);
     if (boss.floor !== floorOf(player)) throw refuse(Code.levelTooLow);
-    await startBattle(player, {
+    await startBattle(player, BATTLE_SCENE.PVE_FORTRESS, {
       mapId,
       maxRound,
       enemy: endless(npcLineup(boss.unit_id)),
@@ -44,7 +44,7 @@ export const mobileFortress = feature({
   'game.mobileFortressHandler.battleEnd': async (player, { mapId }) => {
     const boss = bossAt(mapId);
     let survived: RunningBattle | undefined;
-    const answer = settleBattle(player, mapId, (battle) => {
+    const answer = settleBattle(player, BATTLE_SCENE.PVE_FORTRESS, mapId, (battle) => {
       const { damage, left, beginTimestamp } = battle;
       const record = recordOf(player);
       const today = todayOf(record, player.calendar, player.now);

@@ -45,14 +45,14 @@ export const rifts = feature({
     const row = levelAt(configTables, level.chapter_id, level.lev)!;
     if (barrierTo(row, data, player.user.level ?? 1)) throw refuse(Code.levelTooLow);
     if (goalsMet(data, level).length === level.cond_info.length) throw refuse(Code.notActive);
-    await startBattle(player, { mapId, enemy: npcLineup(level.unit_id) });
+    await startBattle(player, BATTLE_SCENE.PVE_PLANE, { mapId, enemy: npcLineup(level.unit_id) });
     return {};
   },
 
   'game.spaceTimeHandler.battleEnd': (player, { mapId }) => {
     const level = levelOf(mapId);
     const { chapter_id: chapterId, lev } = level;
-    return settleBattle(player, mapId, (battle) => {
+    return settleBattle(player, BATTLE_SCENE.PVE_PLANE, mapId, (battle) => {
       const { winTeamId } = battle;
       if (winTeamId !== 1) return { winTeamId, rewardData: [], chapterId, lev, dunConditionIdArr: [] };
       const progress = progressOf(player, battle);

@@ -29,7 +29,7 @@ export const virtualDrill = feature({
     if (floor !== floorReached(drills, type)) throw refuse(Code.notActive);
     if (!isDrillUnlocked(configTables, drills, type)) throw refuse(Code.levelTooLow);
     const { race_limit } = Virtual_drill_type.find((one) => one.type === type)!;
-    await startBattle(player, {
+    await startBattle(player, BATTLE_SCENE.PVE_VIR, {
       mapId,
       enemy: npcLineup(row.npc_group),
       race_limit,
@@ -40,7 +40,7 @@ export const virtualDrill = feature({
 
   'game.virtualDrillHandler.exit': (player, { mapId }) => {
     const { type, floor, reward } = floorAt(mapId);
-    return settleBattle(player, mapId, ({ winTeamId }) => {
+    return settleBattle(player, BATTLE_SCENE.PVE_VIR, mapId, ({ winTeamId }) => {
       did(player, DRILL_BATTLES);
       if (winTeamId !== 1) return { bWin: 0 as const, rewards: [] };
       change(player, type, { floor: floor + 1 });

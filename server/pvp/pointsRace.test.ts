@@ -103,16 +103,16 @@ test('who was away finds who came, what it cost, and whom to answer', async () =
   expect((await state(ann)).myIntegral).toBe(myIntegral);
 });
 
-test('a friend who loses on purpose brings points once a day', async () => {
+test('friends who lose on purpose bring a defence twenty points a day', async () => {
   const list = [{ heroIdAliasList: ['unit_3'], formationId: 1 }];
   await ben.request('game.currencyHandler.setBattleData', { scene: BATTLE_SCENE.PVP_ING, mode: 1, list });
   const points = [(await state(ann)).myIntegral];
-  for (let fight = 0; fight < 2; fight++) {
+  for (let fight = 0; fight < 3; fight++) {
     await challenge(ben, await indexOf(ben, ann));
     expect((await settle(ben)).result!.bWin).toBe(false);
     points.push((await state(ann)).myIntegral);
   }
-  expect([points[1] > points[0], points[2] === points[1]]).toEqual([true, true]);
+  expect([points[1] > points[0], points[3] - points[0]]).toEqual([true, 20]);
 });
 
 test('a season ends with a letter, and the next one begins with a part of the points and with other rivals', async () => {

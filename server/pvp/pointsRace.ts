@@ -18,12 +18,15 @@ import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { fighterLineup, sideOf, withReport } from './duel';
 import { drawRivals, pointsOf } from './lineUp';
-import { changePoints, countFight, isFirstDefeat, ownPoints, raceOf, statisticsOf } from './raceRecord';
+import { changePoints, countFight, ownPoints, raceOf, statisticsOf } from './raceRecord';
 import { receiveVisitors } from './visitors';
 
 const scene = BATTLE_SCENE.PVP_ING;
 const mapId = String(scene);
 const fights = 'race';
+const defended = 'raceDefended';
+/** What a defence gains in a day: nobody is carried up by friends who lose on purpose. */
+const mostDefended = 20;
 
 const settings = settingsOf(configTables, 'pvp_sport_config');
 const [free] = settings.free_count;
@@ -33,8 +36,9 @@ const most = free + settings.extra_count[0];
 const attacked = deed('raceAttack', (player, { report }: { report: PvpBattleRecord }) => {
   const race = raceOf(player);
   const { atkUserInfo, defUserInfo, winTeamId } = report;
-  const counts = winTeamId === 1 || isFirstDefeat(player, atkUserInfo.userId);
-  const change = counts ? changePoints(player, defUserInfo.changeIntegral ?? 0) : 0;
+  const left = mostDefended - countOf(player, defended);
+  const change = changePoints(player, Math.min(defUserInfo.changeIntegral ?? 0, left));
+  if (change > 0) count(player, defended, { num: change });
   if (winTeamId === 1) race.grudge = atkUserInfo.userId;
   race.visits = { num: race.visits.num + 1, points: race.visits.points + change };
   race.reports = withReport(race.reports, { ...report, defUserInfo: { ...defUserInfo, changeIntegral: change } });
@@ -88,7 +92,7 @@ export const pointsRace = feature({
       if (count(player, fights, { most }) > free) take(player, settings.extra_price);
       race.against = rivalId;
     };
-    await startBattle(player, { mapId, enemy, isPvp: true, pay });
+    await startBattle(player, scene, { mapId, enemy, isPvp: true, pay });
     if (!bSkip) return {};
     const { myIntegral, myRank, myCrossRank } = await settle(player);
     return { myIntegral, myRank, myCrossRank };
@@ -134,7 +138,7 @@ function standingOf(player: Player) {
 /** Both sides' points move, here and with the other in their own turn. */
 async function settle(player: Player): Promise<RaceSettlement> {
   const battle = await runningRecord(player, scene);
-  return settleBattle(player, mapId, ({ winTeamId, data }) => {
+  return settleBattle(player, scene, mapId, ({ winTeamId, data }) => {
     const race = raceOf(player);
     const rival = player.game.briefs.get(race.against!)!;
     const isWon = winTeamId === 1;

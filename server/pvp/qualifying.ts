@@ -114,7 +114,7 @@ export const qualifying = feature({
       climber.against = enemyId;
       climber.stake = place.rank;
     };
-    await startBattle(player, { mapId, enemy: fighterLineup(enemy, player.now, scene), isPvp: true, pay });
+    await startBattle(player, scene, { mapId, enemy: fighterLineup(enemy, player.now, scene), isPvp: true, pay });
     return {};
   },
 
@@ -123,7 +123,7 @@ export const qualifying = feature({
     const mapId = (running[scene] ?? settled[scene])?.mapId;
     if (!mapId) throw refuse(Code.notActive);
     const ladder = await openLadder(player, player.user.gameId);
-    return settleBattle(player, mapId, ({ winTeamId, data }) => {
+    return settleBattle(player, scene, mapId, ({ winTeamId, data }) => {
       const climber = climberOf(player);
       const enemyId = climber.against!;
       const isWon = winTeamId === 1;

@@ -28,8 +28,6 @@ export interface RaceRecord {
   against?: number;
   /** Who has beaten the defence, and waits for an answer. */
   grudge?: number;
-  /** Who has lost against the defence on the game day that began then. */
-  beaten?: { since: number; userIds: number[] };
   /** Up to when it is settled who came by. */
   visitedUntil: number;
   /** Visits that the player hasn't read of. */
@@ -93,16 +91,6 @@ export function changePoints(player: Player, change: number): number {
   const place = pointsRace.placeOf(player);
   race.bestPlace = Math.min(place, race.bestPlace || place);
   return after - before;
-}
-
-/** Whoever loses against the defence again and again brings points once a day: nobody is carried up by a friend. */
-export function isFirstDefeat(player: Player, userId: number): boolean {
-  const race = raceOf(player);
-  const since = player.calendar.startOf('day', player.now);
-  const today = race.beaten?.since === since ? race.beaten.userIds : [];
-  if (today.includes(userId)) return false;
-  race.beaten = { since, userIds: [...today, userId] };
-  return true;
 }
 
 /** Counts a challenge of the player, who is side 1 of it. */

@@ -61,7 +61,7 @@ export interface BattlePlan {
   job_limit?: number[];
 }
 
-/** Where a battle takes place. A mode begins and ends the battles of its own scene alone. */
+/** Where a battle of a mode's scene takes place; the client names the map. */
 export function placeIn(scene: BATTLE_SCENE, mapId: string): MapIdInfo {
   const place = BattleSceneMapIdMgr.parseMapId(mapId);
   if (place.battleScene !== scene) throw refuse(Code.noSuchThing);
@@ -75,14 +75,15 @@ export function battlesOf({ own }: Player): PlayerBattles {
 
 /**
  * Lets the player's saved teams fight, one for each team of the enemy, and sends the battle. Whoever joins again before
- * the battle is settled gets the same one again: nothing is won by trying until it ends well.
+ * the battle is settled gets the same one again: nothing is won by trying until it ends well. A mode begins and ends the
+ * battles of its own scene alone.
  */
-export async function startBattle(player: Player, plan: BattlePlan): Promise<void> {
+export async function startBattle(player: Player, scene: BATTLE_SCENE, plan: BattlePlan): Promise<void> {
   const { mapId, enemy, maxRound, isPvp } = plan;
   const { running, settled } = battlesOf(player);
-  const scene = sceneOf(mapId);
+  placeIn(scene, mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
-  if (!isUnlocked(player.user, modeRules[scene as BATTLE_SCENE].unlock)) throw refuse(Code.levelTooLow);
+  if (!isUnlocked(player.user, modeRules[scene].unlock)) throw refuse(Code.levelTooLow);
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
   const lineup = plan.own?.(ownTeams) ?? ownTeams;
@@ -115,11 +116,12 @@ function fits({ units }: Team, { race_limit = [], job_limit = [] }: BattlePlan):
  */
 export function settleBattle<Answer extends object>(
   player: Player,
+  scene: BATTLE_SCENE,
   mapId: string,
   settle: (battle: RunningBattle) => Answer,
 ): Answer {
   const { running, settled } = battlesOf(player);
-  const scene = sceneOf(mapId);
+  placeIn(scene, mapId);
   const battle = running[scene];
   if (battle?.mapId === mapId) {
     delete running[scene];

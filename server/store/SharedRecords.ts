@@ -199,6 +199,11 @@ export class OpenRecords {
     this.opened.set(keyOf(kind, id), { kind, id: String(id) });
   }
 
+  /** Nothing of what the request has made of it is saved. */
+  forget(kind: SharedKind<object>, id: SharedId): void {
+    this.opened.delete(keyOf(kind, id));
+  }
+
   get isChanged(): boolean {
     return this.changed.length > 0;
   }

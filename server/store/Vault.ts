@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, renameSync } from 'node:fs';
 import { mkdir, readdir, rename, unlink } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import * as v from 'valibot';
 import { syncFolder, writeSafely } from './disk';
 
 /** One file that a save changes. */
@@ -20,6 +21,8 @@ interface Step {
 }
 
 const plans = 'unfinished';
+const planName = /\/\d+\.json$/;
+const planShape = v.array(v.object({ file: v.string(), from: v.optional(v.string()) }));
 
 /**
  * JSON files that change together. All of a save's changes are there after a crash, or none: the new files are written
@@ -35,13 +38,13 @@ export class Vault {
   static async open(folder: string): Promise<Vault> {
     const vault = new Vault(folder);
     await mkdir(join(folder, plans), { recursive: true });
-    for (const plan of await vault.list(plans)) {
-      const steps = (plan.endsWith('.json') && vault.read<Step[]>(plan, Array.isArray)) || [];
-      const left = steps.filter(({ from }) => !from || existsSync(join(folder, from)));
-      await vault.finish(left, plan);
+    for (const plan of (await vault.list(plans)).filter((name) => planName.test(name))) {
+      const steps = vault.read<Step[]>(plan, (content) => v.is(planShape, content));
+      const left = steps?.filter(({ from }) => !from || existsSync(join(folder, from)));
+      if (left) await vault.finish(left, plan);
     }
-    for (const name of await readdir(folder, { recursive: true })) {
-      if (name.endsWith('.tmp')) await unlink(join(folder, name));
+    for (const entry of await readdir(folder, { recursive: true, withFileTypes: true })) {
+      if (entry.isFile() && entry.name.endsWith('.tmp')) await unlink(join(entry.parentPath, entry.name));
     }
     return vault;
   }
@@ -59,7 +62,7 @@ export class Vault {
   read<T extends object>(file: string, isSound = (_content: unknown) => true): T | undefined {
     const path = join(this.folder, file);
     if (!existsSync(path)) return undefined;
-    const content = parse(readFileSync(path, 'utf8'));
+    const content = parse(path);
     if (content && isSound(content)) return content as T;
     const aside = `${path}.damaged-${Date.now()}`;
     renameSync(path, aside);
@@ -123,9 +126,10 @@ export class Vault {
   }
 }
 
-function parse(text: string): unknown {
+/** Nothing of a damaged file, or of a folder that bears the name of one. */
+function parse(path: string): unknown {
   try {
-    return JSON.parse(text);
+    return JSON.parse(readFileSync(path, 'utf8'));
   } catch {
     return undefined;
   }

@@ -31,7 +31,7 @@ export const bossChallenge: ActivityKind<State, { bossType: number; mapId: strin
     const { bossType, activityId } = placeIn(scene, mapId).activityBossInfo!;
     if (activityId !== info.activityId || bossType !== info.dataList.bossType) throw refuse(Code.noSuchThing);
     if (del) {
-      return settleBattle(player, mapId, ({ damage }) => {
+      return settleBattle(player, scene, mapId, ({ damage }) => {
         state.damage = Math.max(state.damage ?? 0, damage);
         ranking.reach(player, damage);
         return { totalDamage: damage };
@@ -39,7 +39,7 @@ export const bossChallenge: ActivityKind<State, { bossType: number; mapId: strin
     }
     if (isSettling(end, player.now)) throw refuse(Code.notActive);
     const boss = event_boss_dmg.find(({ type }) => type === bossType) ?? event_boss_dmg[0];
-    await startBattle(player, {
+    await startBattle(player, scene, {
       mapId,
       maxRound,
       enemy: endless(npcLineup(boss.monster)),

@@ -35,11 +35,11 @@ export const infiniteChallenge: ActivityKind<InfiniteState, { mapId: string; mod
     const stage = infi_challenge_stage.find((row) => row.id === id && row.order === order);
     if (!stage || activityId !== info.activityId) throw refuse(Code.noSuchThing);
     if (message.mode === mode.end) {
-      return settleBattle(player, message.mapId, (battle) => settle(player, state, stage, battle));
+      return settleBattle(player, scene, message.mapId, (battle) => settle(player, state, stage, battle));
     }
     if (isSettling(end, player.now) || !isStageOpen(state, order)) throw refuse(Code.notActive);
     const enemy = npcLineup(stage.monster);
-    await startBattle(player, {
+    await startBattle(player, scene, {
       mapId: message.mapId,
       own: withBonus,
       ...(stage.type === openEnded ? { maxRound, enemy: endless(enemy) } : { enemy }),
@@ -54,10 +54,12 @@ function settle(player: Player, state: InfiniteState, stage: Stage, battle: Runn
   if (winTeamId !== 1 && stage.type !== openEnded) return { winTeamId, point: 0, rewards: [] };
   const standing = Object.values(left).filter(Boolean).length;
   const point = pointsFor(stage, { damage, rounds, standing });
-  const before = state.scores?.[stage.order] ?? 0;
-  state.scores = { ...state.scores, [stage.order]: Math.max(before, point) };
+  // Who hurts nobody has a score, too: 0.
+  const before = state.scores?.[stage.order];
+  state.scores = { ...state.scores, [stage.order]: Math.max(before ?? 0, point) };
   ranking.reach(player, totalScore(state));
-  return { winTeamId, point, rewards: give(player, before ? repeated(player, state, stage) : first(player, stage)) };
+  const rewards = before === undefined ? first(player, stage) : repeated(player, state, stage);
+  return { winTeamId, point, rewards: give(player, rewards) };
 }
 
 const first = (player: Player, stage: Stage): ItemEntry[] =>

@@ -43,10 +43,10 @@ export const story: ActivityKind<Claims, Args> = {
     if (mode === begins) {
       if (order > 1 && !won.includes(order - 1)) throw refuse(Code.notActive);
       const queues = [{ heroIdAliasList: unitsOf(player, battleList), formationId }];
-      await startBattle(player, { mapId, enemy: npcLineup(stage.monster), queues });
+      await startBattle(player, BATTLE_SCENE.STORY, { mapId, enemy: npcLineup(stage.monster), queues });
       return {};
     }
-    return settleBattle(player, mapId, ({ winTeamId }) => {
+    return settleBattle(player, BATTLE_SCENE.STORY, mapId, ({ winTeamId }) => {
       if (winTeamId !== 1 || won.includes(order)) return { winTeamId, rewards: [] };
       state.exchangeArr = [...won, order];
       return { winTeamId, rewards: give(player, stage.first_reward) };

@@ -94,8 +94,9 @@ function driveHome(map: KeptMap, key: string, now: number, health?: number): voi
 }
 
 export interface Assault {
-  /** How many teams or machines fell, one after the other. */
+  /** How many teams or machines fell, one after the other, and whose those teams were. */
   beaten: number;
+  losers: number[];
   taken: boolean;
   /** The fight that decided it; nobody may have been there. */
   last?: BattleInfo;
@@ -115,6 +116,7 @@ export function assault(
   const { lineup } = fielded[key]!;
   const { health } = team;
   let beaten = 0;
+  const losers: number[] = [];
   let stands = true;
   let last: BattleInfo | undefined;
   const fight = (enemy: Lineup, isPvp: boolean) => {
@@ -142,6 +144,7 @@ export function assault(
         map.teams[other].health = mean(Object.values(map.wounds[other]));
         break;
       }
+      losers.push(map.teams[other].userId);
     }
     driveHome(map, other, now);
   }
@@ -157,7 +160,7 @@ export function assault(
   const { nickname = '' } = game.briefs.get(team.userId) ?? {};
   const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };
   map.reports = [report, ...map.reports].slice(0, longestReport);
-  return { beaten, taken: stands, last };
+  return { beaten, losers, taken: stands, last };
 }
 
 const pointsAWin = 5;
