@@ -31,7 +31,6 @@ export class guildManageItemPrefab extends Thor {
     const { userId, position, userActive = 0, totalActive = 0, userData, height } = member;
     const { nickname = '', online, loginTime = 0, level = 1 } = userData ?? {};
     $ui._labName.$i18nLabel.showPlain(nickname);
-    $ui._labLevel.$i18nLabel.init('ui_fleetLevel', [level]);
     $ui._labActive.$Label.string = userActive;
     $ui._labTotal.$Label.string = totalActive;
     const { Config, guildData, userData: own } = AppMain.Invoke;
@@ -46,7 +45,7 @@ export class guildManageItemPrefab extends Thor {
     }
     $ui._labState.$Label.color = isHere ? presenceColors.online : presenceColors.offline;
     $ui._labLogin.$Label.string = dateAndTimeOf(loginTime);
-    $ui._head.$headPrefab.setData({ ...userData, userId, isClickShowInfo: true });
+    $ui._head.$headPrefab.setData({ ...userData, userId, level, showLevel: true, isClickShowInfo: true });
     const isOpen = height === openHeight;
     const hasOperations = $ui._operations.$guildOperationBtnsPrefab.setData(member) !== -1;
     $ui._operations.active = isOpen;
@@ -84,8 +83,7 @@ export default widget(guildManageItemPrefab, 960, 64, [
   framed('_ground', 'ui/row', whole),
   box('face', { left: 0, right: 0, top: 0, height: 64 }, [
     placed('_head', head, { left: 8, width: 54, height: 54 }),
-    text('_labName', { left: 76, width: 220, top: 9, size: 20, bold: true }),
-    text('_labLevel', { left: 76, width: 220, bottom: 9, size: 16, color: color.dim }),
+    text('_labName', { left: 76, width: 220, size: 20, bold: true }),
     value('_labPosition', columns.position, 110),
     value('_labLogin', columns.login, 144),
     value('_labTotal', columns.total, 110),

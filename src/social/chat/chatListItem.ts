@@ -1,7 +1,7 @@
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { box, fill, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
+import { fill, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import headPrefab from '../../home/items/heads/headPrefab';
 import type { ChatMessage } from './chatData';
@@ -14,33 +14,30 @@ const other = { bubble: `${pictures}img_self_bubble`, ink: '#fef5cd' };
 
 /** What somebody has said: the player on the left, everybody else on the right. */
 export class chatListItem extends Thor {
-  /** A line that hangs on the one above needs no head. */
-  setData(message: ChatMessage, isNext: boolean): void {
-    const { _who, _head, _level, _labLevel, _labName, _labTime, _bubble, _labText } = this.$ui;
+  setData(message: ChatMessage): void {
+    const { _head, _level, _labLevel, _labName, _labTime, _bubble, _labText } = this.$ui;
     const { senderInfo, content, createTime = 0 } = message;
     const { userData, Loader } = AppMain.Invoke;
     const isOwn = senderInfo.userId === userData.getUserInfo().userId;
     const { bubble, ink } = isOwn ? own : other;
-    const top = isNext ? look.nextGap : look.gap;
-    _who.active = !isNext;
     this.stand(_head, isOwn, 0);
     this.stand(_level, isOwn, 9);
     this.stand(_labName, isOwn, look.indent);
     this.stand(_labTime, !isOwn, 0);
-    this.stand(_bubble, isOwn, look.indent, isNext ? top : top + look.heading);
+    this.stand(_bubble, isOwn, look.indent);
     _bubble.setSize(bubbleOf(message).width, bubbleOf(message).height);
     Loader.loadSpriteFrame(bubble, _bubble.$Sprite);
     _bubble.$Sprite.insets = [corner, corner, corner, corner];
     _labText.$Label.string = content;
     _labText.$Label.color = ink;
-    if (isNext) return;
     _head.$headPrefab.setData({ ...senderInfo, isClickShowInfo: true });
     _labLevel.$Label.string = senderInfo.level ?? '';
     _labName.$Label.string = senderInfo.nickname;
     _labTime.$Label.string = userData.getServerMomentBy(createTime).format('YYYY-MM-DD HH:mm:ss');
   }
 
-  private stand({ $Widget }: Node, onLeft: boolean, distance: number, top = $Widget.place.top): void {
+  private stand({ $Widget }: Node, onLeft: boolean, distance: number): void {
+    const { top } = $Widget.place;
     // The list's mark runs along the right edge.
     $Widget.place = onLeft ? { left: distance, top } : { right: distance + 6, top };
   }
@@ -49,15 +46,13 @@ export class chatListItem extends Thor {
 const { padding, gap } = look;
 
 export default widget(chatListItem, look.width, 84, [
-  box('_who', whole, [
-    placed('_head', headPrefab, { left: 0, top: gap - 8, width: 54, height: 54 }),
-    fill('_level', color.ink, { left: 9, top: gap + 27, width: 36, height: 20 }, [
-      text('_labLevel', { left: 1, right: 1, size: 16, weight: 600, align: 'center' }),
-    ]),
-    text('_labName', { left: look.indent, top: gap - 3, size: 17, bold: true, color: color.cyan, flow: 'none' }),
-    text('_labTime', { right: 0, top: gap - 3, size: 16, color: '#6f8496', flow: 'none' }),
+  placed('_head', headPrefab, { left: 0, top: gap - 8, width: 54, height: 54 }),
+  fill('_level', color.ink, { left: 9, top: gap + 27, width: 36, height: 20 }, [
+    text('_labLevel', { left: 1, right: 1, size: 16, weight: 600, align: 'center' }),
   ]),
-  picture('_bubble', '', { left: look.indent, top: gap, width: 80, height: 40 }, [
+  text('_labName', { left: look.indent, top: gap - 3, size: 17, bold: true, color: color.cyan, flow: 'none' }),
+  text('_labTime', { right: 0, top: gap - 3, size: 16, color: '#6f8496', flow: 'none' }),
+  picture('_bubble', '', { left: look.indent, top: gap + look.heading, width: 80, height: 40 }, [
     text('_labText', {
       left: padding.x,
       top: padding.y,

@@ -1,4 +1,4 @@
-import { range, sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { type Node, NodeEvent } from '../../engine/node/Node';
@@ -15,7 +15,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { ChatMessage } from './chatData';
 import { chatHelper } from './chatHelper';
 import chatListItem, { type chatListItem as chatListItemRow } from './chatListItem';
-import { follows, heightOf, isSystemLine, measureAnew } from './chatRows';
+import { heightOf, isSystemLine, measureAnew } from './chatRows';
 import { chatSetting } from './chatSettings';
 import chatSysItem, { type chatSysItem as chatSysItemRow } from './chatSysItem';
 import { ChatChannel } from './chatTypes';
@@ -90,7 +90,10 @@ export class chatPrefab extends Thor {
     _panel.x = x - _panel.width;
     tween(_panel).to(slide, { x }, 'cubicOut').start();
     if (this.jumpTo) this.jump(this.jumpTo);
-    else this.choose(ChatChannel.server);
+    else {
+      AppMain.Invoke.chatData.setChatPrivateSingleData(null);
+      this.choose(ChatChannel.server);
+    }
   }
 
   private get tab(): number {
@@ -158,7 +161,8 @@ export class chatPrefab extends Thor {
       friendAddBlack: () => this.forget(detail as number[]),
       privateChatJump: () => this.jump(detail as PrivateChatPartner),
       privateChatNewChat: () => $chatPartners.reread(),
-      pchatScrollViewRedPoint: () => ReminderProxy.changeValue(Kind.CHATSINGLECHATREDPOINT),
+      pchatScrollViewRedPoint: () =>
+        ReminderProxy.changeValues([Kind.CHATSINGLECHATREDPOINT, Kind.CHATSINGLECHATPEOREDPOINT]),
     };
     commands[command]?.();
   }
@@ -188,8 +192,12 @@ export class chatPrefab extends Thor {
     const heightBefore = list.content.height;
     this.messages = messages;
     this.$ui._empty.active = !messages.length;
-    const height = (index: number) => heightOf(messages[index], messages[index - 1]);
-    list.setScrollview(() => messages.length, height, this.cellAt, this);
+    list.setScrollview(
+      () => messages.length,
+      (index: number) => heightOf(messages[index]),
+      this.cellAt,
+      this,
+    );
     this.placeLines();
     this.isAtEnd = wasAtEnd;
     if (wasAtEnd) this.keepEnd();
@@ -212,7 +220,7 @@ export class chatPrefab extends Thor {
   private heightBehind(before: ChatMessage[]): number {
     const { messages } = this;
     const first = messages.lastIndexOf(before[before.length - 1]) + 1;
-    return sumBy(range(first, messages.length), (index) => heightOf(messages[index], messages[index - 1]));
+    return sumBy(messages.slice(first), heightOf);
   }
 
   private onScroll(): void {
@@ -229,14 +237,13 @@ export class chatPrefab extends Thor {
 
   private cellAt(index: number): Node | null {
     const { $ScrollViewE: list } = this.$ui._lines;
-    const { messages } = this;
-    const message = messages[index];
+    const message = this.messages[index];
     const piece = isSystemLine(message) ? chatSysItem : chatListItem;
     const cell = list.dequeueCell(piece) ?? list.newCell(piece);
     const row = cell?.children[0];
     if (row) Object.assign(row, { y: 0, opacity: 255 });
     row?.getComponent<chatSysItemRow>('chatSysItem')?.setData(message);
-    row?.getComponent<chatListItemRow>('chatListItem')?.setData(message, follows(message, messages[index - 1]));
+    row?.getComponent<chatListItemRow>('chatListItem')?.setData(message);
     return cell;
   }
 

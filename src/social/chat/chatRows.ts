@@ -1,5 +1,4 @@
 import { wrap } from '../../engine/text/measure';
-import { minute } from '../../foundation/tools/Calendar';
 import type { ChatMessage } from './chatData';
 
 /** How the lines of a talk stand below each other. */
@@ -14,16 +13,12 @@ export const look = {
   /** Above a head, with name and time. */
   gap: 20,
   heading: 24,
-  /** Between two things that one person says in a row. */
-  nextGap: 3,
   system: 34,
   systemGap: 10,
 } as const;
 
 /** Where the words of a line break. */
 export const widest = look.width - look.indent - 34 - 2 * look.padding.x;
-/** Who was silent for so long is named again. */
-const pause = 5 * minute;
 const systemCell = 2;
 
 export const isSystemLine = ({ cellType }: ChatMessage) => cellType === systemCell;
@@ -48,15 +43,5 @@ export function bubbleOf(message: ChatMessage): { width: number; height: number 
   return size;
 }
 
-/** Whether a line hangs on the one above. */
-export function follows(message: ChatMessage, before: ChatMessage | undefined): boolean {
-  if (!before || isSystemLine(before) || isSystemLine(message)) return false;
-  const isSame = before.senderInfo.userId === message.senderInfo.userId;
-  return isSame && (message.createTime ?? 0) - (before.createTime ?? 0) < pause;
-}
-
-export function heightOf(message: ChatMessage, before: ChatMessage | undefined): number {
-  if (isSystemLine(message)) return look.system + look.systemGap;
-  const above = follows(message, before) ? look.nextGap : look.gap + look.heading;
-  return above + bubbleOf(message).height;
-}
+export const heightOf = (message: ChatMessage): number =>
+  isSystemLine(message) ? look.system + look.systemGap : look.gap + look.heading + bubbleOf(message).height;

@@ -102,14 +102,18 @@ export class friendHelper {
     return friendList.filter(({ isGifted }) => !isGifted).map(({ userId }) => userId);
   }
 
+  /** Whether gifts that have come can be opened today. */
+  static mayOpen(): boolean {
+    return (AppMain.Invoke.friendData.getFriendInfo().openedNum ?? 0) < friendSetting('give_limit');
+  }
+
   static registerReminder(): void {
     const store = () => AppMain.Invoke.friendData;
-    const mayOpen = () => (store().getFriendInfo().openedNum ?? 0) < friendSetting('give_limit');
     // The server has told of something that the lists don't have yet.
     let hasNews = false;
     ReminderProxy.registerCommand(Kind.FriendServer, () => hasNews);
     ReminderProxy.registerCommand(Kind.FriendReq, () => store().requestNum);
-    ReminderProxy.registerCommand(Kind.friendGive, () => mayOpen() && store().giftNum);
+    ReminderProxy.registerCommand(Kind.friendGive, () => friendHelper.mayOpen() && store().giftNum);
     ReminderProxy.registerCommand(Kind.friendSendGift, () => friendHelper.giftless().length);
     // In the evening gifts come by the dozen.
     const readAgain = debounce(() => {

@@ -17,6 +17,7 @@ import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
 import type { FriendEntry } from '../../net/protocol';
+import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
 import { friendHelper, friendSetting } from './friendHelper';
 import friendCard, { type FriendCard, type FriendDeed, type FriendTab, type friendItem } from './friendItem';
 
@@ -27,7 +28,12 @@ const tabs: Record<string, FriendTab> = {
   _tabBlocked: 'blocked',
 };
 
-const hereFirst = (friends: FriendEntry[]) => orderBy(friends, ['online', 'loginTime'], ['desc', 'desc']);
+/** Who is here comes first. Gifts that can't be opened today wait for tomorrow. */
+const shownFriends = (friends: FriendEntry[] = []) =>
+  orderBy(friends, ['online', 'loginTime'], ['desc', 'desc']).map((friend) => ({
+    ...friend,
+    hasGift: friend.hasGift && friendHelper.mayOpen(),
+  }));
 
 /** Friends, who wants to be one, who could be, and who is blocked. */
 export class friendPrefab extends Thor {
@@ -73,7 +79,7 @@ export class friendPrefab extends Thor {
     const info = () => AppMain.Invoke.friendData.getFriendInfo();
     if (tab === 'requests') friendHelper.getRequests(take);
     else if (tab === 'add') friendHelper.getSuggestions(take);
-    else if (tab === 'friends') friendHelper.friendList(() => take(hereFirst(info().friendList ?? [])));
+    else if (tab === 'friends') friendHelper.friendList(() => take(shownFriends(info().friendList)));
     else friendHelper.friendList(() => take((info().blockList ?? []) as FriendEntry[]));
   }
 
@@ -182,7 +188,9 @@ export class friendPrefab extends Thor {
   }
 
   _onBtnCopyTouchEnd(): void {
-    device.copyText(this.$ui._labOwnId.$Label.string);
+    const text = this.$ui._labOwnId.$Label.string;
+    device.copyText(text);
+    ZELIOSSDKHelper.copyText({ text });
     TooltipText.i18nShow('social_copied');
   }
 }

@@ -156,10 +156,9 @@ export class personalHeadPrefab extends Thor {
   }
 
   private titleChoices(): TitleChoice[] {
-    const worn = this.title || Number(AppMain.Invoke.userData.getUserInfo().title);
     return this.titles.map((entry) => {
       const id = entry.row.id;
-      return { ...entry, isChosen: entry.isValid && id === worn, choose: () => this.wear({ title: id }) };
+      return { ...entry, isChosen: id === this.title, choose: () => this.wear({ title: id }) };
     });
   }
 

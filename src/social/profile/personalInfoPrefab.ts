@@ -29,7 +29,7 @@ import {
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import type { HeroData, PlayerProfile } from '../../net/protocol';
+import type { HeroData, ItemEntry, PlayerProfile } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
@@ -46,6 +46,8 @@ const places = Array.from({ length: mostShown }, (_, place) => place);
 const corridors = ['1_personalSet_100017', '1_personalSet_100018', '1_personalSet_100019', '1_personalSet_100020'];
 const firstDrill = 1;
 const firstThread = 1;
+/** The answer to a second like on one day. */
+const alreadyLiked = 509;
 
 /** The own profile is a photograph on the wall: the commander, and whoever held still. */
 export class personalInfoPrefab extends Thor {
@@ -54,7 +56,7 @@ export class personalInfoPrefab extends Thor {
   private units: HeroData[] = [];
 
   override start(): void {
-    this.$ui._popup.active = false;
+    this.$ui._panel.active = false;
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.showPlayer, this);
     Event.on(EventKeyEnum.CHANGE_USERINFOROBOT, this.takePhoto, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
@@ -74,7 +76,7 @@ export class personalInfoPrefab extends Thor {
   private show(profile: PlayerProfile): void {
     const { $ui } = this;
     const { Carrier, Loader } = AppMain.Invoke;
-    $ui._popup.active = true;
+    $ui._panel.active = true;
     this.showPlayer();
     const step = String(profile.userStep);
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._rank.$Sprite);
@@ -164,13 +166,23 @@ export class personalInfoPrefab extends Thor {
   _onBtnLikeTouchEnd(): void {
     if (!this.isSetLike) return;
     const message = { type: RankListType.profile, userId: this.userId };
-    requestOnce('game.rankHandler.rankClick', message, ({ rewards }) => {
+    const thank = (rewards?: ItemEntry[]) => {
       if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
-      if (!this.isValid) return;
-      this.like++;
-      this.showLikes();
-      AppMain.Invoke.AudioMgr.playSound('like');
-    });
+    };
+    requestOnce(
+      'game.rankHandler.rankClick',
+      message,
+      ({ rewards }) => {
+        thank(rewards);
+        if (!this.isValid) return;
+        this.like++;
+        this.showLikes();
+        AppMain.Invoke.AudioMgr.playSound('like');
+      },
+      ({ code, result }) => {
+        if (code === alreadyLiked) thank(result?.rewards);
+      },
+    );
   }
 
   _onBtnNameTouchEnd(): void {
@@ -236,47 +248,45 @@ const figure = (index: number, sign: string, key: string): Piece =>
 const bigButton = { height: 96, width: 164 };
 
 export default screen(personalInfoPrefab, [
-  box('_popup', whole, [
-    popup('1_personalSet_100001', { width: 1200, height: 640 }, [
-      photo,
-      text('_labName', { ...right, width: 148, top: 6, height: 46, size: 38, bold: true }),
-      iconButton('_btnName', 'ui/icon/edit', { left: 820 + 156, top: 7, width: 44, height: 44, ink: color.cyan }),
-      localPicture('_honor', '', { right: -4, top: 12, width: 128, height: 34 }),
-      row('facts', { ...right, top: 58, height: 30, gap: 8 }, [
-        text('_labLevel', { size: 24, bold: true }),
-        text('caption', { key: '3_pvpPointsRaceUserInfo2', size: 17, color: color.dim }),
-        text('_labServer', { size: 17, color: color.dim }),
-      ]),
-      text('_labExp', { right: -4, top: 62, width: 160, size: 17, color: color.dim }),
-      progressBar('_exp', { ...right, top: 94, height: 6 }),
-      framed('rank', 'ui/well', { ...right, top: 114, height: 100 }, [
-        picture('_rank', '', { left: 12, width: 84, height: 84 }),
-        text('caption', { key: 'social_rank', left: 112, right: 10, top: 20, size: 17, color: color.dim }),
-        text('_labRank', { left: 112, right: 10, bottom: 20, size: 24, bold: true }),
-      ]),
-      framed('guild', 'ui/well', { ...right, top: 224, height: 100 }, [
-        box('_guild', whole, [
-          picture('_cloth', '', { left: 20, width: 64, height: 86 }),
-          picture('_emblem', '', { left: 31, top: 18, width: 42, height: 42 }),
-          text('_labGuild', { left: 112, right: 10, top: 20, size: 24, bold: true }),
-          text('_labPosition', { left: 112, right: 10, bottom: 20, size: 17, color: color.dim }),
-        ]),
-        text('_labNoGuild', { key: '1_chat_100007', left: 12, right: 12, size: 17, align: 'center', color: color.dim }),
-      ]),
-      framed('_btnLike', 'ui/button', { ...bigButton, left: 820, top: 340, with: has(Button) }, [
-        picture('heart', 'ui/icon/heart', { top: 14, width: 34, height: 34, color: '#ff8aa0' }),
-        text('_labLikes', { left: 8, right: 8, bottom: 12, size: 24, bold: true, align: 'center' }),
-      ]),
-      button('_btnLook', '', { ...bigButton, left: 992, top: 340 }, [
-        picture('sign', 'ui/icon/pilot', { top: 14, width: 34, height: 34 }),
-        text('word', { key: '6_personal_10018', left: 8, right: 8, bottom: 13, size: 19, bold: true, align: 'center' }),
-      ]),
-      fill('line', color.line, { left: -23, right: -23, bottom: 72, height: 1 }),
-      figure(0, 'book', '1_personalSet_100002'),
-      figure(1, 'map', '1_personalSet_100003'),
-      figure(2, 'pvp', '1_personalSet_100004'),
-      figure(3, 'target', '1_personalSet_100005'),
-      figure(4, 'tower', '1_personalSet_100006'),
+  popup('1_personalSet_100001', { width: 1200, height: 640 }, [
+    photo,
+    text('_labName', { ...right, width: 148, top: 6, height: 46, size: 38, bold: true }),
+    iconButton('_btnName', 'ui/icon/edit', { left: 820 + 156, top: 7, width: 44, height: 44, ink: color.cyan }),
+    localPicture('_honor', '', { right: -4, top: 12, width: 128, height: 34 }),
+    row('facts', { ...right, top: 58, height: 30, gap: 8 }, [
+      text('_labLevel', { size: 24, bold: true }),
+      text('caption', { key: '3_pvpPointsRaceUserInfo2', size: 17, color: color.dim }),
+      text('_labServer', { size: 17, color: color.dim }),
     ]),
+    text('_labExp', { right: -4, top: 62, width: 160, size: 17, color: color.dim }),
+    progressBar('_exp', { ...right, top: 94, height: 6 }),
+    framed('rank', 'ui/well', { ...right, top: 114, height: 100 }, [
+      picture('_rank', '', { left: 12, width: 84, height: 84 }),
+      text('caption', { key: 'social_rank', left: 112, right: 10, top: 20, size: 17, color: color.dim }),
+      text('_labRank', { left: 112, right: 10, bottom: 20, size: 24, bold: true }),
+    ]),
+    framed('guild', 'ui/well', { ...right, top: 224, height: 100 }, [
+      box('_guild', whole, [
+        picture('_cloth', '', { left: 20, width: 64, height: 86 }),
+        picture('_emblem', '', { left: 31, top: 18, width: 42, height: 42 }),
+        text('_labGuild', { left: 112, right: 10, top: 20, size: 24, bold: true }),
+        text('_labPosition', { left: 112, right: 10, bottom: 20, size: 17, color: color.dim }),
+      ]),
+      text('_labNoGuild', { key: '1_chat_100007', left: 12, right: 12, size: 17, align: 'center', color: color.dim }),
+    ]),
+    framed('_btnLike', 'ui/button', { ...bigButton, left: 820, top: 340, with: has(Button) }, [
+      picture('heart', 'ui/icon/heart', { top: 14, width: 34, height: 34, color: '#ff8aa0' }),
+      text('_labLikes', { left: 8, right: 8, bottom: 12, size: 24, bold: true, align: 'center' }),
+    ]),
+    button('_btnLook', '', { ...bigButton, left: 992, top: 340 }, [
+      picture('sign', 'ui/icon/pilot', { top: 14, width: 34, height: 34 }),
+      text('word', { key: '6_personal_10018', left: 8, right: 8, bottom: 13, size: 19, bold: true, align: 'center' }),
+    ]),
+    fill('line', color.line, { left: -23, right: -23, bottom: 72, height: 1 }),
+    figure(0, 'book', '1_personalSet_100002'),
+    figure(1, 'map', '1_personalSet_100003'),
+    figure(2, 'pvp', '1_personalSet_100004'),
+    figure(3, 'target', '1_personalSet_100005'),
+    figure(4, 'tower', '1_personalSet_100006'),
   ]),
 ]);
