@@ -53,7 +53,7 @@ export const guild = texts({
   '4_guild39': ['成 员：', 'Members:', 'Thành viên:'],
   '4_guild40': ['等 级：', 'Level:', 'Cấp:'],
   '4_guild52': ['公会设置', 'Guild settings', 'Cài đặt liên minh'],
-  '4_guild66': ['申请已发送', 'Application sent', 'Đã gửi đơn xin vào'],
+  '4_guild66': ['申请成功', 'Applied', 'Đã xin vào'],
   '4_guild67': ['申请已撤回', 'Application withdrawn', 'Đã rút đơn xin vào'],
   '4_guild71': ['修改', 'Change', 'Sửa'],
   '4_guild72': ['招募公告', 'Recruiting notice', 'Thông báo chiêu mộ'],
@@ -242,9 +242,7 @@ export const guild = texts({
   '6_reform_10060': ['重置改造等级', 'Reset reform level', 'Đặt lại cấp cải tạo'],
   guild_labLevel: ['总等级 {0}', 'Level {0}', 'Tổng cấp {0}'],
   guild_labMissing: ['还需总等级 {0}', '{0} more levels in all', 'Còn thiếu {0} tổng cấp'],
-  guild_labNothing: ['还没有可重置的改造', 'There is nothing to reset', 'Chưa có gì để đặt lại'],
   guild_labSteps: ['各级加成', 'All levels', 'Mọi cấp'],
-  guild_labLine1: ['每部机体都能学会。', 'Every unit can learn it.', 'Cơ giáp nào cũng học được.'],
   guild_labLine2: [
     '更厚、更快、更难对付。',
     'Thicker, faster, harder to argue with.',

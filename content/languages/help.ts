@@ -214,9 +214,9 @@ export const help = texts({
     'Hội trưởng đã lâu không đăng nhập. Tham gia luận tội? Nếu thành công, một thành viên tích cực sẽ thay thế.',
   ],
   guild_cross_server_tips: [
-    '可加入以下服务器的议会：{0}',
-    'You can join guilds of these servers: {0}',
-    'Có thể vào liên minh của các máy chủ: {0}',
+    '开服一段时间后，开服时间相近的服务器会组成一个跨服分组，可加入本组内的任意议会。本组服务器：{0}',
+    'Some days after it opens, a server forms a group with its neighbours. You can join any guild of your own group: {0}',
+    'Sau khi mở vài ngày, các máy chủ lân cận lập thành một nhóm. Bạn có thể vào mọi liên minh trong nhóm của mình: {0}',
   ],
   gvg_rank_1: ['青铜', 'Bronze', 'Đồng'],
   gvg_rank_2: ['白银', 'Silver', 'Bạc'],

@@ -50,13 +50,13 @@ export const reforms = feature({
     return {};
   },
 
-  /** Every group returns to its beginning, and what it took comes back. */
-  'game.reformHandler.resetReform': (player) => {
-    const groups = Object.values(groupsOf(player));
-    const spent = groups.flatMap(({ groupId, level = 0 }) => costUpTo(groupId, level));
+  /** A group returns to its beginning, and what it took comes back. */
+  'game.reformHandler.resetReform': (player, { groupId }) => {
+    const groups = groupsOf(player);
+    const spent = costUpTo(groupId, groups[groupId]?.level ?? 0);
     if (!spent.length) throw refuse(Code.notUsable);
     take(player, reform_config[0].value);
-    player.user.reformData = Object.fromEntries(groups.map(({ groupId }) => [groupId, { groupId, level: 0 }]));
+    player.user.reformData = { ...groups, [groupId]: { groupId, level: 0 } };
     return { rewards: give(player, addedUp(spent)) };
   },
 });

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
 import { AppMain } from '../foundation/AppMain';
-import { settingsOf } from '../foundation/config/Tables';
+import { settingsOf, type TableRow } from '../foundation/config/Tables';
 import type { RowOf, Settings } from '../foundation/config/tableTypes';
 import type { PushBody } from '../net/protocol';
 import type { GuildMember, GuildPosition, GuildRecord } from './GuildRecord';
@@ -112,9 +112,14 @@ export class guildData extends GuildReds {
     return settingsOf(AppMain.Invoke.Config, 'guildConfig')[id];
   }
 
+  /** The row of a joint operation's boss. */
+  getGuildBossData(bossId: number): TableRow<'guildBoss'> | null {
+    return AppMain.Invoke.Config.get('guildBoss')?.getRowFromColName('id', bossId) ?? null;
+  }
+
   /** The boss of a joint operation as letters tell of it: its number and its unit. */
   getMailGuildBossId(bossId: number): { index: number; id: number } | null {
-    const id = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', bossId, 'unit_id');
+    const id = this.getGuildBossData(bossId)?.unit_id;
     return id ? { index: bossId, id } : null;
   }
 

@@ -1,14 +1,17 @@
 import { AppMain } from '../foundation/AppMain';
+import { askServer, type Heard, type Refused } from '../net/askServer';
 import { lookUp } from '../net/lookUp';
 import type { ItemEntry, Message, Result, RouteName } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { TASDKManager } from '../sdk/TASDKManager';
 import type { GuildBrief, GuildFace, GuildPosition } from './GuildRecord';
 
+type BossStart = 'game.guildBossHandler.battleStart';
+type BossEnd = 'game.guildBossHandler.battleEnd';
 type Done<R extends RouteName> = (reply: { code: number; result: Result<R> }) => void;
 
-const read = <R extends RouteName>(route: R, message: Message<R>, done: Done<R>): void =>
-  lookUp(route, message, (result) => done({ code: 200, result }));
+const read = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>): void =>
+  lookUp(route, message, (result) => done?.({ code: 200, result }));
 
 /** Changes something; the stores have it before `done` runs. */
 const change = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>): void =>
@@ -66,8 +69,8 @@ export class guildHelper {
   }
 
   /** The store holds the fresh record when `done` runs. */
-  static getMyGuildMsg(message: object = {}, done?: () => void): void {
-    read('game.guildHandler.getMyGuild', message, () => done?.());
+  static getMyGuildMsg(message: object = {}, done?: Done<'game.guildHandler.getMyGuild'>): void {
+    read('game.guildHandler.getMyGuild', message, done);
   }
 
   /** After a login. From then on the client counts its red dots itself. */
@@ -98,6 +101,16 @@ export class guildHelper {
     change('game.guildHandler.kickPresident', message, done);
   }
 
+  // ---- the fight with the guild's boss
+
+  static battleStart(message: Message<BossStart>, ok: Heard<BossStart>, fail: Refused<BossStart>): void {
+    askServer('game.guildBossHandler.battleStart', message, ok, fail);
+  }
+
+  static battleEnd(message: Message<BossEnd>, ok: Heard<BossEnd>, fail: Refused<BossEnd>): void {
+    askServer('game.guildBossHandler.battleEnd', message, ok, fail);
+  }
+
   // ---- council, interior and gifts
 
   static donate(done: (rewards: ItemEntry[]) => void): void {
@@ -109,8 +122,8 @@ export class guildHelper {
   }
 
   /** The errands of the day are known when `done` runs. */
-  static enterInterior(message: object, done?: () => void): void {
-    read('game.guildInteriorHandler.enter', message, () => done?.());
+  static enterInterior(message: object, done?: Done<'game.guildInteriorHandler.enter'>): void {
+    read('game.guildInteriorHandler.enter', message, done);
   }
 
   static dispatch(key: number, heroIds: string[], done: () => void): void {

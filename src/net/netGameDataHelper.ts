@@ -126,8 +126,9 @@ export class netGameDataHelper {
     for (const key of Object.keys(data)) {
       if (key === 'userData' && data.userData) netGameDataHelper.takeRecord(data.userData);
       else if (key === 'guildData' && data.guildData) {
-        userData.getUserInfo().guildId = data.guildData.guildId;
-        guildData.setGuildLevel(data.guildData.level ?? 0);
+        const { guildId, level } = data.guildData;
+        if (guildId !== undefined) userData.getUserInfo().guildId = guildId;
+        if (level !== undefined) guildData.setGuildLevel(level);
       } else if (key === 'bagData') bagData.mergeBagData(data.bagData);
       else if (key === 'gvgData') guildData.setGuildWarData(data.gvgData);
     }

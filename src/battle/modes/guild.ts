@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
-import { comeBackToMap } from '../../guild/adventure/wayBackToMap';
-import { ask } from '../../net/ask';
+import { guildAdventureHelper } from '../../guild/adventure/guildAdventureHelper';
+import { guildHelper } from '../../guild/guildHelper';
+import type { NetReply, Result } from '../../net/protocol';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
@@ -8,18 +9,25 @@ import { type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleM
 const { mapId: mapIdOf } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/guildPrefab/guildPrefab';
 
+const endRaid = () =>
+  new Promise<NetReply<Result<'game.guildAdventureHandler.battleEnd'>>>((answer) =>
+    guildAdventureHelper.battleEnd(answer, answer),
+  );
+
+const endBossFight = (mapId: string) =>
+  new Promise<NetReply<Result<'game.guildBossHandler.battleEnd'>>>((answer) =>
+    guildHelper.battleEnd({ mapId }, answer, answer),
+  );
+
 export const guildAdventure: BattleMode = {
   title: ({ guildAdvInfo }) => [
     AppMain.Invoke.Config.getRowAttr('guild_adv_enemy', 'enemy_id', guildAdvInfo?.enemyId ?? 0, 'name') ?? '',
   ],
   join: joinBy('guildAdvInfo', ({ enemyId, difficulty, xy }) => {
     const mapId = mapIdOf(BATTLE_SCENE.GUILD_ADV, enemyId, difficulty, ...xy);
-    return ask('game.guildAdventureHandler.battle', { mapId, xy, difficulty });
+    return new Promise((answer) => guildAdventureHelper.battle({ mapId, xy, difficulty }, answer, answer));
   }),
-  settle: async () => {
-    comeBackToMap(true);
-    return settledBy(await ask('game.guildAdventureHandler.battleEnd', {}), byWinner);
-  },
+  settle: async () => settledBy(await endRaid(), byWinner),
   screens: {
     behind,
     screen: 'mainScene/prefabs/guildPrefab/guildAdventure/guildAdventurePrefab',
@@ -31,11 +39,12 @@ export const guildAdventure: BattleMode = {
 /** Whoever hurts the boss has won. */
 export const guildBoss: BattleMode = {
   title: () => ['3_battleEnd15'],
-  join: joinBy('guildBossInfo', ({ bossId }) =>
-    ask('game.guildBossHandler.battleStart', { mapId: mapIdOf(BATTLE_SCENE.GUILD_BOSS, bossId) }),
-  ),
+  join: joinBy('guildBossInfo', ({ bossId }) => {
+    const mapId = mapIdOf(BATTLE_SCENE.GUILD_BOSS, bossId);
+    return new Promise((answer) => guildHelper.battleStart({ mapId }, answer, answer));
+  }),
   settle: async (mapId) =>
-    settledBy(await ask('game.guildBossHandler.battleEnd', { mapId }), (answer) => ({
+    settledBy(await endBossFight(mapId), (answer) => ({
       bWin: true,
       rewards: answer.rewardData ?? [],
       settlementInfo: answer,

@@ -1,8 +1,11 @@
-import { askServer } from '../../net/askServer';
-import type { ItemEntry } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { ItemEntry, Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
 import type { RaidLogEntry } from '../GuildRecord';
+
+type Start = 'game.guildAdventureHandler.battle';
+type End = 'game.guildAdventureHandler.battleEnd';
 
 export interface Raids {
   raidLog: RaidLogEntry[];
@@ -12,6 +15,14 @@ export interface Raids {
 
 /** What members do on their adventure. */
 export class guildAdventureHelper {
+  static battle(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
+    askServer('game.guildAdventureHandler.battle', message, ok, fail);
+  }
+
+  static battleEnd(ok: Heard<End>, fail: Refused<End>): void {
+    askServer('game.guildAdventureHandler.battleEnd', {}, ok, fail);
+  }
+
   /** For all members to see; once more takes it away. */
   static mark(id: number): void {
     requestOnce('game.guildAdventureHandler.mark', { id });

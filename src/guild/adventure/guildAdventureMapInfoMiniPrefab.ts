@@ -3,7 +3,7 @@ import { color } from '../../foundation/layout/look';
 import { box, fill, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { currentAdventure, enemies } from './adventureState';
-import { dayOf, gradeOn, grades, guardsDown, moraleOf } from './board';
+import { dayOf, gradeOn, grades, guardsDown, isRelic, moraleOf } from './board';
 
 /** The days of the adventure, from the left edge. */
 const bar = { left: 330, width: 560 };
@@ -17,7 +17,13 @@ export class guildAdventureMapInfoMiniPrefab extends Thor {
     const all = enemies();
     const until = adventure.clearedAt || AppMain.Invoke.userData.getServerTime();
     const day = dayOf(adventure.startTime, until);
-    $ui._labGuards.$Label.string = `${guardsDown(all, adventure.hits)} / 3`;
+    const guards = guardsDown(all, adventure.hits);
+    const relic = all.find(isRelic)!;
+    const isRelicAwake = guards === 3;
+    $ui._captionGuards.$i18nLabel.init(isRelicAwake ? '6_guildAdventure_10003' : '6_guildAdventure_10002');
+    $ui._labGuards.$Label.string = isRelicAwake
+      ? `${adventure.hits[relic.enemy_id] ?? 0} / ${relic.hits}`
+      : `${guards} / 3`;
     $ui._labMorale.$Label.string = `+${moraleOf(all, adventure.hits)}%`;
     $ui._labDay.$i18nLabel.init('guild_raidDay', [Math.min(7, day)]);
     const grade = gradeOn(day);
@@ -31,7 +37,15 @@ const day = bar.width / 7;
 const tints = ['#ffb52e', '#a877e8', '#4a9fe8', '#5fbf77'];
 
 const value = (caption: string, name: string, left: number, width: number, ink: string = color.text): Piece[] => [
-  text(`caption${name}`, { key: caption, left, width, top: 20, size: 17, weight: 600, color: '#b9d4c8' }),
+  text(name.replace('_lab', '_caption'), {
+    key: caption,
+    left,
+    width,
+    top: 20,
+    size: 17,
+    weight: 600,
+    color: '#b9d4c8',
+  }),
   text(name, { left, width, top: 46, size: 28, bold: true, color: ink }),
 ];
 

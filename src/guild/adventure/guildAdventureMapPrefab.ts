@@ -4,8 +4,10 @@ import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { escapeText } from '../../foundation/i18n/escapeText';
 import { amberButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, whole } from '../../foundation/layout/pieces';
@@ -18,8 +20,9 @@ import { menuButton } from '../../home/menuButton';
 import { shopPrefab } from '../../shop/openShop';
 import { ShopId } from '../../shop/ShopId';
 import { followGuild } from '../followGuild';
+import type { GuildAdventure } from '../GuildRecord';
 import type { guildWarRanksPrefab } from '../war/seasons/guildWarRanksPrefab';
-import { countDays, currentAdventure, type Enemy, enemies, figureOf, ownBoxes } from './adventureState';
+import { countDays, currentAdventure, type Enemy, enemies, faceOfMember, figureOf, ownBoxes } from './adventureState';
 import { isDown, isGuard, isOpen, isRelic, isSeen, landing, type Square } from './board';
 import { cloud } from './clouds';
 import clock from './guildAdventureMapInfoMiniPrefab';
@@ -42,6 +45,7 @@ export class guildAdventureMapPrefab extends Thor {
   private chosen: Enemy | undefined;
   private stands = false;
   private isFirst = true;
+  private readonly fallen = new Set<number>();
 
   override start(): void {
     followGuild(this);
@@ -114,6 +118,7 @@ export class guildAdventureMapPrefab extends Thor {
         choose: () => this.choose(enemy),
       });
     }
+    this.tellFallen(adventure);
     this.liftClouds(hits);
     for (const [id, beam] of this.beams) this.showBeam(beam, !isDown(hits, all[id - 1]));
     this.stepNear();
@@ -122,6 +127,17 @@ export class guildAdventureMapPrefab extends Thor {
     $ui._btnBoxes.active = ownBoxes() > 0;
     countDays($ui._time.$Countdown, adventure);
     this.isFirst = false;
+  }
+
+  /** Whoever looks at the map hears of what the others do. */
+  private tellFallen({ hits, last }: GuildAdventure): void {
+    for (const { enemy_id, name } of this.all.filter(
+      (enemy) => isDown(hits, enemy) && !this.fallen.has(enemy.enemy_id),
+    )) {
+      this.fallen.add(enemy_id);
+      const winner = faceOfMember(last[enemy_id]);
+      if (winner && !this.isFirst) TooltipText.i18nShow('7_adventure10', [escapeText(winner.nickname), `LAN.${name}`]);
+    }
   }
 
   private liftClouds(hits: Record<string, number>): void {

@@ -44,14 +44,14 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labLast.$i18nLabel.showPlain(face?.nickname ?? '');
     $ui._btnMark.active = open;
-    $ui._btnMark.getChildByName('icon')!.$Sprite.color = marks[id] ? color.amber : color.cyan;
+    $ui._btnMark.getChildByName('flag')!.$Sprite.color = marks[id] ? color.amber : color.cyan;
     const power = AppMain.Invoke.userData.getPlayerTotalCombat();
     for (const way of difficulties) {
       const needed = powers[way - 1];
       const isChosen = way === this.difficulty;
       dressFrame($ui[`_btnWay${way}`], isChosen ? 'ui/panelOn' : 'ui/row');
       $ui[`_labWay${way}`].$Label.color = isChosen ? color.cyan : color.text;
-      $ui[`_labPower${way}`].$Label.string = CoinTool.overLength(needed);
+      $ui[`_labPower${way}`].$i18nLabel.init('9_guild_33', [CoinTool.overLength(needed)]);
       $ui[`_labPower${way}`].$Label.color = needed > power ? '#ff9a7a' : color.text;
     }
     $ui._rewards.$rewardRow.setData(enemy.reward.map(({ id, num }) => ({ id, num: num * this.difficulty })));
@@ -115,9 +115,8 @@ const way = (index: number): Piece => {
   const place = { left: 12, right: 12, top: 148 + index * 60, height: 54, with: has(Button) };
   return framed(`_btnWay${number}`, 'ui/row', place, [
     fill('tint', tint, { left: 1, width: 4, height: 32 }),
-    text(`_labWay${number}`, { key, left: 18, width: 84, size: 20, bold: true }),
-    picture('power', 'ui/icon/power', { left: 106, width: 20, height: 20, color: color.dim }),
-    text(`_labPower${number}`, { left: 130, width: 76, size: 18, weight: 600 }),
+    text(`_labWay${number}`, { key, left: 18, width: 180, top: 5, size: 20, bold: true }),
+    text(`_labPower${number}`, { left: 18, width: 184, bottom: 6, size: 16, weight: 600 }),
     text('hits', {
       key: `guild_raidHits${number}`,
       right: 14,
@@ -132,10 +131,10 @@ const way = (index: number): Piece => {
 
 export default widget(guildAdventureNodePrefab, 320, 536, [
   panel(whole),
-  text('_labName', { left: 20, width: 236, top: 14, size: 26, bold: true }),
+  text('_labName', { left: 20, width: 208, top: 14, size: 26, bold: true }),
   text('_labLine', {
     left: 20,
-    width: 240,
+    width: 208,
     top: 46,
     height: 44,
     size: 17,
@@ -143,7 +142,10 @@ export default widget(guildAdventureNodePrefab, 320, 536, [
     align: 'left',
     color: color.dim,
   }),
-  iconButton('_btnMark', 'ui/icon/flag', { right: 14, top: 12, width: 44, height: 44, ink: color.cyan }),
+  iconButton('_btnMark', '', { right: 12, top: 12, width: 74, height: 72 }, [
+    picture('flag', 'ui/icon/flag', { top: 12, width: 26, height: 26 }),
+    text('word', { key: '9_guild_45', left: 4, right: 4, bottom: 9, size: 16, weight: 600, align: 'center' }),
+  ]),
   fill('ground', color.ink, { left: 1, right: 1, top: 94, height: 48, opacity: 150 }, [
     text('caption', { key: 'guild_raidHitsDone', left: 19, width: 70, size: 17, color: color.dim }),
     text('_labProgress', { left: 92, width: 76, size: 20, bold: true, color: color.cyan }),

@@ -28,14 +28,12 @@ import { countdown } from '../../foundation/widgets/Countdown';
 import type { GuildAdventure } from '../GuildRecord';
 import { countDays, currentAdventure, enemies, isOver, ownBoxes } from './adventureState';
 import { dayOf, gradeOn, guardsDown, moraleOf } from './board';
-import { comeBackToMap } from './wayBackToMap';
 
 const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
 
 /** The dock from which the guild's adventures leave. */
 export class guildAdventurePrefab extends Thor {
   override start(): void {
-    if (comeBackToMap()) return this.go();
     const adventure = currentAdventure();
     if (!adventure) return;
     this.$ui._labMorale.$Label.string = `+${moraleOf(enemies(), adventure.hits)}%`;

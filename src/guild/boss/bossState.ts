@@ -17,7 +17,7 @@ export const fightsLeft = (): number => fightsADay - doneToday(ownWork, 'bossFig
 export const supportsLeft = (): number => supportsADay - doneToday(ownWork, 'supports');
 export const ownDamage = (): number => ownWork.boss?.damage ?? 0;
 
-const rowOf = ({ bossId }: GuildBoss) => AppMain.Invoke.Config.get('guildBoss')!.getRowFromColName('id', bossId)!;
+const rowOf = ({ bossId }: GuildBoss) => AppMain.Invoke.guildData.getGuildBossData(bossId)!;
 
 export const unitOf = (boss: GuildBoss): number => rowOf(boss).unit_id;
 

@@ -31,6 +31,7 @@ const size = 58;
 export default widget(guildBossHurtItemPrefab, 158, 86, [
   progressBar('_way', { left: 0, width: 158, height: 6 }),
   text('_labGoal', { left: 0, width: 84, top: 14, size: 17, weight: 600, align: 'right' }),
+  text('caption', { key: '4_WARORDER28', left: 0, width: 84, bottom: 14, size: 16, align: 'right', color: color.dim }),
   picture('_lit', 'ui/glow', { right: -20, width: 104, height: 104, color: color.amber, shines: true }),
   rewards('_icon', { right: 2, width: size, size, most: 1, justify: 'center' }),
   picture('_done', 'ui/check', { right: 17, width: 30, height: 30, color: color.green }),

@@ -216,7 +216,10 @@ export default fullScreen(
   [
     box('_head', { left: 24, right: side + 40, top: 78, height: 190, safe: 'left' }, [
       text('_labName', { left: 0, width: 520, top: 0, size: 34, bold: true, outline }),
-      text('_labLife', { right: 0, width: 260, top: 0, size: 34, bold: true, align: 'right', outline }),
+      row('life', { right: 0, top: 0, width: 290, height: 42, gap: 10, justify: 'end' }, [
+        text('caption', { key: '4_guild126', size: 18, color: '#f0d8c4', outline: { ...outline, width: 2 } }),
+        text('_labLife', { size: 34, bold: true, outline }),
+      ]),
       fill('ground', color.ink, { left: 0, right: 0, top: 44, height: 16 }, [
         lifeBar('_last', '#ffe0b0'),
         lifeBar('_life', '#f0502e'),

@@ -1,7 +1,6 @@
 import { Currency } from '../../data/bag/itemKinds';
-import { Button } from '../../engine/ui/Button';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, has, picture, placed, row, text } from '../../foundation/layout/pieces';
+import { box, fill, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
@@ -45,10 +44,10 @@ export default fullScreen(
       picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
       text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
       row('counts', { left: 102, top: 47, width: 180, height: 30, gap: 6 }, [
-        text('level', { key: 'guild_lv', size: 17, color: color.dim }),
-        text('_labLevel', { size: 24, bold: true }),
-        picture('team', 'ui/icon/team', { width: 22, height: 22, color: color.dim }),
-        text('_labMembers', { size: 20, bold: true }),
+        text('level', { key: '4_guild40', size: 16, color: color.dim }),
+        text('_labLevel', { size: 20, bold: true }),
+        text('members', { key: '4_guild39', size: 16, color: color.dim }),
+        text('_labMembers', { size: 17, bold: true }),
       ]),
       row('leader', { left: 102, top: 80, width: 178, height: 24, gap: 6 }, [
         text('caption', { key: '4_guild41', size: 17, color: color.dim }),
@@ -66,9 +65,6 @@ export default fullScreen(
         color: '#c9dde8',
       }),
       text('caption', { key: '7_guild13', left: 14, bottom: 8, size: 16, color: color.dim }),
-      box('_btnNotice', { right: 0, bottom: 0, width: 60, height: 44, with: has(Button) }, [
-        picture('edit', 'ui/icon/edit', { width: 24, height: 24, color: color.cyan }),
-      ]),
     ]),
     row('_menu', { left: 16, top: 292, width: 286, height: 76, gap: 8, safe: true }, [
       menuButton('_btnManage', { icon: 'team', key: 'guild_members', ...menu }),

@@ -22,7 +22,6 @@ import { guildHelper } from '../guildHelper';
 import { openApplications } from '../members/GuildMembers';
 import { breathe } from '../pieces/breathe';
 import { partsOfFlag, platePicture } from '../pieces/guildFlag';
-import { GuildRight } from '../rights';
 import { enterWar, showPreview } from '../war/gate';
 import type { guildRoom, RoomState } from './guildRoom';
 import { showNotices } from './notices';
@@ -46,6 +45,8 @@ export class guildPrefab extends Thor {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
+    // What waits in there is known with the reply.
+    this.showRoom('office', { ...roomStates.office(), badge: null });
     showPreview();
     guildHelper.getMyGuildMsg();
     guildHelper.enterInterior({}, () => this.showInterior());
@@ -90,9 +91,6 @@ export class guildPrefab extends Thor {
     $ui._flag.$guildFlag.show(guild.flag);
     $ui._hallFlag.$guildFlag.show(guild.flag);
     Loader.loadSpriteFrame(platePicture(guild.flag ? partsOfFlag(guild.flag)[0] : 1), $ui._plate.$Sprite);
-    const maySet = guildData.may(GuildRight.settings);
-    $ui._btnNotice.active = $ui._btnSettings.active = maySet;
-    $ui._btnApplications.active = guildData.may(GuildRight.applications);
     showDot($ui._btnApplications, guildData.getRed() > 0);
     this.askForLeader();
   }
@@ -122,8 +120,7 @@ export class guildPrefab extends Thor {
     breathe(_resident);
   }
 
-  private showRoom(name: RoomName): void {
-    const { screen, ...state } = roomStates[name]();
+  private showRoom(name: RoomName, { screen, ...state } = roomStates[name]()): void {
     const isDark = screen !== undefined && !assets.hasPrefab(folder + screen);
     const room = this.$ui._house.getChildByName(`_room_${name}`)!.getComponent<guildRoom>('guildRoom')!;
     room.setData({ ...state, isDark, enter: () => this.enter(name, isDark) } satisfies RoomState);
@@ -179,10 +176,6 @@ export class guildPrefab extends Thor {
 
   _onBtnSettingsTouchEnd(): void {
     openCouncil(2);
-  }
-
-  _onBtnNoticeTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab(`${folder}guildSetPrefab`, 'Canvas');
   }
 }
 

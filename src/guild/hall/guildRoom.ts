@@ -1,6 +1,6 @@
 import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
-import { progressBar } from '../../foundation/layout/controls';
+import { dots, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -40,13 +40,13 @@ export class guildRoom extends DataThor<RoomState> {
   }
 
   protected override show({ state, badge, share, isDark = false }: RoomState): void {
-    const { _labState, _badge, _share, _dark } = this.$ui;
+    const { _labName, _labState, _badge, _share, _dark } = this.$ui;
     _dark.active = isDark;
     _badge.active = Boolean(badge);
-    if (_labState) {
-      _labState.$i18nLabel.init(badge || state?.[0] || '', badge ? [] : [...(state?.[1] ?? [])]);
-      _labState.$Label.color = badge ? color.amber : '#b9d3e0';
-    }
+    // A small plate has room for one of them.
+    if (_labName) _labName.active = !badge;
+    _labState.$i18nLabel.init(badge || state?.[0] || '', badge ? [] : [...(state?.[1] ?? [])]);
+    _labState.$Label.color = badge ? color.amber : '#b9d3e0';
     if (_share) {
       _share.active = share !== undefined;
       _share.$ProgressBar.progress = share ?? 0;
@@ -83,6 +83,7 @@ export class guildRoom extends DataThor<RoomState> {
 }
 
 const [plateHeight, smallHeight] = [56, 44];
+const corner = { right: -5, top: -5, width: 16, height: 16 };
 
 const sign = (icon: string): Piece[] => [
   fill('sign', '#244b62', { left: 1, top: 12, bottom: 1, width: 45, opacity: 136 }),
@@ -96,20 +97,14 @@ const largePlate = ({ icon, key }: RoomPlace): Piece[] => [
   progressBar('_share', { left: 57, right: 14, bottom: 4, height: 4, active: false }),
 ];
 
-const smallPlate = ({ icon, key }: RoomPlace): Piece[] => [
-  picture('icon', icon && `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
-  text('name', {
-    key,
-    left: icon ? 40 : 6,
-    right: 6,
-    size: 17,
-    weight: 600,
-    align: icon ? 'left' : 'center',
-    color: icon ? color.text : color.dim,
-  }),
-  text('_labState', { active: false }),
-  progressBar('_share', { active: false }),
-];
+function smallPlate({ icon, key }: RoomPlace): Piece[] {
+  const words = { left: icon ? 40 : 6, right: 6, size: 17, weight: 600, align: icon ? 'left' : 'center' } as const;
+  return [
+    picture('icon', icon && `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
+    text('_labName', { key, ...words, color: icon ? color.text : color.dim }),
+    text('_labState', words),
+  ];
+}
 
 /** A room with its plate, where the house has it. */
 export function roomAt(name: RoomName): Piece {
@@ -128,7 +123,8 @@ export function roomAt(name: RoomName): Piece {
       fill('_light', '#ffffff', { left: left - from, top: 0, width, height, opacity: 0 }),
       framed('plate', 'ui/panel', plate, [
         ...(place.isSmall ? smallPlate(place) : largePlate(place)),
-        box('_badge', { right: -5, top: -5, width: 16, height: 16, active: false }, [picture('dot', 'ui/dot', whole)]),
+        box('_badge', { ...corner, active: false }, [picture('dot', 'ui/dot', whole)]),
+        ...(place.kind ? [box('waiting', { ...corner, with: dots(place.kind) }, [redDot({ top: 0 })])] : []),
       ]),
     ],
     { with: has(Button, { pressedScale: 1 }) },

@@ -35,7 +35,7 @@ export class guildInteriorPrefab extends Thor {
     const { $ui } = this;
     const level = ownWork.interior?.level ?? 1;
     const cost = interiorCost();
-    $ui._labLevel.$Label.string = `Lv.${level}`;
+    $ui._labLevel.$Label.string = `lv.${level}`;
     $ui._progress.$ProgressBar.progress = level / lastLevel;
     $ui._labBonus.$i18nLabel.init('guild_errandBonus', [level * 10]);
     const [now, next] = [level, level + 1].map(

@@ -2,7 +2,6 @@ import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -42,9 +41,7 @@ export class guildReformLabAttrItem extends DataThor<LabGroup> {
   }
 
   _onTouchEnd(): void {
-    const { group, missing } = this.content;
-    if (missing) TooltipText.i18nShow('guild_labMissing', [missing]);
-    else openPopup(levelPopup, group);
+    openPopup(levelPopup, this.content.group);
   }
 }
 

@@ -4,7 +4,6 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { inThousands } from '../../engine/text/inThousands';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, list, panel, tab } from '../../foundation/layout/controls';
@@ -22,6 +21,7 @@ import guildReformLabAttrItem from './guildReformLabAttrItem';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
 const titles: Record<GroupType, string> = { 1: '6_reform_10005', 2: '6_reform_10007', 3: '6_reform_10006' };
+const lines: Record<GroupType, string> = { 1: '6_reform_10031', 2: 'guild_labLine2', 3: 'guild_labLine3' };
 
 /** What the lab raises strengthens every unit of the player. */
 export class guildReformLabPrefab extends Thor {
@@ -53,7 +53,7 @@ export class guildReformLabPrefab extends Thor {
     const { $ui, type } = this;
     const all = labGroups();
     $ui._labTitle.$i18nLabel.init(titles[type]);
-    $ui._labLine.$i18nLabel.init(`guild_labLine${type}`);
+    $ui._labLine.$i18nLabel.init(lines[type]);
     const shown = all.filter((one) => one.type === type);
     // Skills are raised one by one, as units wear them.
     $ui._groups.$ScrollViewE.initScrollview(shown, 'guildReformLabAttrItem');
@@ -69,11 +69,6 @@ export class guildReformLabPrefab extends Thor {
       `${folder}${this.type === 3 ? 'guildReformLabSkillUpPrefab' : 'guildReformLabSkillAddPrefab'}`,
       this.type,
     );
-  }
-
-  _onBtnResetTouchEnd(): void {
-    if (!addedLevels()) return TooltipText.i18nShow('guild_labNothing');
-    AppMain.Invoke.Loader.loadPrefab(`${folder}guildReformLabResetPrefab`, 'Canvas');
   }
 }
 
@@ -117,8 +112,7 @@ export default fullScreen(
       text('_labTitle', { left: 24, top: 18, width: 350, size: 26, bold: true }),
       text('_labLine', { left: 24, top: 52, width: 354, size: 17, color: color.dim }),
       list('_groups', { left: 24, right: 24, top: 88, bottom: 92, cell: guildReformLabAttrItem, gap: 10 }),
-      button('_btnReset', '6_reform_10044', { left: 24, bottom: 24, width: 172, height: 54 }),
-      button('_btnAll', 'guild_labSteps', { right: 24, bottom: 24, width: 172, height: 54 }),
+      button('_btnAll', 'guild_labSteps', { left: 24, right: 24, bottom: 24, height: 54 }),
     ]),
   ],
 );

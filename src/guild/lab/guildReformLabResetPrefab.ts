@@ -4,23 +4,20 @@ import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { placed, screen, text } from '../../foundation/layout/pieces';
-import { Thor } from '../../foundation/ui/Thor';
+import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../../units/cardHelper';
-import { labGroups } from './groups';
+import { labGroup } from './groups';
 
-/** All reforms begin anew, and what they took comes back. */
-export class guildReformLabResetPrefab extends Thor {
-  override start(): void {
-    const { Config } = AppMain.Invoke;
-    const spent = labGroups().flatMap(({ group, level }) =>
-      rowsOf(Config, 'reform', 'group', group)
-        .slice(0, level)
-        .flatMap((row) => row.cost),
-    );
+/** A reform begins anew, and what it took comes back. Its data is the group's number. */
+export class guildReformLabResetPrefab extends DataThor<number> {
+  protected override show(group: number): void {
+    const spent = rowsOf(AppMain.Invoke.Config, 'reform', 'group', group)
+      .slice(0, labGroup(group).level)
+      .flatMap((row) => row.cost);
     this.$ui._returned.$rewardRow.setData(addedUp(spent));
     this.$ui._price.$costCount.setData(this.price);
   }
@@ -31,7 +28,7 @@ export class guildReformLabResetPrefab extends Thor {
 
   _onBtnResetTouchEnd(): void {
     if (!checkCosts([this.price])) return;
-    cardHelper.resetReform({}, (getItemList) => {
+    cardHelper.resetReform({ groupId: this.content }, (getItemList) => {
       getItems.show({ getItemList });
       if (this.isValid) this.close();
     });

@@ -7,6 +7,7 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, popup, progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { checkCosts, markCosts, showCosts } from '../../home/prices/costs';
 import { ShopId } from '../../shop/ShopId';
@@ -15,6 +16,8 @@ import { cardHelper } from '../../units/cardHelper';
 import { plainText } from '../../units/reform/reforms';
 import { attributes, gainOf } from './effects';
 import { canRaise, labGroup } from './groups';
+
+const resetPopup = 'mainScene/prefabs/guildPrefab/guildReformLabResetPrefab';
 
 /** Raises one reform by a level: what it costs, and what all units gain. Its data is the group's number. */
 export class guildReformLabSkillLvPrefab extends DataThor<number> {
@@ -27,7 +30,7 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
   protected override show(group: number): void {
     const { $ui } = this;
     const lab = labGroup(group);
-    const { now, next, level, last, cost } = lab;
+    const { type, now, next, level, last, cost, missing } = lab;
     const icon = now.icon;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${icon}`, $ui._icon.$Sprite);
     $ui._labName.$i18nLabel.init(now.name);
@@ -39,11 +42,15 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
       $ui[`_lab_${column}`].$Label.string = `+${inThousands(before)}`;
       $ui[`_next_${column}`].$Label.string = after === undefined || after === before ? '' : `› +${inThousands(after)}`;
     }
+    $ui._labEffectTitle.$i18nLabel.init(type === 3 ? '6_reform_10038' : '6_reform_10037');
     $ui._labEffect.$i18nLabel.showPlain(plainText(next ?? now));
     showCosts($ui._costs, markCosts(cost));
     $ui._btnRaise.active = $ui._btnBuy.active = cost.length > 0;
     $ui._labFull.active = !cost.length;
     lightAmber($ui._btnRaise, canRaise(lab));
+    $ui._condition.active = missing > 0;
+    $ui._labMissing.$i18nLabel.init('guild_labMissing', [missing]);
+    $ui._btnReset.active = level > 0;
   }
 
   _onBtnRaiseTouchEnd(): void {
@@ -57,6 +64,10 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
       const { _icon } = this.$ui;
       tween(_icon).set({ scale: 1.25 }).to(0.35, { scale: 1 }, 'cubicOut').start();
     });
+  }
+
+  _onBtnResetTouchEnd(): void {
+    openPopup(resetPopup, this.content);
   }
 
   _onBtnBuyTouchEnd(): void {
@@ -82,15 +93,19 @@ export default screen(guildReformLabSkillLvPrefab, [
         picture('_icon', '', { width: 170, height: 170 }),
       ]),
       text('_labName', { top: 250, width: 270, size: 26, bold: true, align: 'center' }),
-      text('_labLevel', { top: 286, width: 270, size: 21, weight: 600, align: 'center', color: color.cyan }),
+      row('level', { top: 284, width: 270, height: 28, gap: 8, justify: 'center' }, [
+        text('caption', { key: '6_reform_10040', size: 18, color: color.dim }),
+        text('_labLevel', { size: 21, weight: 600, color: color.cyan }),
+      ]),
       progressBar('_bar', { top: 320, width: 230, height: 10 }),
+      button('_btnReset', '6_reform_10044', { bottom: 0, width: 230, height: 56 }),
     ]),
     framed('rise', 'ui/panel', { left: 290, right: 0, top: 0, height: 128 }, [
       text('caption', { key: '6_reform_10036', left: 16, top: 12, size: 18, color: color.dim }),
       ...attributes.map(rise),
     ]),
     framed('effect', 'ui/panel', { left: 290, right: 0, top: 138, height: 118 }, [
-      text('caption', { key: '6_reform_10037', left: 16, top: 12, size: 18, color: color.dim }),
+      text('_labEffectTitle', { left: 16, top: 12, size: 18, color: color.dim }),
       text('_labEffect', {
         left: 16,
         right: 16,
@@ -106,6 +121,10 @@ export default screen(guildReformLabSkillLvPrefab, [
     row('_costs', { left: 290, top: 300, width: 280, height: 100, gap: 10 }),
     button('_btnBuy', '6_reform_10042', { right: 0, top: 318, width: 170, height: 50 }),
     amberButton('_btnRaise', '6_reform_10035', { right: 0, bottom: 0, width: 300, height: 64, size: 26 }),
+    box('_condition', { left: 290, bottom: 4, width: 214, height: 56 }, [
+      text('caption', { key: '6_reform_10039', left: 0, right: 0, top: 2, size: 17, color: color.dim }),
+      text('_labMissing', { left: 0, right: 0, bottom: 2, size: 19, weight: 600, color: '#ff9a7a' }),
+    ]),
     text('_labFull', {
       key: '6_reform_10043',
       right: 0,

@@ -54,7 +54,7 @@ export class guildListItemPrefab extends Thor {
     const { guildId, userNum, member_max } = this.guild!;
     if (userNum >= member_max) return TooltipText.i18nShow('7_guild98');
     guildHelper.applyGuild({ guildId }, () => {
-      TooltipText.i18nShow(AppMain.Invoke.userData.getUserInfo().guildId ? 'guild_joined' : '4_guild66');
+      TooltipText.i18nShow('4_guild66');
       Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
     });
   }

@@ -82,7 +82,7 @@ const operations = widget(guildOperationBtnsPrefab, 900, 48, [
 export default widget(guildManageItemPrefab, 960, 64, [
   framed('_ground', 'ui/row', whole),
   box('face', { left: 0, right: 0, top: 0, height: 64 }, [
-    placed('_head', head, { left: 8, width: 54, height: 54 }),
+    placed('_head', head, { left: 6, width: 60, height: 60 }),
     text('_labName', { left: 76, width: 220, size: 20, bold: true }),
     value('_labPosition', columns.position, 110),
     value('_labLogin', columns.login, 144),

@@ -35,8 +35,9 @@ const isOnMap = () => {
 
 /** Leads to the map once there is one; answers whether somebody went through. */
 export function enterWar(): boolean {
-  const isTest = AppConst.isWebTest() && Boolean(AppConst.getUrlParamValue('testCode'));
-  const closed = isTest ? null : (barrier() ?? (guildWarHelper.getGuildWarSeason() ? null : '4_wish47'));
+  const closed = AppConst.isLANTestCode()
+    ? null
+    : (barrier() ?? (guildWarHelper.getGuildWarSeason() ? null : '4_wish47'));
   if (closed) {
     TooltipText.i18nShow(closed);
     return false;

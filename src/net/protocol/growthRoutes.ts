@@ -47,7 +47,7 @@ export const growthRoutes = {
   ),
   'game.reformHandler.setHeroReform': route({ heroAliasId: text, reformType: int, groupId: int }, noFields),
   'game.reformHandler.upGroupLevel': route({ groupId: int }, noFields),
-  'game.reformHandler.resetReform': route(noFields, rewards),
+  'game.reformHandler.resetReform': route({ groupId: int }, rewards),
   'game.atlasHandler.getList': route(noFields, { heroCountMap: counts, data: maybe(handbook) }),
   'game.atlasHandler.receive': route({ heroId: int }, { data: handbook, rewards: items }),
   'game.atlasHandler.usePro': route({ heroId: int, cost: items }, { data: handbook }),

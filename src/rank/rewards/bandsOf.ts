@@ -42,7 +42,7 @@ export function bossBandsOf(kind: string, guildBossId = 0): RankRewardRow[] {
   if (kind === 'guild1') return tableRows('guildBossWeek').map((row) => placesOf(row, dropped(row.reward)));
   if (kind === 'active_boss') return eventBands();
   if (kind !== 'boss') return bandsOf('pve4');
-  const column = AppMain.Invoke.Config.getRowAttr('guildBoss', 'id', guildBossId, 'defeat_reward') as 'reward_1';
+  const column = AppMain.Invoke.guildData.getGuildBossData(guildBossId)?.defeat_reward as 'reward_1' | undefined;
   return column ? tableRows('guildBossReward').map((row) => placesOf(row, dropped(row[column]))) : [];
 }
 
