@@ -49,6 +49,7 @@ export interface TaskRow {
 
 /** Where what tasks count is done. */
 const places: Record<number, number> = {
+  [LOGIN]: to.EVENTS,
   [LEVEL]: to.CAMPAIGN,
   [POWER]: to.UNITS,
   [BUILDS]: to.BUILD,
@@ -135,14 +136,14 @@ const weeklyBoxes = [40, 70, 100].map((points, index) =>
 );
 
 /** Achievement groups: what is counted, and its marks. Their last ones take months. */
-const achievements: [type: number, icon: string, marks: number[]][] = [
-  [LEVEL, 'level', [5, 10, 20, 30, 40, 60, 80, 100]],
-  [POWER, 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000, 250_000, 350_000]],
-  [BUILDS, 'build', [10, 50, 100, 300, 1000, 2000]],
-  [DRILLS, 'drill', [10, 30, 60, 100, 190]],
-  [STARS, 'star', [1, 5, 10, 30, 60, 120]],
+const achievements: [type: number, kind: string, icon: string, marks: number[]][] = [
+  [LEVEL, 'level', 'up', [5, 10, 20, 30, 40, 60, 80, 100]],
+  [POWER, 'power', 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000, 250_000, 350_000]],
+  [BUILDS, 'build', 'build', [10, 50, 100, 300, 1000, 2000]],
+  [DRILLS, 'drill', 'target', [10, 30, 60, 100, 190]],
+  [STARS, 'star', 'star', [1, 5, 10, 30, 60, 120]],
 ];
-const achievementTasks = achievements.flatMap(([type, , marks], group) =>
+const achievementTasks = achievements.flatMap(([type, , , marks], group) =>
   marks.map((mark, index) =>
     taskRow(
       510_000 + group * 100 + index + 1,
@@ -374,12 +375,12 @@ export const taskDaily = settings('id', 'value', {
 });
 
 export const taskAchi: { id: number; kind: number; icon: string; name: string; color: string; list: number[] }[] =
-  achievements.map(([type, icon], group) => ({
+  achievements.map(([, kind, icon], group) => ({
     id: group + 1,
     kind: group < 2 ? 1 : 2,
     icon,
-    name: `task_${type}`,
-    color: '#4fd1e8',
+    name: `task_kind_${kind}`,
+    color: group < 2 ? '#7a4a12' : '#175a70',
     list: achievementTasks.filter((row) => Math.floor(row.id / 100) === 5100 + group).map((row) => row.id),
   }));
 

@@ -1,6 +1,6 @@
 import { once, uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
-import { askServer } from '../../net/askServer';
+import { askServer, type Heard } from '../../net/askServer';
 import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { TaskFamily } from './TaskFamily';
@@ -31,15 +31,16 @@ export class netTaskHelper {
   }
 
   /** Claims the rewards of tasks that were reached: of all of them, or of none. */
-  static receive(message: Message<'game.taskHandler.receive'>, callback: () => void): void {
-    requestOnce('game.taskHandler.receive', message, callback);
+  static receive(message: Message<'game.taskHandler.receive'>, callback?: Heard<'game.taskHandler.receive'>): void {
+    requestOnce('game.taskHandler.receive', message, (_, reply) => callback?.(reply));
   }
 
   /** Tells the server the player's total combat power, which some tasks count. Nobody has to wait for it. */
-  static updateUserCombat(heroAliasArr: string[], combat: number, callback?: () => void): void {
-    const onReply = ({ code }: { code: number }) => {
-      if (code === 200) callback?.();
-    };
-    AppMain.Invoke.Net.request('game.attrHandler.updateUserCombat', { heroAliasArr, combat }, onReply, true);
+  static updateUserCombat(
+    heroAliasArr: string[],
+    combat: number,
+    callback?: Heard<'game.attrHandler.updateUserCombat'>,
+  ): void {
+    askServer('game.attrHandler.updateUserCombat', { heroAliasArr, combat }, callback, undefined, true);
   }
 }

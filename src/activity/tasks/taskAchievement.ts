@@ -7,7 +7,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { claimTasks } from './claimTasks';
-import { achievements, allAchievements, inOrder, stateOf, taskGoal } from './taskLists';
+import { achievements, inOrder, taskGoal, taskWords } from './taskLists';
 
 /** What the player has achieved: of each group the step that comes next. */
 export class taskAchievement extends Thor {
@@ -17,17 +17,18 @@ export class taskAchievement extends Thor {
   }
 
   updateUI(): void {
-    const steps = new Map(achievements().map(({ taskId, step }) => [taskId, step]));
-    const goals = inOrder([...steps.keys()]).map((id): Claim => ({ ...taskGoal(id, claim), points: steps.get(id) }));
+    const signs = new Map(achievements().map(({ taskId, sign }) => [taskId, sign]));
+    const goals = inOrder([...signs.keys()]).map(
+      (id): Claim => ({ ...taskGoal(id, () => claim(id)), sign: signs.get(id), words: taskWords }),
+    );
     this.$ui._list.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
 }
 
-/** All steps that were reached, in whatever group. They bring VIP experience, and with it perhaps the next level. */
-function claim(): void {
+/** It brings VIP experience, and with it perhaps the next level. */
+function claim(taskId: number): void {
   netPayHelper.payBeforeVip = AppMain.Invoke.userData.getVip().vip;
-  const reached = allAchievements().filter((id) => stateOf(id) === 'ready');
-  claimTasks(reached, { cbClick: netPayHelper.showVipUpgrade });
+  claimTasks([taskId], { cbClick: netPayHelper.showVipUpgrade });
 }
 
 export default screen(taskAchievement, [

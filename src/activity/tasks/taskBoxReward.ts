@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/node/matrix';
+import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { touchArea } from '../../foundation/layout/controls';
 import { framed, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -13,7 +14,7 @@ interface BoxTip {
   at: Point;
 }
 
-/** What a box holds; the next touch puts it away. */
+/** What a box holds; the next touch that ends puts it away. */
 export class taskBoxReward extends DataThor<BoxTip> {
   protected override show({ title: [key, params = []], rewards, at }: BoxTip): void {
     const { _tip, _txtPoints, _rewards } = this.$ui;
@@ -27,10 +28,20 @@ export class taskBoxReward extends DataThor<BoxTip> {
     _rewards.$rewardRow.setData(rewards);
   }
 
+  override start(): void {
+    super.start();
+    for (const end of [Touch.end, Touch.cancel]) this.$ui._tip.on(capture(end), () => this.closeSoon());
+  }
+
   /** What lies beneath is touched all the same. */
   _onAnywhereTouchStart(): boolean {
-    this.scheduleOnce(() => this.close(), 0);
+    this.closeSoon();
     return false;
+  }
+
+  /** What was touched hears it first. */
+  private closeSoon(): void {
+    this.scheduleOnce(() => this.close(), 0);
   }
 }
 

@@ -4,10 +4,10 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, lightAmber, list, progressBar } from '../../foundation/layout/controls';
+import { amberButton, lightAmber, list, progressBar, redDot, showDot } from '../../foundation/layout/controls';
 import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, screen, text } from '../../foundation/layout/pieces';
+import { box, fill, framed, picture, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
@@ -15,7 +15,7 @@ import { claimTasks } from './claimTasks';
 import { netTaskHelper } from './netTaskHelper';
 import { TaskFamily } from './TaskFamily';
 import taskBox from './taskBox';
-import { boxesOf, inOrder, rewardOf, stateOf, taskGoal, tasksOf } from './taskLists';
+import { boxesOf, inOrder, pointsSign, rewardOf, stateOf, taskGoal, tasksOf, taskWords } from './taskLists';
 
 /** Rows stand still under the finger: what was claimed goes down the list a little later. */
 const settleSeconds = 1;
@@ -36,7 +36,7 @@ export class taskDayWeek extends DataThor<number> {
     const goals = this.order.map((id): Claim => {
       const { rewards = [], ...goal } = taskGoal(id, () => this.claim(id));
       const [points, ...more] = rewards;
-      return { ...goal, points: `+${points.num}`, rewards: more };
+      return { ...goal, sign: pointsSign(points), rewards: more, words: taskWords };
     });
     this.$ui._list.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
@@ -50,10 +50,11 @@ export class taskDayWeek extends DataThor<number> {
   }
 
   private showPoints(family: number): void {
-    const { _labPoints, _pipe, _boxes, _txtRefresh, _btnClaimAll } = this.$ui;
+    const { _imgPoints, _labPoints, _pipe, _boxes, _txtRefresh, _btnClaimAll } = this.$ui;
     const points = AppMain.Invoke.Bag.getPropertyCount(this.pointItem);
     const boxes = boxesOf(family);
     const full = AppMain.Invoke.Config.getRowAttr('task', 'id', boxes.at(-1) ?? 0, 'num') ?? 100;
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(this.pointItem), _imgPoints.$Sprite);
     _labPoints.$UpdateLabelValue.value = points;
     tween(_pipe.$ProgressBar)
       .bind(_pipe)
@@ -65,7 +66,9 @@ export class taskDayWeek extends DataThor<number> {
       _boxes.children[index].x = (needed / full - 0.5) * _boxes.width;
     });
     _txtRefresh.$i18nLabel.init(family === TaskFamily.daily ? 'quest_refresh_time_1' : 'quest_refresh_time_2');
-    lightAmber(_btnClaimAll, this.claimable.length > 0);
+    const isWaiting = this.claimable.length > 0;
+    lightAmber(_btnClaimAll, isWaiting);
+    showDot(_btnClaimAll, isWaiting);
   }
 
   /** Also the boxes that open with the points of the tasks. */
@@ -109,12 +112,13 @@ const pipe = { centerX: -72, width: 560 };
 
 export default screen(taskDayWeek, [
   framed('points', 'ui/panel', { left: 0, right: 16, top: 0, height: 136 }, [
-    text('label', { key: '4_WARORDER8', left: 20, top: 22, width: 110, size: 17, color: color.dim }),
+    picture('_imgPoints', '', { left: 18, top: 16, width: 30, height: 30 }),
+    text('label', { key: '4_WARORDER8', left: 54, top: 22, width: 76, size: 17, color: color.dim }),
     figure('_labPoints', { left: 19, top: 44, width: 110, height: 50, size: 42 }),
     fill('socket', '#070c13', { ...pipe, width: pipe.width + 20, top: 84, height: 22 }),
     progressBar('_pipe', { ...pipe, top: 88, height: 14 }),
     box('_boxes', { ...pipe, top: 4, height: 124 }),
-    amberButton('_btnClaimAll', '3_taskPrefab9', { right: 18, top: 24, width: 152, height: 58, size: 21 }),
+    amberButton('_btnClaimAll', '3_taskPrefab9', { right: 18, top: 24, width: 152, height: 58, size: 21 }, [redDot()]),
     text('_txtRefresh', {
       right: 18,
       top: 88,

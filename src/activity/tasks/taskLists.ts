@@ -21,14 +21,13 @@ export function tasksOf(family: number): number[] {
   return all.filter((id) => !boxes.includes(id));
 }
 
-/** The next step of each group of achievements, or its last one. */
-export function achievements(): { taskId: number; step: string }[] {
-  const { taskData } = AppMain.Invoke;
-  return rowsOf(AppMain.Invoke.Config, 'taskAchi').map((group) => {
-    const steps = group.list;
-    const done = steps.filter((id) => taskData.isReceiveByTaskId(id)).length;
-    return { taskId: steps[Math.min(done, steps.length - 1)], step: `${done}/${steps.length}` };
-  });
+/** The next step of each group of achievements, or its last one, and how the group shows. */
+export function achievements(): { taskId: number; sign: Claim['sign'] }[] {
+  const { Config, taskData } = AppMain.Invoke;
+  return rowsOf(Config, 'taskAchi').map(({ list, icon, name, color }) => ({
+    taskId: list.find((id) => !taskData.isReceiveByTaskId(id)) ?? list.at(-1)!,
+    sign: { picture: `ui/icon/${icon}`, words: [name], outline: color },
+  }));
 }
 
 export const allAchievements = (): number[] => rowsOf(AppMain.Invoke.Config, 'taskAchi').flatMap((group) => group.list);
@@ -48,13 +47,25 @@ export function inOrder(taskIds: number[]): number[] {
   return [...taskIds].sort((a, b) => rank(a) - rank(b) || a - b);
 }
 
+/** What a row counts: points that it brings beside its rewards. */
+export const pointsSign = ({ id, num }: ItemEntry): Claim['sign'] => ({
+  picture: AppMain.Invoke.Bag.smallPicture(id),
+  words: ['task_points', [num]],
+});
+
+/** What the rows of the task screen say. */
+export const taskWords = { claim: '3_taskPrefab11', go: '3_taskPrefab6', taken: '3_taskPrefab7' };
+
 /** A task as a row of goals shows it. */
 export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
   const { Config, taskData, userData } = AppMain.Invoke;
   const of = <Column extends 'num' | 'quest_name' | 'quest_desc' | 'target_ui' | 'quest_unlock_num'>(column: Column) =>
     Config.getRowAttr('task', 'id', taskId, column);
+  const repeats = Config.getRowAttr('task', 'id', taskId, 'repeat_limit') ?? 1;
   const { type, progress: counted = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
   const progress = type === TaskType.totalCombat ? Math.max(counted, userData.getPlayerTotalCombat()) : counted;
+  const sinceClaim = progress - taskData.getReceiveCount(taskId) * totalProgress;
+  const done = progress >= totalProgress * repeats ? Math.max(sinceClaim, totalProgress) : sinceClaim;
   const state = stateOf(taskId);
   const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
   return {
@@ -65,8 +76,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
         : [of('quest_desc') ?? '', [totalProgress]],
     rewards: rewardOf(taskId),
     state,
-    progress:
-      state === 'locked' ? undefined : [progress - taskData.getReceiveCount(taskId) * totalProgress, totalProgress],
+    progress: state === 'locked' ? undefined : [done, totalProgress],
     jump: Number(of('target_ui')) || undefined,
     claim,
   };

@@ -7,7 +7,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { tab } from '../../foundation/layout/controls';
-import { box, clipped, column, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { box, clipped, column, has, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { Panels } from '../../foundation/ui/Panels';
 import { Thor } from '../../foundation/ui/Thor';
 import { talker } from '../../foundation/widgets/Talker';
@@ -73,6 +74,7 @@ export class taskPrefab extends Thor {
     this.tab = tab;
     const { toggle, panel, family } = tabs[tab];
     this.$ui[toggle].$Toggle.isChecked = true;
+    this.$ui._nodeTask.destroyAllChildren();
     this.panels.show(tab, folder + panel, (node) => node.getComponent<TaskList>('Thor')?.setData?.(family));
   }
 
@@ -89,13 +91,17 @@ export class taskPrefab extends Thor {
   }
 }
 
-const counts = { left: 216, width: 82, size: 18, bold: true, align: 'right' as const };
-const count = (name: string, top: number): Piece => text(name, { ...counts, top });
+const count = (name: string, caption: string, top: number): Piece =>
+  row(`done${name}`, { left: 134, top, width: 168, height: 24, gap: 6, justify: 'end' }, [
+    text('caption', { key: caption, size: 16, color: color.dim }),
+    text(name, { size: 18, bold: true }),
+  ]);
 
 export default fullScreen(
   taskPrefab,
   {
     title: 'ui_tasks',
+    home: true,
     currencies: [Currency.gold, Currency.diamond],
     background: picture('office', '$bundleRes/public/bg/img_tasks_bg', { width: 1700, height: 960 }),
   },
@@ -122,9 +128,9 @@ export default fullScreen(
         tab('_toggle2', { key: '3_taskPrefab2', width: 300 }),
         tab('_toggle3', { key: '3_taskPrefab3', width: 300 }),
       ]),
-      count('_lab1', 36),
-      count('_lab2', 98),
-      count('_lab3', 160),
+      count('_lab1', '3_taskPrefab4', 36),
+      count('_lab2', '3_taskPrefab4', 98),
+      count('_lab3', '3_taskPrefab5', 160),
     ]),
     box('_nodeTask', { left: 338, right: 0, top: 84, bottom: 0, safe: true }),
   ],

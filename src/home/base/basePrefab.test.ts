@@ -168,8 +168,7 @@ test('the chat line shows what others write, as they wrote it', () => {
   expect(mark).not.toHaveBeenCalledWith(ReminderProfessionType.CHATSINGLECHATREDPOINT);
 });
 
-test('the total combat power is reported once when a task waits for it, or others see an old one', () => {
-  Object.assign(AppMain.Invoke.userData.getUserInfo(), { combat: 11_900 });
+test('the total combat power is reported once, when a task waits for it', () => {
   const report = vi.spyOn(netTaskHelper, 'updateUserCombat').mockImplementation(() => {});
   vi.spyOn(AppMain.Invoke.userData, 'getPlayerTotalCombat').mockReturnValue(12_000);
   const progress = (counted: number) => {
@@ -180,8 +179,6 @@ test('the total combat power is reported once when a task waits for it, or other
     return report.mock.calls.length;
   };
   expect([progress(12_000), progress(9000)]).toEqual([0, 1]);
-  vi.spyOn(AppMain.Invoke.userData, 'getPlayerTotalCombat').mockReturnValue(13_000);
-  expect(progress(20_000)).toBe(2);
 });
 
 test('under a full screen nothing of the home screen moves', async () => {

@@ -38,8 +38,6 @@ const featuresInRow = 3;
 const usualHeight = 720;
 const mostUnitScale = 1.3;
 
-/** How far the combat power has to change, as a share of it, before the server hears of it. */
-const smallStep = 0.05;
 /** The chat covers the left half. */
 const besideChat = 296;
 const stepSeconds = 0.2;
@@ -203,14 +201,12 @@ export class basePrefab extends Thor {
     this.reportCombat(combat);
   }
 
-  /** Others see the total combat power, and some tasks count it: small steps may wait, a task's mark doesn't. */
+  /** Some tasks count the total combat power: the server hears of it once it has reached a mark. */
   private reportCombat(combat: number): void {
     const { Config, taskData, userData } = AppMain.Invoke;
     const counted = taskData.getTaskList().find(({ type }) => type === TaskType.totalCombat)?.progress ?? 0;
-    const known = userData.getUserInfo().combat ?? 0;
-    const isFarOff = Math.abs(combat - known) > known * smallStep;
     const isReached = rowsOf(Config, 'task', 'type', TaskType.totalCombat).some((row) => row.num <= combat);
-    if (this.reportedCombat === combat || !(isFarOff || (isReached && counted < combat))) return;
+    if (this.reportedCombat === combat || !isReached || counted >= combat) return;
     this.reportedCombat = combat;
     netTaskHelper.updateUserCombat(
       userData.getPlayerTotalHeros().map(({ idAlias }) => idAlias),

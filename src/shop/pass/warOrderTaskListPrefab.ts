@@ -1,5 +1,5 @@
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
-import { inOrder, taskGoal } from '../../activity/tasks/taskLists';
+import { inOrder, pointsSign, rewardOf, taskGoal } from '../../activity/tasks/taskLists';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -24,14 +24,14 @@ export class warOrderTaskListPrefab extends DataThor<number[]> {
 /** The experience that it gives stands first; how often it still can, beneath its name. */
 function goalOf(taskId: number): Claim {
   const { Config, taskData } = AppMain.Invoke;
-  const goal = taskGoal(taskId, () => netTaskHelper.receive({ taskIds: [taskId] }, () => {}));
+  const goal = taskGoal(taskId, () => netTaskHelper.receive({ taskIds: [taskId] }));
   const limit = Config.getRowAttr('task', 'id', taskId, 'repeat_limit') ?? 1;
   const left = Math.max(0, limit - taskData.getReceiveCount(taskId));
   return {
     ...goal,
     title: goal.note ?? goal.title,
     ...(limit > 1 ? { note: ['4_WARORDER21', [left]] as const } : { note: undefined }),
-    points: `+${goal.rewards?.[0]?.num ?? 0}`,
+    sign: pointsSign(rewardOf(taskId)[0]),
     rewards: [],
   };
 }

@@ -10,7 +10,7 @@ const end = { right: 12, width: 92, height: 50 };
 export const claimCard = (width: number, most: number, height = 80): Piece =>
   widget(claimRow, width, height, [
     framed('_ground', 'ui/row', whole),
-    box('_points', { width: 0, height: 0 }, [text('_labPoints')]),
+    box('_sign'),
     box('_words', { left: 18, right: 118 + most * 66, top: 2, bottom: 20 }, [
       text('_labTitle', { size: 19, bold: true, left: 0, right: 0 }),
       text('_labNote', { size: 16, left: 0, right: 0, centerY: -10, color: color.dim }),

@@ -1,5 +1,6 @@
 import { JumpManager } from '../../../data/jumps/JumpManager';
 import { inThousands } from '../../../engine/text/inThousands';
+import { AppMain } from '../../../foundation/AppMain';
 import { button, progressBar, redDot, relabel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../../foundation/layout/pieces';
@@ -14,8 +15,8 @@ export type Line = readonly [key: string, params?: (string | number)[]];
 export interface Claim {
   title: Line;
   note?: Line;
-  /** Points that it counts, where the list has such. */
-  points?: string;
+  /** What stands before it: points that it brings, or of what kind it is. */
+  sign?: { picture: string; words: Line; outline?: string };
   rewards?: ItemEntry[];
   state: 'open' | 'ready' | 'taken' | 'locked';
   progress?: readonly [done: number, all: number];
@@ -33,21 +34,28 @@ export interface Claim {
 /** A row of a list in which goals are reached and claimed. */
 export class claimRow extends DataThor<Claim> {
   protected override show(claim: Claim): void {
-    const { title, note, points, rewards = [], state } = claim;
+    const { title, note, rewards = [], state } = claim;
     const { $ui, node } = this;
     const isReady = state === 'ready';
     dressFrame($ui._ground, isReady ? 'ui/panelOn' : 'ui/row');
     node.opacity = state === 'taken' || state === 'locked' ? 130 : 255;
-    $ui._points.active = points !== undefined;
-    $ui._labPoints.$Label.string = points ?? '';
-    $ui._labPoints.$Label.color = isReady ? color.cyan : color.text;
-    $ui._words.$Widget.place = { ...$ui._words.$Widget.place, left: points === undefined ? 18 : 100 };
+    this.showSign(claim);
     $ui._labTitle.$i18nLabel.init(...spread(title));
     $ui._labTitle.$Widget.place = { left: 0, right: 0, centerY: note ? 13 : 0 };
     $ui._labNote.$i18nLabel.init(...spread(note ?? ['']));
     $ui._rewards.$rewardRow.setData(rewards);
     this.showProgress(claim);
     this.showState(claim);
+  }
+
+  private showSign({ sign }: Claim): void {
+    const { _sign, _imgSign, _labSign, _words } = this.$ui;
+    _sign.active = sign !== undefined;
+    _words.$Widget.place = { ..._words.$Widget.place, left: sign ? 100 : 18 };
+    if (!sign) return;
+    AppMain.Invoke.Loader.loadSpriteFrame(sign.picture, _imgSign.$Sprite);
+    _labSign.$i18nLabel.init(...spread(sign.words));
+    _labSign.$Label.outline = { color: sign.outline ?? color.ink, width: 2 };
   }
 
   /** At the row's end: a button, or what there is instead. */
@@ -91,9 +99,10 @@ const end = { right: 12, width: 138, height: 54 };
 
 export default widget(claimRow, 900, 76, [
   framed('_ground', 'ui/row', whole),
-  box('_points', { left: 2, top: 2, bottom: 2, width: 80 }, [
+  box('_sign', { left: 2, top: 2, bottom: 2, width: 80 }, [
     fill('shade', color.ink, { ...whole, opacity: 150 }),
-    text('_labPoints', { size: 24, bold: true, left: 4, right: 4, align: 'center' }),
+    picture('_imgSign', '', { top: 6, width: 36, height: 36 }),
+    text('_labSign', { size: 17, bold: true, left: 4, right: 4, bottom: 6, align: 'center' }),
   ]),
   box('_words', { left: 18, right: 520, top: 0, bottom: 0 }, [
     text('_labTitle', { size: 20, bold: true, left: 0, right: 0 }),
