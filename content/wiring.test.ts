@@ -122,12 +122,15 @@ test('every event has its time, its panel and its poster', () => {
   const onRails = tables.activity1.filter(({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type));
   const hidden = onRails.filter(({ type }) => !activityKinds[type]).map(({ name }) => name);
   expect.soft(hidden, 'no player sees them: add their types to src/activity/activityKinds.ts').toEqual([]);
-  const running = [...tables.activity1, ...Fixed_activityData].map(({ type }) => type);
+  const running = [...tables.activity1, ...Object.values(Fixed_activityData)].map(({ type }) => type);
   const idle = Object.entries(ActivityType).filter(
     ([, type]) => (activityKinds[type] ?? playedKinds[type]) && !running.includes(type),
   );
   expect.soft(idle, 'they never run: give them a row of `activity1` in content/tables/events.ts').toEqual([]);
-  const posters = [...onRails.map(({ name }) => name), ...Fixed_activityData.map(({ poster }) => poster)];
+  const posters = [
+    ...onRails.map(({ name }) => name),
+    ...Object.values(Fixed_activityData).map(({ poster }) => poster),
+  ];
   const bare = posters.filter((name) => !isDrawn(`ui/poster/${name}`));
   expect.soft(bare, 'draw them in art/events/posters.ts').toEqual([]);
   const grounds = Object.values(activityKinds).flatMap((kind) => kind?.background ?? []);

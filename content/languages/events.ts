@@ -216,7 +216,7 @@ export const events = texts({
   ],
 
   // The limited unit
-  limited_unit_take: ['带它回家', 'Take it home', 'Đưa nó về nhà'],
+  limited_unit_condition: ['{0}. {1}', '{0}. {1}', '{0}. {1}'],
 
   // Star-ups
   star_up_rule: [

@@ -47,7 +47,7 @@ export function activitiesAt(player: Whose, time: number): RunningActivity[] {
 /** The same with those that always run, which clients list by themselves. */
 export const playedAt = (player: Whose, time: number): RunningActivity[] => [
   ...activitiesAt(player, time),
-  ...Fixed_activityData.map((info) => ({ info, start: 0, end: Number.POSITIVE_INFINITY })),
+  ...Object.values(Fixed_activityData).map((info) => ({ info, start: 0, end: Number.POSITIVE_INFINITY })),
 ];
 
 /** The days on which it may have begun: a span may reach over the end of its year. */

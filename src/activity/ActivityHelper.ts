@@ -7,10 +7,10 @@ import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { askServer } from '../net/askServer';
-import type { ActivityInfo, Message, NetReply, Result, UserInfo } from '../net/protocol';
-import { requestOnce } from '../net/requestOnce';
+import { askServer, type Heard } from '../net/askServer';
+import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
+import { ActivityRequests } from './ActivityRequests';
 import { ActivityTag, ActivityType, currencyOf, typesWithoutTab, unlockOfTag, unlockOfType } from './activities';
 import type { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
@@ -29,68 +29,35 @@ const dotsElsewhere = [
 /** In ms: a new activity isn't missed because it begins a moment later by the device's clock. */
 const clocksMayDiffer = 2000;
 
-export type ActivityAnswer = Result<'game.activityHandler.activitySendMsg'>;
-
 /** The activities that the server runs, and which of them the player can see now. */
-export class ActivityHelper {
+export class ActivityHelper extends ActivityRequests {
   /** They know every event's own state; the session brings them. */
   static kinds: typeof activityKinds = {};
+  static readonly Fixed_activityData = Fixed_activityData;
   private static activityList: ActivityInfo[] = [];
 
-  // ---- requests
+  // ---- the list
 
   /** Ends with the answer; the callback runs only when there is a new list. */
-  static requestAllActivity(callback?: () => void): Promise<void> {
+  static requestAllActivity(callback?: Heard<'game.activityHandler.getActivityList'>): Promise<void> {
     return new Promise((resolve) => {
-      AppMain.Invoke.Net.request(
-        'game.activityHandler.getActivityList',
-        {},
-        ({ code, result }) => {
-          if (code === 200) {
-            ActivityHelper.ChangeActivityList(result);
-            callback?.();
-          }
-          resolve();
-        },
-        true,
-      );
+      const take: typeof callback = (reply) => {
+        ActivityHelper.ChangeActivityList(reply.result);
+        callback?.(reply);
+        resolve();
+      };
+      askServer('game.activityHandler.getActivityList', {}, take, () => resolve(), true);
     });
   }
 
-  /** With a new day, or with the end of one activity, others begin. */
+  /** With a new day other activities begin. */
   static renewList(): void {
     const ask = () => ActivityHelper.requestAllActivity(() => Event.emit(EventKeyEnum.unlock_cfgids));
     setTimeout(ask, clocksMayDiffer);
   }
 
-  /** The one request in which a player does something in an activity; what that changed is in the stores when it ends. */
-  static ActivityHelper_sendMsg(
-    type: number,
-    args: Record<string, unknown>,
-    done?: (answer: ActivityAnswer) => void,
-    refused?: () => void,
-  ): void {
-    requestOnce('game.activityHandler.activitySendMsg', { type, args }, done, refused);
-  }
-
-  /** Brings the player's state in an activity up to date. */
-  static ActivityHelper_activityData(key: string, callback?: () => void): void {
-    askServer('game.activityHandler.getActivityData', { key }, ({ result }) => {
-      const userInfo = AppMain.Invoke.userData.getUserInfo();
-      userInfo.activityData = { ...userInfo.activityData, [key]: result.activityData };
-      callback?.();
-    });
-  }
-
-  static getActivityRank(
-    rankType: Message<'game.activityHandler.getActivityRank'>['rankType'],
-    callback: (reply: NetReply<Result<'game.activityHandler.getActivityRank'>>) => void,
-  ): void {
-    askServer('game.activityHandler.getActivityRank', { rankType }, callback);
-  }
-
   static ChangeActivityList({ activityList }: { activityList: ActivityInfo[] }): void {
-    ActivityHelper.activityList = [...activityList, ...Fixed_activityData];
+    ActivityHelper.activityList = [...activityList, ...Object.values(Fixed_activityData)];
     for (const kind of Object.values(ActivityHelper.kinds)) kind?.load?.();
     ActivityHelper.changeRedValue();
   }
@@ -105,6 +72,23 @@ export class ActivityHelper {
     return ActivityHelper.activityList.find((activity) => activity.activityId === Number(activityId));
   }
 
+  static getActivitysInfoByType(type: number): ActivityInfo[] {
+    return ActivityHelper.activityList.filter((activity) => activity.type === type);
+  }
+
+  /** Those that run now. */
+  static getEnableActivitysInfoByType(type: number): ActivityInfo[] {
+    return ActivityHelper.getActivitysInfoByType(type).filter(ActivityHelper.isValidTimeByActivityInfo);
+  }
+
+  /** One that a screen shows comes first. */
+  static getActivityInfoByType(type: number): ActivityInfo | null {
+    const shown = [ActivityTag.limitTimeActivity, ActivityTag.wonderfulActivity].flatMap(
+      ActivityHelper.getActivityListByTag,
+    );
+    return [...shown, ...ActivityHelper.activityList].find((activity) => activity.type === type) ?? null;
+  }
+
   /** What one of the activity screens lists, in its order. */
   static getActivityListByTag(tag: ActivityTag): ActivityInfo[] {
     const tagged = ActivityHelper.activityList.filter((activity) => activity.tag === tag);
@@ -114,7 +98,7 @@ export class ActivityHelper {
         ActivityHelper.isValidTimeByActivityInfo(activity) &&
         !typesWithoutTab.includes(activity.type) &&
         UnlockManager.getInstance().isUnlockByCfgId(unlockOfType[activity.type] ?? 0) &&
-        isHosted(activity),
+        (ActivityHelper.kinds[activity.type]?.isOpen?.() ?? true),
     );
     return sortBy(shown, ['btnSort', 'createTime']);
   }
@@ -143,17 +127,15 @@ export class ActivityHelper {
     type: ActivityType,
     filter: (activity: ActivityInfo) => boolean = () => true,
   ): ActivityInfo | undefined {
-    return ActivityHelper.activityList.find(
-      (activity) => activity.type === type && filter(activity) && ActivityHelper.isValidTimeByActivityInfo(activity),
-    );
+    return ActivityHelper.getEnableActivitysInfoByType(type).find(filter);
   }
 
   static getLimitBuildActivity(): ActivityInfo | undefined {
-    return ActivityHelper.getEnableActivityByType(ActivityType.limitBuild);
+    return ActivityHelper.getActivitysInfoByType(ActivityType.limitBuild).find(isPoolOpen);
   }
 
   static getWishBuildActivity(): ActivityInfo | undefined {
-    return ActivityHelper.getEnableActivityByType(ActivityType.wishBuild);
+    return ActivityHelper.getActivitysInfoByType(ActivityType.wishBuild).find(isPoolOpen);
   }
 
   static getLimitHangUpActivity(): ActivityInfo | undefined {
@@ -166,10 +148,26 @@ export class ActivityHelper {
 
   // ---- one activity
 
+  static getActivityStartTime(activityId: number): number[] | 0 {
+    return ActivityHelper.getActivityInfoById(activityId)?.startTime ?? 0;
+  }
+
+  static getActivityEndTime(activityId: number): number[] | 0 {
+    return ActivityHelper.getActivityInfoById(activityId)?.endTime ?? 0;
+  }
+
+  static getActivityType(activityId: number): number {
+    return ActivityHelper.getActivityInfoById(activityId)?.type ?? 0;
+  }
+
   /** The player's state in an activity, out of the player record. */
   static getActivityData<State extends object = Claims>(type: number, activityId: number): State | null {
     const states = AppMain.Invoke.userData.getUserInfo().activityData as Record<string, State> | undefined;
     return states?.[stateKey(type, activityId)] ?? null;
+  }
+
+  static setActivityData(type: number, activityId: number, state: object): void {
+    ActivityHelper.keepState(stateKey(type, activityId), state);
   }
 
   static isValidTimeByActivityId(activityId: number): boolean {
@@ -199,7 +197,7 @@ export class ActivityHelper {
   }
 
   /** Opens the activity's tab on the screen of limited events, if it still runs; `done` comes in any case. */
-  static openUIByActivityId(activityId: number, done: () => void): void {
+  static openUIByActivityId(activityId: number, done: () => void = () => {}): void {
     const activity = ActivityHelper.getActivityInfoById(activityId);
     const isShown =
       activity?.tag === ActivityTag.limitTimeActivity && ActivityHelper.isValidTimeByActivityInfo(activity);
@@ -258,10 +256,7 @@ export class ActivityHelper {
         (!activityId || activity.activityId === activityId) &&
         ActivityHelper.isValidTimeByActivityInfo(activity) &&
         ActivityHelper.isUnlockTagByActivityId(activity.activityId) &&
-        ActivityHelper.kinds[type]?.isWaiting?.(
-          activity,
-          ActivityHelper.getActivityData(type, activity.activityId) ?? {},
-        ),
+        ActivityHelper.kinds[type]?.isWaiting?.(activity.activityId),
     );
   }
 
@@ -292,10 +287,14 @@ export class ActivityHelper {
   }
 }
 
-/** Kinds that a screen of events can't show yet, or that have nothing left to come, aren't on it. */
-function isHosted({ tag, type }: ActivityInfo): boolean {
-  const kind = ActivityHelper.kinds[type];
-  return !(tag in unlockOfTag) || Boolean(kind && (kind.isOpen?.() ?? true));
+/** The pools of a build: their very last moment still counts, and one without an end never runs. */
+function isPoolOpen({ startTime = [], endTime, limitTime }: ActivityInfo): boolean {
+  const { userData } = AppMain.Invoke;
+  const now = userData.getServerTime();
+  if (!endTime?.length || now < userData.getActivityTime(startTime) || now > userData.getActivityTime(endTime)) {
+    return false;
+  }
+  return !limitTime || serverListHelper.getOpenServerDay() >= limitTime;
 }
 
 const stateKey = (type: number, activityId: number) => `${type}-${activityId}`;

@@ -4,8 +4,11 @@ import { isComponentValid } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { getItems } from '../home/items/rewards/getItems';
 import type { ActivityInfo } from '../net/protocol';
-import { type ActivityAnswer, ActivityHelper } from './ActivityHelper';
+import { ActivityHelper } from './ActivityHelper';
+import type { ActivityReply } from './ActivityRequests';
 import type { Claims } from './Claims';
+
+type ActivityAnswer = ActivityReply['result'];
 
 /**
  * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
@@ -46,22 +49,28 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
     const { activity } = this;
     if (!this.started || !activity) return;
     this.showHead();
-    ActivityHelper.markSeen(activity);
+    if (this.node.activeInHierarchy) ActivityHelper.markSeen(activity);
     this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
   }
 
   /** Sends what the player does, and shows what it brought. */
-  protected act(args: Record<string, unknown>, done?: (answer: ActivityAnswer) => void): void {
-    this.send(args, (answer) => {
+  protected act(args: Record<string, unknown>, done?: (answer: ActivityAnswer) => void, refused?: () => void): void {
+    const take = (answer: ActivityAnswer) => {
       getItems.show({ getItemList: answer.rewards ?? [] });
       if (this.isValid) done?.(answer);
-    });
+    };
+    this.send(args, take, refused);
   }
 
   /** The same where something else shows what it brought. */
-  protected send(args: Record<string, unknown>, done: (answer: ActivityAnswer) => void): void {
+  protected send(
+    args: Record<string, unknown>,
+    done: (answer: ActivityAnswer) => void,
+    refused = () => this.updateUI(),
+  ): void {
     const { type, activityId } = this.activity;
-    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, done, () => this.updateUI());
+    const take = ({ result }: ActivityReply) => done(result);
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, take, refused);
   }
 
   private showHead(): void {

@@ -1,10 +1,11 @@
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
-import type { ActivityInfo, UserInfo } from '../net/protocol';
+import type { UserInfo } from '../net/protocol';
 import { dailyGiftHelper } from '../shop/deals/dailyGiftHelper';
 import { activityPassHelper } from '../shop/pass/activityPassHelper';
 import { ActivityType } from './activities';
 import { bossChallengeData } from './challenges/bossChallengeData';
 import { infiniteChallengeHelper } from './challenges/infiniteChallengeHelper';
+import { limitTimeRechargeHelper } from './goals/limitTimeRechargeHelper';
 import { openServerSignHelper } from './launchWeeks/openServerSignHelper';
 import { openWeekGiftHelper } from './launchWeeks/openWeekGiftHelper';
 import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
@@ -14,7 +15,7 @@ import { sevenActivityHelper } from './loginGift/sevenActivityHelper';
 import { activityTurnCardHelper } from './luggage/activityTurnCardHelper';
 import { halfMonthGiftHelper } from './lunchBox/halfMonthGiftHelper';
 import { limitTimeExchangeHelper } from './market/limitTimeExchangeHelper';
-import { isTodayNotOpen } from './openedToday';
+import { limitTimeGiftHelper } from './packs/limitTimeGiftHelper';
 import { activityBuildHelper } from './recruitment/activityBuildHelper';
 import { royalSupplyHelper } from './royalSupply/royalSupplyHelper';
 import { dailySavingsHelper } from './savings/dailySavingsHelper';
@@ -45,14 +46,12 @@ interface Waiting {
   dot: Kind;
   /** The dot is that of a button of its own at home, not of a poster. */
   hasButton?: boolean;
-  /** `state` is what the server keeps of the player in it. */
-  // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state
-  isWaiting(activity: ActivityInfo, state: any): boolean;
+  isWaiting(activityId: number): boolean;
 }
 type NeverWaiting = { [Field in keyof Waiting]?: undefined };
 
 const starUps = { panel: 'upStarGift/upStarGiftPrefab', background: 'img_upStarGift_bg' };
-const starUpsWait = { ...starUps, part: 'heroStarMap', isWaiting: upStarGiftHelper.upStarGiftRed } as const;
+const starUpsWait = { ...starUps, part: 'heroStarMap' } as const;
 
 /** The kinds of activities that a screen of events can show. The others have screens of their own, or are still to come. */
 export const activityKinds: Partial<Record<number, ActivityKind>> = {
@@ -113,7 +112,7 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     panel: 'limitTimeGift/limitTimeGift',
     background: 'img_nightStall_bg',
     dot: Kind.ActivityLimitTimeGift,
-    isWaiting: ({ activityId }) => isTodayNotOpen(activityId),
+    isWaiting: limitTimeGiftHelper.limitTimeGiftRed,
   },
   [ActivityType.halfMoonGiftBag]: {
     panel: 'halfMonthGift/halfMonthGift',
@@ -128,14 +127,23 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     dot: Kind.PlotChallengeGift,
     isWaiting: plotChallengeHelper.plotChallengeRed,
   },
-  [ActivityType.activityUpStarGift]: { ...starUpsWait, dot: Kind.UpStarGift },
+  [ActivityType.activityUpStarGift]: {
+    ...starUpsWait,
+    dot: Kind.UpStarGift,
+    isWaiting: upStarGiftHelper.upStarGiftRed1,
+  },
   [ActivityType.limitTimeUpStar]: starUps,
-  [ActivityType.upStarGift]: { ...starUpsWait, dot: Kind.upStarGiftRed, isOpen: upStarGiftHelper.isOpen },
+  [ActivityType.upStarGift]: {
+    ...starUpsWait,
+    isOpen: upStarGiftHelper.isOpen,
+    dot: Kind.upStarGiftRed,
+    isWaiting: upStarGiftHelper.upStarGiftRed,
+  },
   [ActivityType.limitTimeRecharge]: {
     panel: 'limitTimeRecharge/limitTimeRechargePrefab',
     background: 'img_ticketHall_bg',
     dot: Kind.LimitTimeRecharge,
-    isWaiting: accumulatedPointsHelper.accumulatedPointsRed,
+    isWaiting: limitTimeRechargeHelper.limitTimeRechargeRed,
   },
   [ActivityType.openServerLvUp]: {
     panel: 'openServerLvUp/openServerLvUpPrefab',

@@ -27,14 +27,14 @@ const fixed = (
 const { wonderfulActivity, limitTimeOpenServerActivity } = ActivityTag;
 
 /** What runs for every player at any time, beside what the server announces. */
-export const Fixed_activityData: ActivityInfo[] = [
-  fixed('monthSign', wonderfulActivity, 9, '每月签到', '7_activity27'),
-  fixed('pilotgift', wonderfulActivity, 8, '机师赠礼', '8_activityTab_pilotgift'),
-  fixed('royalSupply', wonderfulActivity, 3, '皇家补给', '7_activity21'),
-  fixed('dailySavings', wonderfulActivity, 4, '每日储蓄', '7_activityName2'),
-  fixed('upStarGift', wonderfulActivity, 5, '升星礼包', '7_activity23'),
-  fixed('openServerSign', limitTimeOpenServerActivity, 1, '开服签到', '7_activity19'),
-  fixed('openWeekGift', limitTimeOpenServerActivity, 1.1, '超值周卡', '7_activityName1'),
-  fixed('spaceChallenge', wonderfulActivity, 6, '时空挑战', '7_activity24'),
-  fixed('limitTimeBuildHero', wonderfulActivity, 7, '机体招募', '7_activityName3'),
-];
+export const Fixed_activityData = {
+  monthSign: fixed('monthSign', wonderfulActivity, 9, '每月签到', '7_activity27'),
+  pilotgift: fixed('pilotgift', wonderfulActivity, 8, '机师赠礼', '8_activityTab_pilotgift'),
+  royalSupply: fixed('royalSupply', wonderfulActivity, 3, '皇家补给', '7_activity21'),
+  dailySavings: fixed('dailySavings', wonderfulActivity, 4, '每日储蓄', '7_activityName2'),
+  upStarGift: fixed('upStarGift', wonderfulActivity, 5, '升星礼包', '7_activity23'),
+  openServerSign: fixed('openServerSign', limitTimeOpenServerActivity, 1, '开服签到', '7_activity19'),
+  openWeekGift: fixed('openWeekGift', limitTimeOpenServerActivity, 1.1, '超值周卡', '7_activityName1'),
+  spaceChallenge: fixed('spaceChallenge', wonderfulActivity, 6, '时空挑战', '7_activity24'),
+  buildActivity: fixed('limitTimeBuildHero', wonderfulActivity, 7, '机体招募', '7_activityName3'),
+};

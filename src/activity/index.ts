@@ -34,6 +34,7 @@ export const activityPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}limitTimeExchange/limitTimeExchange`]: () => import('./market/limitTimeExchange'),
   [`${folder}limitTimeProduce/limitTimeProduce`]: () => import('./market/limitTimeProduce'),
   [`${folder}limitTimeGift/limitTimeGift`]: () => import('./packs/limitTimeGift'),
+  [`${folder}limitTimeGift/limitTimGiftBuy`]: () => import('../shop/packs/rechargeGiftBuy'),
   [`${folder}halfMonthGift/halfMonthGift`]: () => import('./lunchBox/halfMonthGift'),
   [`${folder}halfMonthGift/halfMonthSelectReward`]: () => import('./lunchBox/halfMonthSelectReward'),
   [`${folder}limitTimeHero/limitTimeHeroPrefab`]: () => import('./limitedUnit/limitTimeHeroPrefab'),

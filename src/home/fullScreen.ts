@@ -21,6 +21,8 @@ interface FullScreenLook {
   background?: string | Piece;
   /** What is heard as it opens. */
   sound?: string;
+  /** It opens without a sound and has no quick-jump tab. */
+  isQuiet?: boolean;
 }
 
 const counterWidth = 160;
@@ -32,7 +34,15 @@ const fromSide = 40;
  * its entrance. What stands at the left or right edge slides in from there.
  */
 export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Piece[]): Piece {
-  const { title, currencies = [], home = false, help, background = 'ui/bg/space', sound = 'common_enter' } = look;
+  const {
+    title,
+    currencies = [],
+    home = false,
+    help,
+    background = 'ui/bg/space',
+    sound = 'common_enter',
+    isQuiet = false,
+  } = look;
   const first = 16 + (home ? homeWidth : 0);
   const counters = currencies.map((id, index) =>
     placed(`currency${id}`, itemNumLayout, {
@@ -50,17 +60,20 @@ export function fullScreen(type: ScreenClass, look: FullScreenLook, children: Pi
       titleBar(title, [...counters, ...wayHome], howTo),
       ...children,
     ],
-    { blocks: true, with: has(Entrance, { sound }) },
+    { blocks: true, with: has(Entrance, { sound, isQuiet }) },
   );
 }
 
 /** What every full screen does as it opens and closes. */
 class Entrance extends Component {
   sound = '';
+  isQuiet = false;
 
   override start(): void {
-    AppMain.Invoke.AudioMgr.playSound(this.sound);
-    quickEntryPrefab.openQuickEntryView(this.node.name, this.node);
+    if (!this.isQuiet) {
+      AppMain.Invoke.AudioMgr.playSound(this.sound);
+      quickEntryPrefab.openQuickEntryView(this.node.name, this.node);
+    }
     const [, , ...parts] = this.node.children;
     for (const part of parts) {
       const { left, right } = part.getComponent(Widget)?.place ?? {};

@@ -18,6 +18,7 @@ export function requestOnce<R extends RouteName>(
   message: Message<R>,
   done?: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
   refused?: (reply: NetReply<Result<R>>) => void,
+  isQuiet = false,
 ): void {
   const asked = `${route} ${JSON.stringify(message)}`;
   if (onTheirWay.has(asked)) return;
@@ -33,7 +34,7 @@ export function requestOnce<R extends RouteName>(
     if (reply.code === noReply.code) findAnswer(route, key, settle);
     else settle(reply);
   };
-  AppMain.Invoke.Net.request(route, message, onReply, false, key);
+  AppMain.Invoke.Net.request(route, message, onReply, isQuiet, key);
 }
 
 /** Nothing is asked for a second time: the server only tells what it has answered, if it ever did. */

@@ -21,7 +21,7 @@ export class bossChallengeData {
   }
 
   /** Whether the player hasn't fought on this game day. */
-  static bossChallengeRed({ activityId }: ActivityInfo): boolean {
+  static bossChallengeRed(activityId: number): boolean {
     const last = StorageEx.getFloat(markOf(activityId)) ?? 0;
     const dayOf = (time: number) => TimeTool.calendar.startOf('day', time);
     return dayOf(last) !== dayOf(AppMain.Invoke.userData.getServerTime());

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { ActivityInfo } from '../../net/protocol';
+import { waitsIn } from '../waitsIn';
 import { type InfiniteState, repeatsLeft } from './infiniteStages';
 import { isSettling } from './settling';
 
@@ -12,11 +12,13 @@ export class infiniteChallengeHelper {
   }
 
   /** There is something to fight for today. */
-  static getRedCount({ endTime = [] }: ActivityInfo, state: InfiniteState): boolean {
+  static getRedCount(activityId: number): boolean {
     const { userData } = AppMain.Invoke;
-    return (
-      !isSettling(userData.getActivityTime(endTime), userData.getServerTime()) &&
-      infiniteChallengeHelper.repeatsLeft(state) > 0
+    return waitsIn<InfiniteState>(
+      activityId,
+      ({ endTime = [] }, state) =>
+        !isSettling(userData.getActivityTime(endTime), userData.getServerTime()) &&
+        infiniteChallengeHelper.repeatsLeft(state) > 0,
     );
   }
 }

@@ -19,6 +19,7 @@ export class limitTimeRechargePrefab extends ActivityPanel<GoalState> {
         title: ['9_activity_3', [needed, Math.min(paid, needed), needed]],
         rewards: goal.reward,
         state: exchangeArr.includes(goal.id) ? 'taken' : paid >= needed ? 'ready' : 'open',
+        words: { claim: '3_pveVirtualDrill10', go: '9_activity_5', taken: '9_activity_6' },
         jump: RECHARGE,
         claim: () => this.act({ id: goal.id }),
       };
@@ -47,5 +48,5 @@ export default screen(limitTimeRechargePrefab, [
     }),
   ]),
   list('_goals', { right: 16, top: 104, bottom: 12, width: listWidth, cell: claimRow, stretch: true, gap: 14 }),
-  ...activityHead(),
+  ...activityHead('9_activity_1'),
 ]);

@@ -1,30 +1,23 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { Help } from '../../foundation/dialogs/Help';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { Panels } from '../../foundation/ui/Panels';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ActivityInfo } from '../../net/protocol';
-import { ActivityHelper } from '../ActivityHelper';
 import { currencyOf } from '../activities';
 import { activityKinds } from '../activityKinds';
+import { ActivityUIManager } from './ActivityUIManager';
 import type { PosterData } from './activityPoster';
 
-const folder = 'mainScene/prefabs/ActivityPrefab/';
 const backgrounds = '$bundleRes/public/bg/';
 const postersInSight = 5;
 
-type AnyPanel = Thor & { setActivityId?(activityId: number): void };
-
 /** A screen of events: a rail of posters, and beside it the place that belongs to the chosen one. */
 export abstract class ActivityHost extends Thor {
+  protected chosen: ActivityInfo | undefined;
   private panels!: Panels;
   private listed: ActivityInfo[] = [];
-  private chosen: ActivityInfo | undefined;
   /** What was asked for before the screen has started. */
   private asked = { type: 0, activityId: 0 };
 
@@ -38,14 +31,6 @@ export abstract class ActivityHost extends Thor {
 
   override start(): void {
     this.panels = new Panels(this.$ui._NodeA);
-    this.schedule(this.dropEnded, 1);
-    Event.on(EventKeyEnum.unlock_cfgids, this.renew, this);
-    this.build();
-  }
-
-  /** Other events may have begun. */
-  private renew(): void {
-    this.asked = { type: 0, activityId: this.chosen?.activityId ?? 0 };
     this.build();
   }
 
@@ -75,17 +60,17 @@ export abstract class ActivityHost extends Thor {
     const currency = activity && currencyOf(activity);
     this.$ui._itemNum1.$itemNum.setData({ id: currency ?? Currency.gold });
     this.$ui._itemNum2.$itemNum.setData({ id: Currency.diamond });
-    const kind = activity && activityKinds[activity.type];
-    this.$ui._btnHelp.active = Boolean(kind?.i18nHelp);
-    if (!kind) return;
-    if (kind.background) this.showPlace(backgrounds + kind.background);
+    if (!activity) return;
     const { type, activityId } = activity;
-    this.panels.show(`activity_${type}_${activityId}`, `${folder}${kind.panel}`, (panel) =>
-      panel.getComponent<AnyPanel>('Thor')?.setActivityId?.(activityId),
+    const background = activityKinds[type]?.background;
+    if (background) this.showPlace(backgrounds + background);
+    this.panels.showBy(`activity_${type}_${activityId}`, (holder) =>
+      ActivityUIManager.getInstance().addActivityPanel(holder, type, activityId),
     );
   }
 
-  private onChoice(activity: ActivityInfo): void {
+  /** A tap on a poster. */
+  protected onChoice(activity: ActivityInfo): void {
     if (activity === this.chosen) return;
     this.choose(activity);
     AppMain.Invoke.AudioMgr.playSound('cardTurn');
@@ -98,18 +83,5 @@ export abstract class ActivityHost extends Thor {
     AppMain.Invoke.Loader.loadSpriteFrame(path, _bg.$Sprite, () => {
       tween(_bg).set({ opacity: 110 }).to(0.3, { opacity: 255 }).start();
     });
-  }
-
-  /** An event that ends while the player looks at it says so and goes. */
-  private dropEnded(): void {
-    if (this.listed.every(ActivityHelper.isValidTimeByActivityInfo)) return;
-    if (!ActivityHelper.isValidTimeByActivityInfo(this.chosen)) TooltipText.i18nShow('7_activity57');
-    this.renew();
-    ActivityHelper.renewList();
-  }
-
-  _onBtnHelpTouchEnd(): void {
-    const strText = this.chosen && activityKinds[this.chosen.type]?.i18nHelp;
-    if (strText) Help.i18nShow('summon_help_title', strText);
   }
 }

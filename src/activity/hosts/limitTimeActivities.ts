@@ -1,13 +1,13 @@
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
-import { ActivityHost } from './ActivityHost';
-import { activityHost } from './activityHostLayout';
+import { limitedActivityHost } from './activityHostLayout';
+import { LimitedActivityHost } from './LimitedActivityHost';
 
 /** What the server runs for a while. */
-export class limitTimeActivities extends ActivityHost {
+export class limitTimeActivities extends LimitedActivityHost {
   protected override activities(): ActivityInfo[] {
     return ActivityHelper.getLimitTimeActivityList();
   }
 }
 
-export default activityHost(limitTimeActivities, 'ui_limitedEvents');
+export default limitedActivityHost(limitTimeActivities, 'ui_limitedEvents');

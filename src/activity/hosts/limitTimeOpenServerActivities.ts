@@ -2,8 +2,8 @@ import { sortBy } from 'es-toolkit';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityTag, ActivityType } from '../activities';
-import { ActivityHost } from './ActivityHost';
-import { activityHost } from './activityHostLayout';
+import { limitedActivityHost } from './activityHostLayout';
+import { LimitedActivityHost } from './LimitedActivityHost';
 
 const order: number[] = [
   ActivityType.boosChallenge,
@@ -15,11 +15,11 @@ const order: number[] = [
 ];
 
 /** What the first weeks bring. */
-export class limitTimeOpenServerActivities extends ActivityHost {
+export class limitTimeOpenServerActivities extends LimitedActivityHost {
   protected override activities(): ActivityInfo[] {
     const listed = ActivityHelper.getActivityListByTag(ActivityTag.limitTimeOpenServerActivity);
     return sortBy(listed, [({ type }) => (order.includes(type) ? order.indexOf(type) : order.length)]);
   }
 }
 
-export default activityHost(limitTimeOpenServerActivities, 'ui_openingEvents');
+export default limitedActivityHost(limitTimeOpenServerActivities, 'ui_openingEvents');

@@ -4,8 +4,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { claimAll } from '../../net/claimReward';
 import { lookUp } from '../../net/lookUp';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { fundTrack, type LevelFund } from './fundTracks';
 
 /** The level fund as the server keeps it, and which of its tiers is the player's now. */
@@ -17,14 +18,25 @@ export class pilotgiftHelper {
     return pilotgiftHelper.fund;
   }
 
-  static getLevelFundData(): void {
-    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => pilotgiftHelper.keep(levelFundData));
+  static setlevelFundData(fund: LevelFund): void {
+    pilotgiftHelper.fund = fund;
+    Event.emit(EventKeyEnum.change_activityData);
+    ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
   }
 
-  static levelReceive(): void {
-    claimAll('game.userHandler.levelReceive', pilotgiftHelper.due(), ({ exchangeArr, exchangeArr2 }) =>
-      pilotgiftHelper.keep({ ...pilotgiftHelper.fund!, exchangeArr, exchangeArr2 }),
-    );
+  static getLevelFundData(callback?: () => void): void {
+    lookUp('game.userHandler.getLevelFundData', {}, ({ levelFundData }) => {
+      pilotgiftHelper.setlevelFundData(levelFundData);
+      callback?.();
+    });
+  }
+
+  /** Claims one reward: that of a row on one of the tracks. */
+  static levelReceive(id: number, mode: number, callback: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.userHandler.levelReceive', { id, mode }, ({ exchangeArr, exchangeArr2, rewards }) => {
+      pilotgiftHelper.setlevelFundData({ ...pilotgiftHelper.fund!, exchangeArr, exchangeArr2 });
+      callback(rewards);
+    });
   }
 
   /** What the player's tier has ready. */
@@ -35,12 +47,6 @@ export class pilotgiftHelper {
     const reached = pilotgiftHelper.rows(type).filter((row) => row.level <= level);
     const rewards = tracks.flatMap((mode) => reached.map((row) => ({ id: row.id, mode })));
     return rewards.filter(({ id, mode }) => !pilotgiftHelper.isClaimed(id, mode));
-  }
-
-  private static keep(fund: LevelFund): void {
-    pilotgiftHelper.fund = fund;
-    Event.emit(EventKeyEnum.change_activityData);
-    ReminderProxy.changeValue(ReminderProfessionType.pilotgiftRed);
   }
 
   /** The first tier within reach that isn't used up, or the last one; 0 when none is. A tier that isn't bought has its free rewards only. */

@@ -7,6 +7,8 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { getItems } from '../../home/items/rewards/getItems';
+import type { ItemEntry } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { fundTrack } from './fundTracks';
@@ -19,7 +21,7 @@ const buyPopup = 'mainScene/prefabs/ActivityPrefab/pilotgiftPrefab/pilotgiftBuy'
 export class pilotgiftPrefab extends ActivityPanel {
   override start(): void {
     super.start();
-    Event.on(EventKeyEnum.recharge_succ, pilotgiftHelper.getLevelFundData, this);
+    Event.on(EventKeyEnum.recharge_succ, () => pilotgiftHelper.getLevelFundData(), this);
     pilotgiftHelper.getLevelFundData();
   }
 
@@ -59,7 +61,8 @@ export class pilotgiftPrefab extends ActivityPanel {
     if (pilotgiftHelper.isClaimed(id, track)) return { num, state: 'taken', tap: () => {} };
     if (!isOpen) return { num, state: 'locked', tap: () => this.askToBuy() };
     if (!isReached) return { num, state: 'open', tap: () => {} };
-    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive() };
+    const show = (getItemList: ItemEntry[]) => getItems.show({ getItemList });
+    return { num, state: 'ready', tap: () => pilotgiftHelper.levelReceive(id, track, show) };
   }
 
   private askToBuy(): void {

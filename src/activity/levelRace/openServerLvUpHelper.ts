@@ -3,9 +3,9 @@ import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { ActivityInfo } from '../../net/protocol';
 import type { Claims } from '../Claims';
 import type { Goal } from '../goals/goals';
+import { waitsIn } from '../waitsIn';
 
 /** What the level race's panel and its red dot ask. */
 export class openServerLvUpHelper {
@@ -27,7 +27,9 @@ export class openServerLvUpHelper {
     return isReached && !exchangeArr.includes(goal.id) && openServerLvUpHelper.copiesLeft(goal) > 0;
   }
 
-  static openServerLvUpRed({ dataList }: ActivityInfo, state: Claims): boolean {
-    return (dataList.goals ?? []).some((goal) => openServerLvUpHelper.isAchieved(goal, state));
+  static openServerLvUpRed(activityId: number): boolean {
+    return waitsIn(activityId, ({ dataList }, state) =>
+      (dataList.goals ?? []).some((goal) => openServerLvUpHelper.isAchieved(goal, state)),
+    );
   }
 }

@@ -1,12 +1,13 @@
 import { clamp } from 'es-toolkit';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { box, column, picture, placed, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
-import { type ActivityAnswer, ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
@@ -18,9 +19,19 @@ import { openServerLvUpHelper } from './openServerLvUpHelper';
 export class openServerLvUpPrefab extends ActivityPanel {
   override setActivityId(activityId: number): void {
     super.setActivityId(activityId);
-    const { type } = this.activity;
-    const ask = { activityId, id: 1, get: 1 };
-    ActivityHelper.ActivityHelper_sendMsg(type, ask, takeCopies);
+    this.refreshView();
+  }
+
+  override start(): void {
+    super.start();
+    Event.on(EventKeyEnum.OPENSERVERLVUP_REFRESH, this.refreshView, this);
+  }
+
+  /** Others take copies, too. */
+  private refreshView(): void {
+    this.send({ id: 1, get: 1 }, ({ openServerLevelUpData }) =>
+      openServerLvUpHelper.setItemBuyData(openServerLevelUpData),
+    );
   }
 
   protected override show({ dataList }: ActivityInfo, state: Claims): void {
@@ -38,10 +49,16 @@ export class openServerLvUpPrefab extends ActivityPanel {
     const isTaken = state.exchangeArr?.includes(goal.id);
     return {
       title: ['9_activity_8', [goal.value, Math.min(level, goal.value), goal.value]],
-      note: left ? ['9_activity_9', [left]] : ['9_activity_10'],
+      note: ['9_activity_9', [left]],
       rewards: goal.reward,
       state: isTaken ? 'taken' : openServerLvUpHelper.isAchieved(goal, state) ? 'ready' : left ? 'open' : 'locked',
-      claim: () => this.act({ id: goal.id }, takeCopies),
+      words: {
+        claim: '3_pveVirtualDrill10',
+        open: '9_activity_11',
+        taken: '9_activity_6',
+        locked: '9_activity_10',
+      },
+      claim: () => this.act({ id: goal.id }, refresh, refresh),
     };
   }
 
@@ -68,8 +85,8 @@ export class openServerLvUpPrefab extends ActivityPanel {
   }
 }
 
-const takeCopies = ({ openServerLevelUpData }: ActivityAnswer) =>
-  openServerLvUpHelper.setItemBuyData(openServerLevelUpData);
+/** Also after a refusal: somebody else may have had the last copy. */
+const refresh = () => Event.emit(EventKeyEnum.OPENSERVERLVUP_REFRESH);
 
 const floors = 5;
 const rowsWidth = 752;
@@ -92,5 +109,5 @@ export default screen(openServerLvUpPrefab, [
     height: floors * floorHeight - 22,
     gap: floorHeight - 84,
   }),
-  ...activityHead(),
+  ...activityHead('9_activity_1'),
 ]);

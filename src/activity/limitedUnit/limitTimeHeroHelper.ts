@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
+import { ActivityTag } from '../activities';
 import type { Claims } from '../Claims';
 import { isMet } from './conditions';
 
@@ -21,9 +22,12 @@ export class limitTimeHeroHelper {
   }
 
   /** Whether a condition is met and its reward, or the unit itself, not yet claimed. */
-  static limitTimeHeroRed(_activity: ActivityInfo, state: Claims): boolean {
+  static limitTimeHeroRed(): boolean {
+    const [event] = ActivityHelper.getActivityListByTag(ActivityTag.limitTimeHero);
+    if (!event) return false;
+    const { exchangeArr = [] } = ActivityHelper.getActivityData(event.type, event.activityId) ?? {};
     return limitTimeHeroHelper.rows.some(
-      (row) => !state.exchangeArr?.includes(row.id) && limitTimeHeroHelper.isDue(row, state),
+      (row) => !exchangeArr.includes(row.id) && limitTimeHeroHelper.isDue(row, { exchangeArr }),
     );
   }
 }

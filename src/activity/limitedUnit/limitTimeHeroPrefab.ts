@@ -1,9 +1,12 @@
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { JumpManager } from '../../data/jumps/JumpManager';
 import { CAMPAIGN } from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, button, lightAmber, popup, relabel } from '../../foundation/layout/controls';
+import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, picture, richText, row, screen, text } from '../../foundation/layout/pieces';
 import { AlertBase } from '../../foundation/ui/AlertBase';
@@ -20,6 +23,17 @@ import { ActivityTag } from '../activities';
 import { ConditionType } from './conditions';
 import { limitTimeHeroHelper } from './limitTimeHeroHelper';
 import { showTimeLeft } from './timeLeft';
+
+/** A battle of the campaign that still runs comes before its map. */
+function goToCampaign(): void {
+  if (!BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) JumpManager.jump(CAMPAIGN);
+}
+
+/** Where a condition is worked on, and what the button says. */
+const waysOn: Record<number, Pick<Claim, 'go' | 'words'> | undefined> = {
+  [ConditionType.campaign]: { go: goToCampaign, words: { go: '7_activity54' } },
+  [ConditionType.card]: { go: () => rechargePrefab.show(RechargeTab.cards), words: { go: '7_activity53' } },
+};
 
 const conditionCard = claimCard(560, 1, 88);
 
@@ -68,41 +82,33 @@ export class limitTimeHeroPrefab extends AlertBase {
     _labUnit.$i18nLabel.init(Card.GetNameById(unit.id));
     _labText.$i18nLabel.init('7_activity46', [Bag.GetColorValueById(unit.id)]);
     const isTaken = (id: number) => state.exchangeArr?.includes(id) ?? false;
-    const conditions = limitTimeHeroHelper.rows.slice(0, -1).map((row): Claim => {
+    const conditions = limitTimeHeroHelper.rows.slice(0, -1).map((row, index): Claim => {
       const id = row.id;
       const type = row.taskType;
       const isDue = limitTimeHeroHelper.isDue(row, state);
       const days = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
       return {
         progress: type === ConditionType.logins ? [days, row.value] : [Number(isDue), 1],
-        title: [row.text],
+        title: ['limited_unit_condition', [index + 1, `LAN.${row.text}`]],
         rewards: row.reward,
         state: isTaken(id) ? 'taken' : isDue ? 'ready' : 'open',
-        ...(type === ConditionType.campaign && { jump: CAMPAIGN }),
-        ...(type === ConditionType.card && { go: () => rechargePrefab.show(RechargeTab.cards) }),
+        ...waysOn[type],
         claim: () => this.claim(id),
       };
     });
     fillRows(_conditions, conditionCard, conditions);
-    lightAmber(_btnClaim, this.isUnitDue);
-    relabel(_btnClaim, isTaken(unitRow.id) ? '2_10074' : 'limited_unit_take');
-  }
-
-  private get isUnitDue(): boolean {
-    const { state, unitRow } = this;
-    return !state.exchangeArr?.includes(unitRow.id) && limitTimeHeroHelper.isDue(unitRow, state);
+    _btnClaim.active = !isTaken(unitRow.id) && limitTimeHeroHelper.isDue(unitRow, state);
   }
 
   private claim(id: number): void {
     const { type, activityId } = this.activity!;
-    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, id }, ({ rewards = [] }) =>
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, id }, ({ result: { rewards = [] } }) =>
       getItems.show({ getItemList: rewards }),
     );
   }
 
   _onBtnClaimTouchEnd(): void {
-    if (this.isUnitDue) this.claim(this.unitRow.id);
-    else TooltipText.i18nShow('limited_unit_all');
+    this.claim(this.unitRow.id);
   }
 
   _onBtnViewTouchEnd(): void {
@@ -133,7 +139,7 @@ export default screen(limitTimeHeroPrefab, [
       ]),
       richText('_labText', { left: 0, right: 0, top: 38, height: 54, size: 21 }),
       column('_conditions', { left: 0, right: 0, top: 108, height: 290, gap: 10 }),
-      amberButton('_btnClaim', 'limited_unit_take', { right: 0, left: 0, bottom: 0, height: 62, size: 23 }),
+      amberButton('_btnClaim', '7_guild35', { right: 0, left: 0, bottom: 0, height: 62, size: 23 }),
     ]),
   ]),
 ]);

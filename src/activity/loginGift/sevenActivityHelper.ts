@@ -1,6 +1,6 @@
 import { getActivityOpenDay } from '../../foundation/tools/Util';
 import type { ActivityInfo } from '../../net/protocol';
-import type { Claims } from '../Claims';
+import { waitsIn } from '../waitsIn';
 import { openDayOf } from './loginGiftRules';
 
 /** What the login gifts' panel and their red dot ask. */
@@ -11,9 +11,11 @@ export class sevenActivityHelper {
   }
 
   /** Whether a gift waits to be claimed. */
-  static sevenActivityRed(activity: ActivityInfo, { exchangeArr = [] }: Claims): boolean {
-    const today = sevenActivityHelper.today(activity);
-    const gifts = activity.dataList.sevenDay ?? [];
-    return gifts.some(({ id }, index) => today >= openDayOf(index, gifts.length) && !exchangeArr.includes(id));
+  static sevenActivityRed(activityId: number): boolean {
+    return waitsIn(activityId, (activity, { exchangeArr = [] }) => {
+      const today = sevenActivityHelper.today(activity);
+      const gifts = activity.dataList.sevenDay ?? [];
+      return gifts.some(({ id }, index) => today >= openDayOf(index, gifts.length) && !exchangeArr.includes(id));
+    });
   }
 }

@@ -2,6 +2,7 @@ import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
+import { waitsIn } from '../waitsIn';
 import { grandPrize, type LuggageState, type Prize, stillInside, stockLeft } from './luggage';
 
 /** What one level offers as its grand prize. */
@@ -56,9 +57,11 @@ export class activityTurnCardHelper {
   }
 
   /** A key can be paid for, and there is a door for it. */
-  static activityTurnCardRed(activity: ActivityInfo, state: LuggageState): boolean {
-    const isLast = (state.level ?? 1) >= (activity.dataList.levels ?? 1);
-    const isEmpty = isLast && !stillInside(activity.dataList, state).length;
-    return !isEmpty && activityTurnCardHelper.canPay(activity);
+  static activityTurnCardRed(activityId: number): boolean {
+    return waitsIn<LuggageState>(activityId, (activity, state) => {
+      const isLast = (state.level ?? 1) >= (activity.dataList.levels ?? 1);
+      const isEmpty = isLast && !stillInside(activity.dataList, state).length;
+      return !isEmpty && activityTurnCardHelper.canPay(activity);
+    });
   }
 }

@@ -23,7 +23,8 @@ import { activityTurnCardHelper } from './activityTurnCardHelper';
 import { grandPrize, isFound, type LuggageState, lockers } from './luggage';
 
 const folder = 'mainScene/prefabs/ActivityPrefab/turnCard/';
-const doorSeconds = 0.6;
+/** In ms: until a door has swung open. */
+const doorTime = 600;
 const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
 
 /** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
@@ -96,7 +97,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
       if (!this.isValid) return getItems.show({ getItemList: rewards });
       // What lies in a locker can be seen there; the grand prize gets its own moment, once the door has swung.
       if (this.state.grid?.[grid] === grandPrize) {
-        this.scheduleOnce(() => getItems.show({ getItemList: rewards }), doorSeconds);
+        setTimeout(() => getItems.show({ getItemList: rewards }), doorTime);
       } else AppMain.Invoke.AudioMgr.playSound('receiveAward');
     });
   }

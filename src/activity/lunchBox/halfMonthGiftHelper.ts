@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
+import { waitsIn } from '../waitsIn';
 import { type LunchBox, traysOpen } from './trays';
 
 /** What the lunch box's panel and its red dot ask. */
@@ -12,8 +13,10 @@ export class halfMonthGiftHelper {
   }
 
   /** Whether a tray waits. */
-  static halfMonthRed(activity: ActivityInfo, box: LunchBox): boolean {
-    const open = halfMonthGiftHelper.open(activity, box);
-    return (activity.dataList.days ?? []).some(({ id }) => id <= open && !box.exchangeArr?.includes(id));
+  static halfMonthRed(activityId: number): boolean {
+    return waitsIn<LunchBox>(activityId, (activity, box) => {
+      const open = halfMonthGiftHelper.open(activity, box);
+      return (activity.dataList.days ?? []).some(({ id }) => id <= open && !box.exchangeArr?.includes(id));
+    });
   }
 }

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { day } from '../../foundation/tools/Calendar';
 import type { ActivityInfo } from '../../net/protocol';
+import { waitsIn } from '../waitsIn';
 import type { ExchangeState } from './ExchangeOrder';
 
 const withoutHour = 3;
@@ -15,10 +16,12 @@ export class limitTimeExchangeHelper {
   }
 
   /** More than the price of something that is still to be had: the last token alone is no news. */
-  static limitTimeExchangeRed({ dataList }: ActivityInfo, { exchangeMap = {} }: ExchangeState): boolean {
-    return (dataList.exchange ?? []).some(
-      ({ id, costItem: [price], maxExchange }) =>
-        AppMain.Invoke.Bag.getPropertyCount(price.id) > price.num && (exchangeMap[id] ?? 0) < maxExchange,
+  static limitTimeExchangeRed(activityId: number): boolean {
+    return waitsIn<ExchangeState>(activityId, ({ dataList }, { exchangeMap = {} }) =>
+      (dataList.exchange ?? []).some(
+        ({ id, costItem: [price], maxExchange }) =>
+          AppMain.Invoke.Bag.getPropertyCount(price.id) > price.num && (exchangeMap[id] ?? 0) < maxExchange,
+      ),
     );
   }
 }

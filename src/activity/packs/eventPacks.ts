@@ -1,4 +1,3 @@
-import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import type { ActivityInfo } from '../../net/protocol';
 import { askToPay } from '../../shop/packs/giftPacks';
@@ -6,8 +5,11 @@ import type { Pack } from '../../shop/packs/Pack';
 import type { Claims } from '../Claims';
 import { packsLeft } from './packsLeft';
 
+const buyPopup = 'mainScene/prefabs/ActivityPrefab/limitTimeGift/limitTimGiftBuy';
+const ask: typeof askToPay = (payId, offer) => askToPay(payId, offer, buyPopup);
+
 /** What an event sells by the crate. */
-export const eventPacks = ({ dataList }: ActivityInfo, state: Claims, buy: typeof askToPay = askToPay): Pack[] =>
+export const eventPacks = ({ dataList }: ActivityInfo, state: Claims, buy = ask): Pack[] =>
   (dataList.giftBag ?? []).map((pack, step) => {
     const { id, item, payId } = pack;
     const offer = {
@@ -17,5 +19,5 @@ export const eventPacks = ({ dataList }: ActivityInfo, state: Claims, buy: typeo
       price: priceOf(payId),
       left: packsLeft(pack, state),
     };
-    return { id, ...offer, take: () => (offer.price ? buy(payId, offer) : netPayHelper.pay(payId)) };
+    return { id, ...offer, take: () => buy(payId, offer) };
   });

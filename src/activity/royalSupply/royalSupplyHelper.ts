@@ -1,5 +1,8 @@
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
-import { claimReward } from '../../net/claimReward';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { supplyDay } from './supplyDay';
 
 const cardDays = 30;
@@ -15,8 +18,11 @@ export class royalSupplyHelper {
   }
 
   /** Everything that is due comes at once. */
-  static receiveRoyalSupply(): void {
-    claimReward('game.userHandler.receiveRoyalSupply', {});
+  static receiveRoyalSupply(callback: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.userHandler.receiveRoyalSupply', {}, ({ rewards }) => {
+      callback(rewards);
+      ReminderProxy.changeValue(ReminderProfessionType.royalSupplyRed);
+    });
   }
 
   static royalSupplyRed(): boolean {

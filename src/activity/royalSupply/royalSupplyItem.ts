@@ -1,11 +1,11 @@
 import { inThousands } from '../../engine/text/inThousands';
-import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { has, picture, text, widget } from '../../foundation/layout/pieces';
+import { picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { thingPicture } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
+import { heldCell } from '../heldCell';
 
 export interface Crate {
   day: number;
@@ -52,5 +52,5 @@ export default widget(
     text('_labDay', { bottom: 0, width: 96, size: 16, weight: 600, align: 'center', outline: 2 }),
     picture('_dot', 'ui/dot', { right: 8, top: 58, width: 16, height: 16 }),
   ],
-  { with: has(Button) },
+  { with: heldCell },
 );

@@ -8,17 +8,28 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, grid, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
+import { getItems } from '../../home/items/rewards/getItems';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { ActivityPanel } from '../ActivityPanel';
+import { ActivityType } from '../activities';
 import { activityHead } from '../activityHead';
+import type { ActivityHost } from '../hosts/ActivityHost';
 import { royalSupplyHelper } from './royalSupplyHelper';
 import crate, { type Crate } from './royalSupplyItem';
 
+const eventsScreen = 'mainScene/prefabs/ActivityPrefab/wonderfulActivities/wonderfulActivities';
 const firstGroup = 1;
 
 /** Thirty crates on parachutes; each day another one lands. */
 export class royalSupplyPrefab extends ActivityPanel {
   private today = 0;
+
+  /** Opens it on the screen that has it. */
+  static onshow(): void {
+    AppMain.Invoke.Loader.loadPrefab(eventsScreen, 'TopFullScreen', (node) =>
+      node.getComponent<ActivityHost>('ActivityHost')?.setData(ActivityType.royalSupply),
+    );
+  }
 
   override start(): void {
     super.start();
@@ -41,8 +52,8 @@ export class royalSupplyPrefab extends ActivityPanel {
       const [day, [reward, more]] = [row.days, row.drop];
       const isDue = Boolean(startTime) && day <= this.today;
       const state = exchangeArr.includes(day) ? 'taken' : isDue ? 'ready' : 'ahead';
-      const tap = () =>
-        state === 'ready' ? royalSupplyHelper.receiveRoyalSupply() : itemInfoPrefab.show({ id: reward.id });
+      const claim = () => royalSupplyHelper.receiveRoyalSupply((getItemList) => getItems.show({ getItemList }));
+      const tap = () => (state === 'ready' ? claim() : itemInfoPrefab.show({ id: reward.id }));
       return { day, reward, hasMore: Boolean(more), state, tap };
     });
     fillRows(_crates, crate, crates);

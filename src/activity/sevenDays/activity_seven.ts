@@ -8,9 +8,9 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, panel, progressBar, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
+import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import { claimCard } from '../../home/items/rewards/claimCard';
@@ -37,14 +37,13 @@ export class activity_seven extends Thor {
   private isBusy = false;
 
   override start(): void {
-    const { Card, userData } = AppMain.Invoke;
     const activity = ActivityHelper.getSevenDayActivity();
     if (!activity) return this.leave();
     this.activity = activity;
     this.today = activity_sevenHelper.today(activity);
     this.chosen = Math.min(this.today, days.length);
-    this.$ui._labUnit.$i18nLabel.init(Card.GetNameById(this.unit));
-    this.$ui._timeLeft.$Countdown.until(userData.getActivityTime(activity.endTime ?? []));
+    this.$ui._labUnit.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(this.unit));
+    this.showTime();
     this.updateUI();
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
@@ -54,10 +53,18 @@ export class activity_seven extends Thor {
 
   private onSecond(): void {
     if (!ActivityHelper.isValidTimeByActivityInfo(this.activity)) return this.leave();
+    this.showTime();
     const today = activity_sevenHelper.today(this.activity!);
     if (today === this.today) return;
     this.today = today;
     this.updateUI();
+  }
+
+  private showTime(): void {
+    const { userData } = AppMain.Invoke;
+    const left = userData.getActivityTime(this.activity!.endTime ?? []) - userData.getServerTime();
+    const { day, hour, minute } = TimeTool.parseRemainingTime(left);
+    this.$ui._labTime.$i18nLabel.init('2_10076', [`${day}`, `${hour}`, `${minute}`]);
   }
 
   private leave(): void {
@@ -143,6 +150,8 @@ export class activity_seven extends Thor {
         ...taskGoal(taskId, () => this.claim(taskId, sevenDaysClaim.goal)),
         title: [row.parent_desc],
         note: [row.child_desc, [taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0]],
+        isWhole: true,
+        words: { claim: '3_pveVirtualDrill10', go: '2_10081', taken: '2_10074' },
       };
     });
     fillRows($ui._goals, goalCard, goals);
@@ -202,7 +211,10 @@ export default fullScreen(
     box('day', { right: 16, centerY: -32, width: sideWidth, height: 624, safe: true }, [
       text('_labDay', { left: 0, top: 0, width: 200, size: 30, bold: true }),
       text('_labDayText', { left: 0, right: 0, top: 40, size: 18, color: '#c9dde8' }),
-      clockRow('time', { right: 0, top: 8, width: 260 }, '_timeLeft'),
+      row('time', { right: 0, top: 8, width: 320, height: 24, gap: 8, justify: 'end' }, [
+        text('label', { key: '2_10075', size: 17, color: '#c9dde8' }),
+        text('_labTime', { size: 18, weight: 600, color: color.cyan }),
+      ]),
       column('_goals', { left: 0, right: 0, top: 76, height: 310, gap: 8 }),
       panel({ left: 0, right: 0, bottom: 0, height: 226 }, [
         text('_labBox', { left: 18, top: 16, width: 270, size: 22, bold: true }),

@@ -5,6 +5,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
+import type { ActivityReply } from '../ActivityRequests';
+import { ActivityType } from '../activities';
 import { eventDay, type SevenDaysState } from './sevenDaysRules';
 
 export const days = [1, 2, 3, 4, 5, 6, 7];
@@ -14,6 +16,11 @@ export class activity_sevenHelper {
   static getActivityData(): SevenDaysState {
     const activity = ActivityHelper.getSevenDayActivity();
     return (activity && ActivityHelper.getActivityData(activity.type, activity.activityId)) ?? {};
+  }
+
+  static setActivityData(state: SevenDaysState): void {
+    const activity = ActivityHelper.getSevenDayActivity();
+    if (activity) ActivityHelper.setActivityData(activity.type, activity.activityId, state);
   }
 
   static today({ startTime = [] }: ActivityInfo): number {
@@ -65,9 +72,7 @@ export class activity_sevenHelper {
   }
 
   static claim(taskId: number, mode: number, done: (rewards: ItemEntry[]) => void, refused: () => void): void {
-    const { type, activityId } = ActivityHelper.getSevenDayActivity() ?? {};
-    if (!type) return refused();
-    const args = { activityId, taskId, mode };
-    ActivityHelper.ActivityHelper_sendMsg(type, args, ({ rewards = [] }) => done(rewards), refused);
+    const take = ({ result: { rewards = [] } }: ActivityReply) => done(rewards);
+    ActivityHelper.ActivityHelper_sendMsg(ActivityType.ActivitySeven, { taskId, mode }, take, refused);
   }
 }

@@ -1,8 +1,8 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { claimReward } from '../../net/claimReward';
 import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -18,10 +18,24 @@ export class monthSignHelper {
     return monthSignHelper.signData;
   }
 
-  static getSignData(): void {
+  static setActivityData(signData: SignData): void {
+    monthSignHelper.signData = signData;
+    Event.emit(EventKeyEnum.change_activityData);
+  }
+
+  /** The year on the server's calendar, and its month from 1 to 12. */
+  static getY(): number {
+    return AppMain.Invoke.userData.getServerMoment().year();
+  }
+
+  static getMonth(): number {
+    return AppMain.Invoke.userData.getServerMoment().month() + 1;
+  }
+
+  static getSignData(callback?: () => void): void {
     lookUp('game.userHandler.getSignData', {}, ({ signData }) => {
-      monthSignHelper.signData = signData;
-      Event.emit(EventKeyEnum.change_activityData);
+      monthSignHelper.setActivityData(signData);
+      callback?.();
       ReminderProxy.changeValue(ReminderProfessionType.MonthSignRed);
     });
   }
@@ -35,10 +49,10 @@ export class monthSignHelper {
     });
   }
 
-  static signCumulative(id: number): void {
-    claimReward('game.userHandler.signCumulative', { id }, ({ exchangeList }) => {
-      monthSignHelper.signData!.exchangeList = exchangeList;
-      Event.emit(EventKeyEnum.change_activityData);
+  static signCumulative(id: number, callback: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.userHandler.signCumulative', { id }, ({ exchangeList, rewards }) => {
+      monthSignHelper.setActivityData({ ...monthSignHelper.signData!, exchangeList });
+      callback(rewards);
     });
   }
 

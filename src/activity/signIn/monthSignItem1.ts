@@ -1,11 +1,11 @@
-import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { dressFrame, framed, has, picture, placed, text, widget } from '../../foundation/layout/pieces';
+import { dressFrame, framed, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { ItemEntry } from '../../net/protocol';
+import { heldCell } from '../heldCell';
 
 export interface SignSum {
   day: number;
@@ -48,5 +48,5 @@ export default widget(
     picture('_gou', 'ui/check', { top: 22, width: 30, height: 28 }),
     text('_labDay', { bottom: 0, width: 84, size: 16, weight: 600, align: 'center' }),
   ],
-  { with: has(Button) },
+  { with: heldCell },
 );

@@ -2,7 +2,6 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { amberButton, lightAmber, progressBar, relabel } from '../../foundation/layout/controls';
-import { figure } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { type Box, box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
 import { hour, minute } from '../../foundation/tools/Calendar';
@@ -16,8 +15,8 @@ import dayCell, { type SignDay } from './monthSignItem';
 import sumCell, { type SignSum } from './monthSignItem1';
 import { isFebruary, signRewardOf } from './signInRules';
 
-/** Until the player has seen the hole in the card. */
-const punchSeconds = 0.45;
+/** In ms: until the player has seen the hole in the card. */
+const punchTime = 450;
 
 /** The month is a time card: a day that was worked is punched out, today waits under the clock. */
 export class monthSignPrefab extends ActivityPanel {
@@ -37,8 +36,7 @@ export class monthSignPrefab extends ActivityPanel {
   }
 
   private get date(): number[] {
-    const now = AppMain.Invoke.userData.getServerMoment();
-    return [now.year(), now.month() + 1, now.date()];
+    return [monthSignHelper.getY(), monthSignHelper.getMonth()];
   }
 
   protected override show(): void {
@@ -57,7 +55,7 @@ export class monthSignPrefab extends ActivityPanel {
     fillRows(_days, dayCell, days);
     this.showSum(days.length);
     _labMonth.$i18nLabel.init('8_sevenActivity_4', [date[1]]);
-    _labCount.$UpdateLabelValue.value = signCount;
+    _labCount.$i18nLabel.init('8_monthSign_1', [signCount]);
     const [year, month] = date;
     _timeNext.$Countdown.until(AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]), {
       around: 'sign_newCard',
@@ -77,7 +75,7 @@ export class monthSignPrefab extends ActivityPanel {
       if ((row.type === 2) !== isFebruary(this.date)) return [];
       const [id, day] = [row.id, row.day];
       const state = exchangeList.includes(id) ? 'taken' : signCount >= day ? 'ready' : 'open';
-      const claim = () => monthSignHelper.signCumulative(id);
+      const claim = () => monthSignHelper.signCumulative(id, (getItemList) => getItems.show({ getItemList }));
       return { day, reward: row.drop[0], state, claim };
     });
     fillRows(_sums, sumCell, sums);
@@ -92,7 +90,7 @@ export class monthSignPrefab extends ActivityPanel {
       const show = () => getItems.show({ getItemList });
       if (!this.isValid) return show();
       this.punch();
-      this.scheduleOnce(show, punchSeconds);
+      setTimeout(show, punchTime);
     });
   }
 
@@ -148,9 +146,9 @@ export default screen(monthSignPrefab, [
   ]),
   framed('sum', 'ui/panel', { right: 16, bottom: 16, width: cardWidth + 2, height: 112 }, [
     text('label', { key: '8_sevenActivity_5', left: 20, top: 14, width: 150, size: 17, color: color.dim }),
-    figure('_labCount', { left: 19, top: 42, width: 110, height: 46, size: 38 }),
+    text('_labCount', { left: 20, top: 42, width: 130, size: 30, bold: true }),
     progressBar('_bar', { left: 180, right: 44, top: 42, height: 8 }),
     box('_sums', { left: 180, right: 44, top: 8, height: 96 }),
   ]),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

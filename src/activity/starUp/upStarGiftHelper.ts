@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityType } from '../activities';
+import { waitsIn } from '../waitsIn';
 import { type StarState, starGifts, starReached, unitOf } from './starGifts';
 
 /** What the star-up gifts' panel and their red dots ask. */
@@ -10,12 +11,19 @@ export class upStarGiftHelper {
     return starReached(userData.getUserInfo().heroStarMap, unitOf(Config, type, state));
   }
 
-  /** Whether a free gift waits. */
-  static upStarGiftRed(activity: ActivityInfo, state: StarState): boolean {
-    const star = upStarGiftHelper.starOf(activity, state);
-    return starGifts(AppMain.Invoke.Config, activity.type).some(
-      (gift) => gift.star <= star && !state.exchangeArr?.includes(gift.star),
-    );
+  /** Whether a free gift waits in the activity that always runs. */
+  static upStarGiftRed(): boolean {
+    return upStarGiftHelper.upStarGiftRed1(ActivityType.upStarGift);
+  }
+
+  /** The same in one of the others. */
+  static upStarGiftRed1(activityId: number): boolean {
+    return waitsIn<StarState>(activityId, (activity, state) => {
+      const star = upStarGiftHelper.starOf(activity, state);
+      return starGifts(AppMain.Invoke.Config, activity.type).some(
+        (gift) => gift.star <= star && !state.exchangeArr?.includes(gift.star),
+      );
+    });
   }
 
   /** The one that always runs goes when nothing in it is left to come. */

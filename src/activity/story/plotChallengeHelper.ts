@@ -1,8 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import type { ActivityInfo } from '../../net/protocol';
 import type { Claims } from '../Claims';
 import { isTodayNotOpen } from '../openedToday';
+import { waitsIn } from '../waitsIn';
 
 /** What the film night's panel and its red dot ask. */
 export class plotChallengeHelper {
@@ -16,7 +16,7 @@ export class plotChallengeHelper {
   }
 
   /** A film that wasn't seen to its end is told once a day. */
-  static plotChallengeRed({ activityId }: ActivityInfo, state: Claims): boolean {
-    return plotChallengeHelper.next(state) > 0 && isTodayNotOpen(activityId);
+  static plotChallengeRed(activityId: number): boolean {
+    return waitsIn(activityId, (_, state) => plotChallengeHelper.next(state) > 0 && isTodayNotOpen(activityId));
   }
 }

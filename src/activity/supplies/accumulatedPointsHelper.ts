@@ -1,9 +1,9 @@
-import type { ActivityInfo } from '../../net/protocol';
 import { type GoalState, goalsWaiting } from '../goals/goals';
+import { waitsIn } from '../waitsIn';
 
 /** What the points' panel and its red dot ask. */
 export class accumulatedPointsHelper {
-  static accumulatedPointsRed(activity: ActivityInfo, state: GoalState): boolean {
-    return goalsWaiting(activity, state).length > 0;
+  static accumulatedPointsRed(activityId: number): boolean {
+    return waitsIn<GoalState>(activityId, (activity, state) => goalsWaiting(activity, state).length > 0);
   }
 }

@@ -29,11 +29,16 @@ export class christmasGiftPrefab extends Thor {
     this.updateUI();
   }
 
+  /** They count as seen once they stand there. */
+  override onEnable(): void {
+    this.updateUI();
+  }
+
   @isComponentValid
   updateUI(): void {
     const { packs } = this;
     if (!packs) return;
-    ActivityHelper.markSeen(packs);
+    if (this.node.activeInHierarchy) ActivityHelper.markSeen(packs);
     const state = ActivityHelper.getActivityData(packs.type, packs.activityId) ?? {};
     // All that is in them lies open already.
     const buy = (payId: number) => netPayHelper.pay(payId);

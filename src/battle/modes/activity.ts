@@ -1,27 +1,24 @@
 import { compact, sortBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
+import type { ActivityReply } from '../../activity/ActivityRequests';
 import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
 import { addedUp } from '../../data/bag/addedUp';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
-import { ask } from '../../net/ask';
 import type { ItemEntry } from '../../net/protocol';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, joinBy, settledBy } from './BattleMode';
 
 const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
-/** What one route does for all activities: the kind of its message. */
-const message = { boss: 500, story: 509, infinite: 513 } as const;
 /** In a story or an infinite challenge: the battle begins, or ends. */
 const mode = { start: 1, end: 2 } as const;
 const untilDefeat = 2;
 
-const send = (type: number, args: Record<string, unknown>, isQuiet = false) =>
-  ask('game.activityHandler.activitySendMsg', { type, args }, isQuiet);
+/** The reply to a message about a battle, whatever it is. */
+const replyTo = (send: typeof ActivityHelper.ActivityBossJoinBattle, args: Record<string, unknown>) =>
+  new Promise<Partial<ActivityReply> & { code: number }>((resolve) => send(args, resolve, resolve));
 
 /** One entry for each item, by rising id. */
 function merged(rewards: Partial<ItemEntry>[] = []): ItemEntry[] {
@@ -37,13 +34,13 @@ export const bossChallenge: BattleMode = {
   },
   join: joinBy('activityBossInfo', async ({ bossType, activityId }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_BOSS, bossType, activityId);
-    const reply = await send(message.boss, { bossType, mapId }, true);
+    const reply = await replyTo(ActivityHelper.ActivityBossJoinBattle, { bossType, mapId });
     if (reply.code === 200) bossChallengeData.saveLastBattleTime(activityId);
     return reply;
   }),
   settle: async (mapId) => {
     const { bossType } = parseMapId(mapId).activityBossInfo!;
-    return settledBy(await send(message.boss, { bossType, mapId, del: 1 }), (answer) => ({
+    return settledBy(await replyTo(ActivityHelper.ActivityBossEndBattle, { bossType, mapId, del: 1 }), (answer) => ({
       bWin: true,
       rewards: merged(answer.rewards),
       settlementInfo: answer,
@@ -64,23 +61,19 @@ export const storyChallenge: BattleMode = {
   join: joinBy('activityStory', ({ activityId, id, order }) => {
     const [queue] = CurEmbattleMgr.getCurBattleData();
     const units = unitsOf(queue).map((idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
-    return send(
-      message.story,
-      {
-        activityId,
-        id,
-        order,
-        mode: mode.start,
-        battleList: compact(units),
-        formationId: queue?.formationId,
-        mapId: mapIdOf(BATTLE_SCENE.STORY, activityId, id, order),
-      },
-      true,
-    );
+    return replyTo(ActivityHelper.ActivityStoryJoinBattle, {
+      activityId,
+      id,
+      order,
+      mode: mode.start,
+      battleList: compact(units),
+      formationId: queue?.formationId,
+      mapId: mapIdOf(BATTLE_SCENE.STORY, activityId, id, order),
+    });
   }),
   settle: async (mapId) => {
-    const reply = await send(message.story, { ...parseMapId(mapId).activityStory, mode: mode.end, mapId });
-    if (reply.code === 200) Event.emit(EventKeyEnum.endBattle_ActivityStory);
+    const story = parseMapId(mapId).activityStory;
+    const reply = await replyTo(ActivityHelper.ActivityStoryEndBattle, { ...story, mode: mode.end, mapId });
     return settledBy(reply, ({ winTeamId, rewards = [] }) => {
       const bWin = winTeamId === 1;
       return { bWin, rewards: bWin ? rewards : [], settlementInfo: {} };
@@ -94,12 +87,13 @@ export const infiniteChallenge: BattleMode = {
   title: ({ activityInfinite }) => [stageRow(activityInfinite)?.name ?? ''],
   join: joinBy('activityInfinite', ({ activityId, id, order }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_INFINITE, activityId, id, order);
-    return send(message.infinite, { activityId, mapId, order, mode: mode.start }, true);
+    return replyTo(ActivityHelper.ActivityInfiniteJoinBattle, { activityId, mapId, order, mode: mode.start });
   }),
   settle: async (mapId) => {
     const stage = parseMapId(mapId).activityInfinite!;
     const { activityId, order } = stage;
-    const reply = await send(message.infinite, { activityId, mapId, order, mode: mode.end });
+    const end = { activityId, mapId, order, mode: mode.end };
+    const reply = await replyTo(ActivityHelper.ActivityInfiniteEndBattle, end);
     return settledBy(reply, (answer) => {
       const bWin = answer.winTeamId === 1 || stageRow(stage)?.type === untilDefeat;
       return { bWin, rewards: bWin ? (answer.rewards ?? []) : [], settlementInfo: answer };

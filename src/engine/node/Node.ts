@@ -24,6 +24,8 @@ export class Node extends Shape {
 
   /** Keeps touches from the nodes beneath although nothing listens: panels over a closing mask. */
   blocksTouch = false;
+  /** In seconds: a finger that rests on it for so long is no tap, but a long press. */
+  longPress = 0.5;
   /** Set by a mask: whether a world point lies in what is left visible of this node's children. */
   clips: ((worldPoint: Point) => boolean) | undefined = undefined;
 

@@ -2,7 +2,6 @@ import type { Point } from '../node/matrix';
 import type { Node } from '../node/Node';
 import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 
-const longPressSeconds = 0.5;
 const longPressDrift = 20;
 /** A hasty finger taps again sooner than this. */
 const restSeconds = 0.4;
@@ -180,11 +179,11 @@ export class TouchInput {
     for (const finger of this.fingers.values()) {
       const before = finger.held;
       finger.held += dt;
-      if (before >= longPressSeconds || finger.held < longPressSeconds) continue;
       if (finger.event.distance > longPressDrift) continue;
+      const isDue = ({ longPress }: Node) => before < longPress && finger.held >= longPress;
       for (const taker of [...finger.takers]) {
         if (taker.spent) continue;
-        taker.spent = taker.path.some((node) => node.has(Touch.long) && finger.event.isFor(node));
+        taker.spent = taker.path.some((node) => isDue(node) && node.has(Touch.long) && finger.event.isFor(node));
         if (taker.spent) this.send(finger.event, Touch.long, taker.path);
       }
     }

@@ -9,6 +9,11 @@ export class Panels {
 
   /** Shows one and hides the others. `onOpen` gets a new panel as soon as it stands; the same panel may come again. */
   show(name: string, path: string, onOpen?: (panel: Node) => void): void {
+    this.showBy(name, (holder) => AppMain.Invoke.Loader.loadPrefab(path, holder, onOpen, () => holder.destroy()));
+  }
+
+  /** The same where `fill` puts the panel into its place. */
+  showBy(name: string, fill: (holder: Node) => void): void {
     const known = this.room.getChildByName(name);
     for (const holder of this.room.children) holder.active = holder === known;
     if (known) return;
@@ -16,7 +21,7 @@ export class Panels {
     holder.setSize(this.room.width, this.room.height);
     holder.addComponent(Widget).place = whole;
     this.room.addChild(holder);
-    AppMain.Invoke.Loader.loadPrefab(path, holder, onOpen, () => holder.destroy());
+    fill(holder);
   }
 
   /** The panel that shows, as soon as it has come. */

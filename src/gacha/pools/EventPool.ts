@@ -38,7 +38,9 @@ export abstract class EventPool extends Pool {
   /** The server tells what has changed before it answers. */
   act(args: Record<string, unknown>, done: (rewards: ItemEntry[]) => void): void {
     const { type, activityId } = this.activity;
-    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, ({ rewards = [] }) => done(rewards));
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, ({ result: { rewards = [] } }) =>
+      done(rewards),
+    );
   }
 
   protected send(num: DrawNum, done: (rewards: ItemEntry[]) => void): void {

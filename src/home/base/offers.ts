@@ -1,6 +1,5 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityTag } from '../../activity/activities';
-import { activity_sevenHelper } from '../../activity/sevenDays/activity_sevenHelper';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
@@ -18,9 +17,6 @@ interface ActivityButton {
 }
 
 const tagged = (tag: ActivityTag) => () => ActivityHelper.getActivityListByTag(tag);
-
-/** They leave with their last gift, as the other events do. */
-const sevenDays = () => (activity_sevenHelper.getActivityData().status ? [] : tagged(ActivityTag.sevenDayActivity)());
 
 /** The buttons that come and go with the server's activities. */
 export const activityButtons: ActivityButton[] = [
@@ -42,7 +38,7 @@ export const activityButtons: ActivityButton[] = [
     activities: tagged(ActivityTag.limitTimeOpenServerActivity),
     withBadge: true,
   },
-  { node: '_btn_seven', unlock: Feature.sevenDays, activities: sevenDays },
+  { node: '_btn_seven', unlock: Feature.sevenDays, activities: tagged(ActivityTag.sevenDayActivity) },
   { node: '_btn_xsjt', unlock: Feature.limitedUnit, activities: tagged(ActivityTag.limitTimeHero) },
   { node: '_btn_zybj', unlock: Feature.backupDrive, activities: tagged(ActivityTag.reinforcement) },
   { node: '_btn_shengdan', activities: tagged(ActivityTag.christmas), withBadge: true },

@@ -49,7 +49,7 @@ function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDai
 }
 
 /** Asks before money is spent. */
-export function askToPay(payId: number, offer: Omit<GiftBuyData, 'payId' | 'addVipExp'>): void {
+export function askToPay(payId: number, offer: Omit<GiftBuyData, 'payId' | 'addVipExp'>, popup = buyPopup): void {
   const addVipExp = payRow(payId)?.vipExp?.[0]?.num ?? 0;
-  openPopup(buyPopup, { ...offer, payId, addVipExp } satisfies GiftBuyData);
+  openPopup(popup, { ...offer, payId, addVipExp } satisfies GiftBuyData);
 }

@@ -1,5 +1,5 @@
+import { waitsIn } from '../../activity/waitsIn';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { ActivityInfo } from '../../net/protocol';
 import type { EventPassState } from './eventPassRules';
 import { ladderOf } from './ladder';
 import { hasRewards } from './passDots';
@@ -10,11 +10,13 @@ export class activityPassHelper {
     return expDay === TimeTool.getLastDayServerRefreshTime();
   }
 
-  static getWarOrderRed({ dataList: { pass } }: ActivityInfo, state: EventPassState): boolean {
-    if (!pass) return false;
-    // Everybody may take the free rewards.
-    const record = { ...state, unLock: true };
-    const expPack = { isTaken: activityPassHelper.isExpTaken(state) };
-    return hasRewards({ record, ladder: ladderOf(pass.levels, record), tasks: pass.tasks, expPack });
+  static getWarOrderRed(activityId: number): boolean {
+    return waitsIn<EventPassState>(activityId, ({ dataList: { pass } }, state) => {
+      if (!pass) return false;
+      // Everybody may take the free rewards.
+      const record = { ...state, unLock: true };
+      const expPack = { isTaken: activityPassHelper.isExpTaken(state) };
+      return hasRewards({ record, ladder: ladderOf(pass.levels, record), tasks: pass.tasks, expPack });
+    });
   }
 }
