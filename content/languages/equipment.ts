@@ -11,7 +11,6 @@ export const equipment = texts({
   // A unit’s slots
   '1_cardChipCompound_10059': ['Lv.{0} {1}', 'Lv.{0} {1}', 'Lv.{0} {1}'],
   ui_bestGearWorn: ['仓库里没有更好的装备', 'The bag has nothing better', 'Trong kho không có gì tốt hơn'],
-  ui_useUpGear: ['将消耗：{0}。确定吗？', 'This uses up {0}. Go on?', 'Sẽ tiêu hao: {0}. Tiếp tục?'],
   // An item’s card
   '2_10059': ['副属性', 'Sub attributes', 'Thuộc tính phụ'],
   '2_10060': ['强 化', 'Enhance', 'Cường hóa'],
@@ -52,13 +51,6 @@ export const equipment = texts({
   ui_noMaterials: ['没有可用的材料', 'No materials', 'Không có nguyên liệu'],
   ui_autoAdd: ['自动放入', 'Auto add', 'Tự thêm'],
   ui_clear: ['清 空', 'Clear', 'Xóa'],
-  ui_holdRecast: ['按住可连续重铸，直到更强', 'Hold to recast until it’s better', 'Giữ để đúc đến khi tốt hơn'],
-  ui_dropRecast: [
-    '未保存的结果比现在的更强，继续重铸会丢失它。确定吗？',
-    'The result that you haven’t saved is the better one. Another recast replaces it. Go on?',
-    'Kết quả chưa lưu tốt hơn hiện tại và sẽ bị thay thế. Vẫn đúc lại?',
-  ],
-  ui_gearFrom: ['暂无合适的，获取途径：{0}', 'Nothing fits yet. Get some: {0}', 'Chưa có món phù hợp. Nhận từ: {0}'],
   ui_traitFromStar: ['{0}星起的装备才有特性', 'From {0} stars on', 'Từ {0} sao trở lên'],
   ui_nothingToRecast: [
     '该装备没有可重铸的属性',
@@ -68,6 +60,11 @@ export const equipment = texts({
   ui_now: ['当前', 'Now', 'Hiện tại'],
   // Resonance
   '6_torvik_10010': ['装备共鸣', 'Resonance', 'Cộng hưởng'],
+  '2_10091': [
+    '六件装备全部达到共鸣星级后激活共鸣',
+    'All six pieces must reach the resonance star',
+    'Cả 6 trang bị đạt sao cộng hưởng để kích hoạt',
+  ],
   ui_starResonance: ['星级共鸣', 'Star resonance', 'Cộng hưởng sao'],
   ui_strongResonance: ['强化共鸣', 'Enhancement resonance', 'Cộng hưởng cường hóa'],
   ui_starResonanceHint: [

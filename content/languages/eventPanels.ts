@@ -25,11 +25,6 @@ export const eventPanels = texts({
     'Complete every task and daily goal first',
     'Hoàn thành mọi nhiệm vụ và mục tiêu ngày để nhận',
   ],
-  '2_10091': [
-    '六件装备全部达到共鸣星级后激活共鸣',
-    'All six pieces must reach the resonance star',
-    'Cả 6 trang bị đạt sao cộng hưởng để kích hoạt',
-  ],
   '2_halfMoonGift_1': ['第{0}天', 'Day {0}', 'Ngày {0}'],
   '2_halfMoonGift_2': ['￥{0}', '￥{0}', '￥{0}'],
   '3_limitTimeStar2': ['{0}天{1}小时{2}分 后结束', 'Ends in {0}d {1}h {2}m', 'Kết thúc sau {0} ngày {1} giờ {2} phút'],

@@ -109,12 +109,6 @@ export class heroData extends OwnedMap<HeroRecord> {
     return this.getHonorAdded(true);
   }
 
-  /** The combat power that the unit would have with each of these changes, by one look at the account. */
-  combatsWith(hero: HeroRecord, changes: Partial<HeroRecord>[]): number[] {
-    const calculator = this.calculator();
-    return changes.map((change) => calculator.update({ ...hero, ...change }).combat ?? 0);
-  }
-
   /** The combat power that the unit would have if its pieces were like these, by their ids. */
   combatWithGear(hero: HeroRecord, gear: Partial<Pick<Account, 'equipMap' | 'chipMap'>>): number {
     const present = account();

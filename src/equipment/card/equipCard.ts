@@ -19,6 +19,8 @@ interface CardData {
   equip: EquipRecord;
   /** Whose needs its power is weighed for; none in particular without. */
   hero?: { id: number } | null;
+  /** What stands for attributes and a trait that aren't open yet; the level alone unless told otherwise. */
+  closed?: { attribute: string; trait: string; level: string };
 }
 
 /** All that a piece of equipment has, and the lock that keeps it from being used up. */
@@ -63,13 +65,14 @@ export class equipCard extends DataThor<CardData> {
   private showAttributes({ id, attr = [], randomAttr }: EquipRecord): void {
     const { Bag, Config } = AppMain.Invoke;
     const { $ui } = this;
+    const { closed } = this.content;
     const { first_num, second_num } = Bag.GetEquipAllNumById(id);
     const settings = Config.get('equip_config')?.getRowFromColName('id', 1);
     const limits = [settings?.first_attr_limit, settings?.second_attr_limit];
     const row = (number: number) => $ui[`_property_node${number}`].$equipPropertyItemPrefab;
     for (const index of [0, 1]) {
       row(index + 1).setData(attr[index], first_num > index);
-      row(index + 3).setData(randomAttr[index], second_num > index, limits[index]);
+      row(index + 3).setData(randomAttr[index], second_num > index, limits[index], closed?.attribute, closed?.level);
     }
     $ui._title_node2.active = second_num > 0;
   }
@@ -79,7 +82,8 @@ export class equipCard extends DataThor<CardData> {
     const { _skill_node, _skillCaption } = this.$ui;
     _skill_node.active = _skillCaption.active = Bag.GetEquipAllNumById(id).skill_group > 0;
     const limit = Config.getRowAttr('equip_config', 'id', 1, 'skill_limit') ?? 0;
-    _skill_node.$traitCard.setData({ skill, kind: 'equip', instead: '2_10122', params: [limit] });
+    const { trait: instead = '2_10122', level: insteadBelow } = this.content.closed ?? {};
+    _skill_node.$traitCard.setData({ skill, kind: 'equip', instead, insteadBelow, params: [limit] });
   }
 
   _onBtn_lockTouchEnd(): void {

@@ -26,6 +26,7 @@ const hidden: Record<number, Button[]> = {
   [Mode.foreign]: ['_btn_wear', '_btn_unwear', '_btn_up'],
 };
 const buttonsHeight = 62;
+const closed = { attribute: '2_10063', trait: '2_10065', level: '2_10064' };
 
 interface Details {
   /** The unit that the buttons act for. */
@@ -61,7 +62,7 @@ export class equip_details extends DataThor<Details> {
     });
     if (!equip) return;
     $ui._card.$equipCard.isForeign = type === Mode.foreign;
-    $ui._card.$equipCard.setData({ equip, hero: info });
+    $ui._card.$equipCard.setData({ equip, hero: info, closed });
   }
 
   /** Without buttons the panel ends where the words do. */

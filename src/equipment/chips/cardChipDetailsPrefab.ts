@@ -1,5 +1,4 @@
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
@@ -131,8 +130,7 @@ export class cardChipDetailsPrefab extends DataThor<ChipDetails> {
   }
 
   _onBtnResolveTouchEnd(): void {
-    const { id, idAlias, isWear, lock } = this.chip;
-    if (Number(isWear) || lock) return TooltipText.i18nShow('code_613');
+    const { id, idAlias } = this.chip;
     openPopup('public/prefabs/cardChipResolvePrefab', { chipAliasIds: [idAlias], chipIds: [id] });
   }
 

@@ -18,7 +18,7 @@ import {
 import { fullScreen } from '../../home/fullScreen';
 import ownedOf from '../../home/prices/ownedOf';
 import equipPropertyItem from '../card/equipPropertyItemPrefab';
-import { holdHint, recastChange } from '../pieces/recastChange';
+import { recastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard';
 import { wall } from '../pieces/wall';
 import { cardChipRecasePrefab } from './cardChipRecasePrefab';
@@ -50,7 +50,8 @@ export default fullScreen(
   cardChipRecasePrefab,
   { title: '1_cardChipCompound_10032', currencies: [Currency.gold], background: wall },
   [
-    column('_chips', { left: 16, top: 84, width: 92, height: 220, gap: 12, justify: 'start', safe: true }, [
+    heading('1_cardChipCompound_10033', { left: 16, top: 84, width: 92, align: 'center', safe: true }),
+    column('_chips', { left: 16, top: 110, width: 92, height: 220, gap: 12, justify: 'start', safe: true }, [
       chip(0),
       chip(1),
     ]),
@@ -75,7 +76,7 @@ export default fullScreen(
           align: 'center',
         }),
       ]),
-      button('_btnAttributes', '1_cardChipCompound_10055', { left: 20, right: 20, bottom: 74, height: 46, size: 18 }),
+      button('_btnAttributes', '1_cardChipCompound_10042', { left: 20, right: 20, bottom: 74, height: 46, size: 18 }),
       button('_btnPreview', '1_cardChipCompound_10006', { left: 20, right: 20, bottom: 20, height: 46, size: 18 }),
     ]),
     framed('page', 'ui/panelBig', { left: 124 + cardWidth + 12, right: 16, top: 84, bottom: 30, safe: true }, [
@@ -89,7 +90,6 @@ export default fullScreen(
         placed('_cost0', ownedOf),
         placed('_cost1', ownedOf),
       ]),
-      text('hold', { ...holdHint, right: edge + 60, bottom: 104 }),
       iconButton('_btnHelp', 'ui/icon/help', { right: edge, bottom: 90, width: 48 }),
       button('_btnSave', '1_cardChipCompound_10049', {
         right: edge + 206,

@@ -1,13 +1,11 @@
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
-import { Confirm } from '../../foundation/dialogs/Confirm';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../foundation/ui/Thor';
 import type { AttrEntry } from '../../net/protocol';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
@@ -36,7 +34,6 @@ export class cardChipRecasePrefab extends Thor {
 
   override start(): void {
     followBag(this.readAgain, this);
-    goOnWhileHeld(this.$ui._btnRecase, () => this.recastOn());
     this.updateUI();
     for (const icon of [this.$ui._bigIcon, ...places.map((index) => this.$ui[`_icon${index}`])]) turnToFront(icon, 0.1);
     cardChipHelper.getList(({ chipGrade, chipLuckMap }) => {
@@ -159,28 +156,8 @@ export class cardChipRecasePrefab extends Thor {
   }
 
   _onBtnRecaseTouchEnd(): void {
-    const chip = this.chip;
-    if (!AppMain.Invoke.Bag.covers(...this.costs)) {
-      return TooltipText.i18nShow('1_cardChipCompound_10046');
-    }
-    if (this.hasGain) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(chip) });
-    else this.recast(chip);
-  }
-
-  /** What has come is better than what is there. */
-  private get hasGain(): boolean {
-    return this.chip.reloadAttr.length > 0 && chipRecastGain(this.chip) > 0;
-  }
-
-  /** Once more, unless something better has come, the player may choose, or can't pay. */
-  private recastOn(): boolean {
-    const mayGoOn = !this.hasGain && !this.isLucky && AppMain.Invoke.Bag.covers(...this.costs);
-    if (mayGoOn) this.recast(this.chip);
-    return mayGoOn;
-  }
-
-  @isComponentValid
-  private recast(chip: ChipRecord): void {
+    const { chip } = this;
+    if (!AppMain.Invoke.Bag.covers(...this.costs)) return TooltipText.i18nShow('1_cardChipCompound_10046');
     if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.onRecast());
     openPopup<cardChipLuckyRecasePrefab>(`${folder}cardChipLuckyRecasePrefab`, chip, () => this.onRecast());
   }

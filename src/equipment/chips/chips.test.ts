@@ -91,12 +91,16 @@ async function raise(heroId: string): Promise<void> {
   }
 }
 
-test('a chip gives its unit exactly what the list promises, as does the one that follows it', async () => {
+test('the list compares each chip with the worn one, as this unit needs them', async () => {
   await client.give({ id: FALCON, num: 1 }, { id: chipId(3, 5), num: 3 });
   const { heroData } = AppMain.Invoke;
   const { idAlias } = heroData.getDatasById(FALCON).find(({ level }) => level === 1)!;
   await raise(idAlias);
   const unit = () => heroData.getMap(true)[idAlias];
+  const wornPower = () => {
+    const worn = Object.keys(unit().wearChipMap).map(chip);
+    return AppMain.Invoke.chipData.getChipComBat(structuredClone(worn), unit())[0]?.combat ?? 0;
+  };
   const screen = await client.open('mainScene/prefabs/CardDetails/cardChip/cardWearChipPrefab', 'Canvas');
   screen.getComponent(cardWearChipPrefab)!.setData({ ...unit(), selectIndex: 0 });
   for (const _ of ['into the empty place', 'in place of that one']) {
@@ -106,10 +110,10 @@ test('a chip gives its unit exactly what the list promises, as does the one that
     };
     if (!next()) await client.pass(next);
     const { $ui, data } = next()!;
-    const before = unit().combat!;
+    const before = wornPower();
     game.touch.tap($ui._btn_best.active ? $ui._btn_best : $ui._btn_wear);
-    await client.pass(() => unit().combat !== before);
-    expect(unit().combat! - before).toBe(data!.gain);
+    await client.pass(() => wornPower() !== before);
+    expect(wornPower() - before).toBe(data!.gain);
   }
   screen.destroy();
 });

@@ -1,15 +1,7 @@
-import { range, sortBy, sumBy } from 'es-toolkit';
+import { sortBy, sumBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import type { EquipRecord } from '../equipData';
-import {
-  expAt,
-  expOfEquip,
-  expToCap,
-  levelCapOf,
-  starOfEquip,
-  strengthened,
-  strengtheningItems,
-} from './strengthening';
+import { expAt, expOfEquip, expToCap, levelCapOf, starOfEquip, strengtheningItems } from './strengthening';
 
 interface ItemMaterial {
   type: 'item';
@@ -72,8 +64,7 @@ export class Materials {
     return this.items.size + this.equips.size;
   }
 
-  /** The pieces that would be used up. */
-  get chosenEquips(): EquipRecord[] {
+  private get chosenEquips(): EquipRecord[] {
     const owned = AppMain.Invoke.equipData.getMap(true);
     return [...this.equips].flatMap((idAlias) => owned[idAlias] ?? []);
   }
@@ -114,16 +105,12 @@ export class Materials {
     else this.items.delete(info.id);
   }
 
-  /**
-   * Chooses what the next level takes: items first, then unlocked pieces from the least valuable on. When the choice
-   * reaches a level already, it goes on to the one after that.
-   */
+  /** Chooses what the next level takes: items first, then unlocked pieces from the least valuable on. */
   autoAdd(): void {
     const { Config } = AppMain.Invoke;
     const { id, strong, strongExp } = this.target;
-    const reached = Math.min(strengthened(Config, this.target, this.exp).strong, levelCapOf(Config, id) - 1);
     this.clear();
-    let missing = sumBy(range(strong, reached + 1), (level) => expAt(Config, id, level)) - strongExp;
+    let missing = expAt(Config, id, strong) - strongExp;
     const list = this.list();
     for (const entry of list) {
       if (missing <= 0 || this.count >= MOST_MATERIALS) return;

@@ -1,7 +1,6 @@
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { Confirm } from '../../foundation/dialogs/Confirm';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, checkLine, list } from '../../foundation/layout/controls';
@@ -20,7 +19,6 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { checkCosts } from '../../home/prices/costs';
@@ -32,7 +30,7 @@ import equipPropertyItem from '../card/equipPropertyItemPrefab';
 import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { lightMain } from '../pieces/lightMain';
-import { equipRecastGain, holdHint, recastChange, showRecastChange } from '../pieces/recastChange';
+import { equipRecastGain, recastChange, showRecastChange } from '../pieces/recastChange';
 import traitCard from '../pieces/traitCard';
 import recast_item1 from './recast_item1';
 import recast_item2 from './recast_item2';
@@ -55,7 +53,6 @@ export class equipRecastPrefab extends Thor {
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
     followBag(this.readAgain, this);
     slideIn(this.$ui._sides, { y: 60 });
-    goOnWhileHeld(this.$ui._btn_recast, () => this.recastOn());
     this.updateUI();
   }
 
@@ -149,28 +146,8 @@ export class equipRecastPrefab extends Thor {
   }
 
   _onBtn_recastTouchEnd(): void {
-    const { equip } = this;
-    if (!equip || !checkCosts(this.costs)) return;
-    if (this.hasGain) Confirm.show({ strTip: 'ui_dropRecast', cbClickR: () => this.recast(equip) });
-    else this.recast(equip);
-  }
-
-  /** What has come is better than what is there. */
-  private get hasGain(): boolean {
-    const { equip } = this;
-    return equip !== null && equip.reloadAttr.length > 0 && equipRecastGain(equip) > 0;
-  }
-
-  /** Once more, unless something better has come, or the player can't pay. The lock holds for one recast only. */
-  private recastOn(): boolean {
     const { equip, isLocked } = this;
-    if (!equip || this.hasGain || !AppMain.Invoke.Bag.covers(...this.costs)) return false;
-    this.recast(equip);
-    return !isLocked;
-  }
-
-  private recast({ idAlias }: EquipRecord): void {
-    cardHelper.reloadEquip(idAlias, this.isLocked, () => this.onAnswer());
+    if (equip && checkCosts(this.costs)) cardHelper.reloadEquip(equip.idAlias, isLocked, () => this.onAnswer());
   }
 
   _onBtn_saveTouchEnd(): void {
@@ -255,6 +232,7 @@ export default screen(equipRecastPrefab, [
     ]),
     picture('arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
     text('_none', { key: 'ui_nothingToRecast', size: 20, top: 150, width: 500, color: color.dim }),
+    heading('2_10128', { left: edge, bottom: 191 }),
     row('previews', { left: edge, right: edge, bottom: 146, height: 44, gap: 10 }, [
       button('_btn_preview1', '2_10127', { width: 200, height: 44, size: 17 }),
       button('_btn_preview2', '2_10129', { width: 180, height: 44, size: 17 }),
@@ -268,7 +246,6 @@ export default screen(equipRecastPrefab, [
       placed('_cost_node2', ownedOf),
       placed('_cost_node3', ownedOf),
     ]),
-    text('hold', { ...holdHint, right: edge, bottom: 84 }),
     button('_btn_save', '2_10113', { right: edge + 176, bottom: 16, width: 166, height: 56, size: 22 }),
     button('_btn_recast', '2_10110', { right: edge, bottom: 16, width: 166, height: 56, size: 22 }),
     preview(1, recast_item1, '2_10127', { left: edge }),

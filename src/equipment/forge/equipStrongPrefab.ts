@@ -11,22 +11,17 @@ import { box, fill, framed, has, picture, richText, row, screen, text, whole } f
 import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { goOnWhileHeld } from '../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
 import type { EquipRecord } from '../equipData';
 import { attributeName } from '../pieces/attributeText';
-import { confirmGearUse } from '../pieces/confirmGearUse';
 import { followBag } from '../pieces/followBag';
 import { turnToFront } from '../pieces/turnToFront';
 import materialCell, { equip_item1 } from './equip_item1';
 import { type MaterialEntry, Materials, MOST_MATERIALS } from './Materials';
 import { expAt, levelCapOf, strengthened, strengtheningPrice } from './strengthening';
-
-/** Sub attributes open at these levels. */
-const greatStep = 4;
 
 /** Strengthening: what the chosen material makes of the piece is shown before it is used up. */
 export class equipStrongPrefab extends Thor {
@@ -43,7 +38,6 @@ export class equipStrongPrefab extends Thor {
   }
 
   override start(): void {
-    goOnWhileHeld(this.$ui._btn_all, () => this.addOn());
     Event.on(EventKeyEnum.equip_strong, this.onTake, this);
     Event.on(EventKeyEnum.equip_reduce, this.onPutBack, this);
     Event.on(EventKeyEnum.TORVIK_EQUIP_STRONG_EQUIP_SELECT, this.onSelect, this);
@@ -69,17 +63,14 @@ export class equipStrongPrefab extends Thor {
     this.updateUI();
   }
 
-  /** Only a great step interrupts whoever has more to do: the page itself shows the others. */
   private celebrate(before: EquipRecord, equip: EquipRecord): void {
     this.before = equip;
-    if (Math.floor(equip.strong / greatStep) > Math.floor(before.strong / greatStep)) {
-      openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success', {
-        old_property: before.attr,
-        new_property: equip.attr,
-        old_info: before,
-        new_info: equip,
-      });
-    } else AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+    openPopup('mainScene/prefabs/CardDetails/cardEquip/equip_strong_success', {
+      old_property: before.attr,
+      new_property: equip.attr,
+      old_info: before,
+      new_info: equip,
+    });
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', this.hero?.idAlias);
   }
@@ -166,13 +157,6 @@ export class equipStrongPrefab extends Thor {
     else TooltipText.i18nShow('ui_noMaterials');
   }
 
-  /** Material for another level, if there is any. */
-  private addOn(): boolean {
-    const before = this.materials?.exp ?? 0;
-    this._onBtn_allTouchEnd();
-    return (this.materials?.exp ?? 0) > before;
-  }
-
   _onBtn_clearTouchEnd(): void {
     this.materials?.clear();
     this.updateUI();
@@ -195,13 +179,6 @@ export class equipStrongPrefab extends Thor {
     if (this.isShort) return TooltipText.i18nShow('2_10015');
     if (materials.isAtCap) return TooltipText.i18nShow('2_10070');
     if (!materials.count) return TooltipText.i18nShow('2_10069');
-    confirmGearUse(materials.chosenEquips, () => this.strengthen(materials));
-  }
-
-  @isComponentValid
-  private strengthen(materials: Materials): void {
-    // While the player was asked, the choice may have been used up.
-    if (materials !== this.materials || !materials.count) return;
     this.before = materials.target;
     cardHelper.strongEquip(materials.target.idAlias, materials.cost, () => this.onDone(materials));
   }

@@ -1,3 +1,5 @@
+import type { Node } from '../../engine/node/Node';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -11,6 +13,9 @@ import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { MaterialEntry } from './Materials';
 import { starOfEquip } from './strengthening';
+
+/** A finger that has gone further didn't mean the cell. */
+const mostDrift = 20;
 
 /** Something to strengthen with: a tap adds it, holding tells about it, the minus takes it back. */
 export class equip_item1 extends DataThor<MaterialEntry> {
@@ -31,8 +36,8 @@ export class equip_item1 extends DataThor<MaterialEntry> {
     $ui._item_num.$Label.string = entry.num ? `${entry.num}/${owned}` : owned;
   }
 
-  _onBtn_equipTouchEnd(): void {
-    Event.emit(EventKeyEnum.equip_strong, this.data);
+  _onBtn_equipTouchEnd(_: Node, { distance }: TouchEvent): void {
+    if (distance <= mostDrift) Event.emit(EventKeyEnum.equip_strong, this.data);
   }
 
   _onBtn_equipTouchLong(): void {

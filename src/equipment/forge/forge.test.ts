@@ -51,16 +51,14 @@ test('strengthening does what was shown, costs what was shown, and strengthens t
   expect(piece(spare.idAlias)).toBeUndefined();
 });
 
-test('each further "Auto add" goes one level on, as far as the cap', async () => {
-  await client.give({ id: rifle, num: 1 }, { id: FINE_OIL, num: 900 });
+test('"Auto add" chooses what the next level takes, and the same when pressed again', async () => {
+  await client.give({ id: rifle, num: 1 });
   const target = pieces(rifle).find(({ strong, isWear }) => !strong && !isWear)!;
-  const { Config } = AppMain.Invoke;
   const materials = new Materials(target, null);
-  const reached = Array.from({ length: 21 }, () => {
+  for (const _ of [1, 2]) {
     materials.autoAdd();
-    return strengthened(Config, target, materials.exp).strong;
-  });
-  expect([reached[0], reached[1] > reached[0], reached[7] >= 8, reached[20]]).toEqual([1, true, true, 20]);
+    expect(strengthened(AppMain.Invoke.Config, target, materials.exp).strong).toBe(1);
+  }
   AppMain.Invoke.equipData.delData(target.idAlias);
 });
 
@@ -136,22 +134,23 @@ test('who comes back after a lost line is as strong as before, gear and all', as
   await done((callback) => cardHelper.lockEquip(idAlias, callback));
 });
 
-test('a finger that stays on the button recasts until something better has come, or the dice are used up', async () => {
+test('one tap recasts once, also over a better result; a held button doesn’t go on', async () => {
   const equip = pieces(rifle).find(({ isWear }) => isWear)!;
   await client.give({ id: RECAST_DIE, num: 300 }, { id: GOLD, num: 9_000_000 });
+  while (!(equipRecastGain(piece(equip.idAlias)) > 0)) {
+    await done((callback) => cardHelper.reloadEquip(equip.idAlias, false, callback));
+  }
   const screen = await client.open('mainScene/prefabs/CardDetails/cardEquip/equipRecastPrefab');
-  screen.getComponent<equipRecastPrefab>('equipRecastPrefab')!.setData(equip, wearer());
+  screen.getComponent<equipRecastPrefab>('equipRecastPrefab')!.setData(piece(equip.idAlias), wearer());
   const button = screen.find('_btn_recast')!;
   const before = count(RECAST_DIE);
   game.touch.begin(1, button.toWorld());
-  const isBetter = () => equipRecastGain(piece(equip.idAlias)) > 0;
-  await client.pass(() => isBetter() || count(RECAST_DIE) < 3);
-  const left = count(RECAST_DIE);
-  expect(left).toBeLessThan(before);
+  game.run(2);
+  game.touch.end(1, button.toWorld());
+  await client.pass(() => count(RECAST_DIE) < before);
   game.run(1);
   await client.pass(() => true);
-  game.touch.end(1, button.toWorld());
-  expect(count(RECAST_DIE)).toBe(left);
+  expect(before - count(RECAST_DIE)).toBe(3);
 });
 
 test('a piece that its stars let rise no further shows no dot, whatever oil is left', async () => {

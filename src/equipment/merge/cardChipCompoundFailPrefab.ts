@@ -1,4 +1,3 @@
-import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { placed, text } from '../../foundation/layout/pieces';
@@ -10,18 +9,11 @@ interface FailedMerge {
   /** The type of the lost chips, and how many they were. */
   itemId: number;
   chipNum: number;
-  /** What has earned research its reward comes when this has gone. */
-  pay(): void;
 }
 
 /** The chips are lost; what research gained by it. */
 export class cardChipCompoundFailPrefab extends Achievement<FailedMerge> {
   protected override readonly sound = 'common_quit';
-
-  override start(): void {
-    super.start();
-    this.node.once(NodeEvent.destroyed, () => this.data?.pay());
-  }
 
   protected override show({ itemId, chipNum }: FailedMerge): void {
     this.$ui._icon.$itemIconPrefab.setData({ id: itemId, num: -chipNum });

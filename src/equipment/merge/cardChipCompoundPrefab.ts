@@ -15,12 +15,11 @@ import { getItems } from '../../home/items/rewards/getItems';
 import type { Result } from '../../net/protocol';
 import { cardChipHelper } from '../chips/cardChipHelper';
 import type { ChipRecord } from '../chips/chipData';
-import { confirmGearUse } from '../pieces/confirmGearUse';
 import { followBag } from '../pieces/followBag';
 import { turnToFront } from '../pieces/turnToFront';
 import type { cardChipCompoundPickOnPrefab } from './cardChipCompoundPickOnPrefab';
 import { failedMerges } from './failedMerges';
-import { LEAST_CHIPS, MOST_CHIPS, quickFill } from './materials';
+import { LEAST_CHIPS, quickFill } from './materials';
 
 const folder = 'mainScene/prefabs/CardDetails/cardChip/';
 const places = [0, 1, 2, 3, 4];
@@ -28,8 +27,8 @@ const places = [0, 1, 2, 3, 4];
 /** Merging: two to five chips of one type may become one of the next; the chance shows before anything is used up. */
 export class cardChipCompoundPrefab extends Thor {
   private needMaterials: ChipRecord[] = [];
-  /** They were filled in by themselves; so are the next ones. */
-  private isQuick = false;
+  /** The player can pay for the last choice that was shown. */
+  private moneyEnough = false;
 
   override start(): void {
     followBag(this.dropLost, this);
@@ -55,7 +54,6 @@ export class cardChipCompoundPrefab extends Thor {
 
   private choose(materials: ChipRecord[]): void {
     this.needMaterials = materials;
-    this.isQuick = false;
     this.updateUI();
     for (const index of materials.keys()) turnToFront(this.$ui[`_icon${index}`], index * 0.04);
   }
@@ -104,16 +102,9 @@ export class cardChipCompoundPrefab extends Thor {
     $ui._cost.active = true;
     Loader.loadSpriteFrame(Bag.smallPicture(cost.id), $ui._costIcon.$Sprite);
     const owned = Bag.getPropertyCount(cost.id);
+    this.moneyEnough = owned >= cost.num;
     $ui._labCost.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(cost.num)}`;
     $ui._labCost.$Label.color = this.moneyEnough ? '#FFF200' : '#FF0000';
-  }
-
-  private get moneyEnough(): boolean {
-    const { Bag, Chip } = AppMain.Invoke;
-    const [first] = this.needMaterials;
-    if (!first) return false;
-    const costs = Chip.GetItemOtherExpend([first.id], this.needMaterials.length);
-    return Bag.covers(...costs);
   }
 
   private showResearch(): void {
@@ -155,15 +146,10 @@ export class cardChipCompoundPrefab extends Thor {
   }
 
   _onBtnFillTouchEnd(): void {
-    const materials = this.mergeable();
+    const { Chip, chipData } = AppMain.Invoke;
+    const materials = quickFill(chipData.getUnUseChipData2().filter(({ id }) => Chip.GetItemNextLevId(id)));
     if (!materials.length) return TooltipText.i18nShow('1_cardChipCompound_10021');
     this.choose(materials);
-    this.isQuick = true;
-  }
-
-  private mergeable(): ChipRecord[] {
-    const { Chip, chipData } = AppMain.Invoke;
-    return quickFill(chipData.getUnUseChipData2().filter(({ id }) => Chip.GetItemNextLevId(id)));
   }
 
   // ---- merging
@@ -172,22 +158,16 @@ export class cardChipCompoundPrefab extends Thor {
     const { needMaterials } = this;
     if (!this.moneyEnough) return TooltipText.i18nShow('1_cardChipCompound_10022');
     if (needMaterials.length < LEAST_CHIPS) return TooltipText.i18nShow('com_tips3');
-    confirmGearUse(needMaterials, () => this.merge(needMaterials));
-  }
-
-  @isComponentValid
-  private merge(materials: ChipRecord[]): void {
-    // While the player was asked, one of them may have gone.
-    if (materials !== this.needMaterials) return;
-    const [{ id }] = materials;
+    const [{ id }] = needMaterials;
     const result = AppMain.Invoke.Chip.GetItemNextLevId(id);
-    const keys = materials.map(({ idAlias }) => idAlias);
+    const keys = needMaterials.map(({ idAlias }) => idAlias);
     cardChipHelper.chipMerge(keys, (_, reply) => this.onMerged(reply, result, id, keys.length));
   }
 
   @isComponentValid
   private onMerged(reply: Result<'game.chipHandler.merge'>, result: number, itemId: number, chipNum: number): void {
-    this.fillAgain();
+    this.choose([]);
+    game.touch.rest(this.$ui._btnMerge);
     if (reply.isWin) {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
       return openPopup(`${folder}cardChipCompoundSuccPrefab`, result);
@@ -195,18 +175,8 @@ export class cardChipCompoundPrefab extends Thor {
     const { chipGrade, sendFailReward } = reply;
     AppMain.Invoke.userData.setUserInfo({ chipGrade });
     this.updateUI();
-    // Research pays when the player has seen why.
-    const pay = () => getItems.show({ getItemList: sendFailReward });
-    openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum, pay });
-  }
-
-  /** After a quick fill the next sure merge lies ready. */
-  private fillAgain(): void {
-    const next = this.isQuick ? this.mergeable() : [];
-    const isSure = next.length === MOST_CHIPS;
-    this.choose(isSure ? next : []);
-    this.isQuick = isSure;
-    game.touch.rest(this.$ui._btnMerge);
+    openPopup(`${folder}cardChipCompoundFailPrefab`, { itemId, chipNum });
+    getItems.show({ getItemList: sendFailReward });
   }
 
   // ---- looking closer

@@ -1,12 +1,10 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { equipmentId, GOLD, OIL } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
-import { Confirm } from '../../foundation/dialogs/Confirm';
 import type { Thor } from '../../foundation/ui/Thor';
-import { cardHelper } from '../../units/cardHelper';
 import { equip_item1 } from '../forge/equip_item1';
 import { torvikEquipItem } from './torvikEquipItem';
 
@@ -39,13 +37,14 @@ test('the list lights the best piece, puts it on, and offers what one unit wears
   const lit = () => rows().filter(({ $ui }) => $ui._btn_best.active);
   await client.pass(() => rows().length);
   const [best] = lit();
-  const promised = best.data!.gain;
+  const { gear, gain } = best.data!;
+  expect(gain).toBe(AppMain.Invoke.equipData.getDataByEquipData(gear, gear.attr, hero));
   const offered = rows().length;
   game.touch.tap(best.$ui._btn_best);
   await client.pass(() => pieces(fine).some(({ isWear }) => isWear));
-  expect(falcons()[0].combat! - hero.combat!).toBe(promised);
   await client.pass(() => lit().length === 0);
-  expect(rows().filter(({ $ui }) => $ui._btn_unwear.active)).toHaveLength(1);
+  const worn = rows().filter(({ $ui }) => $ui._btn_unwear.active);
+  expect(worn.map(({ data, $ui }) => [data!.gain, $ui._txt_power.activeInHierarchy])).toEqual([[0, true]]);
   picker.destroy();
 
   const second = await open(path, { heroInfo: other, equipPos: 1 });
@@ -56,7 +55,7 @@ test('the list lights the best piece, puts it on, and offers what one unit wears
   second.destroy();
 });
 
-test('the forge asks before it uses up something rare, and shows what the store has after a refusal', async () => {
+test('a tap in the forge chooses a piece, a drag doesn’t; a rare one is used up without a question', async () => {
   await client.give({ id: OIL, num: 3 });
   const [hero] = falcons();
   const target = pieces(fine).find(({ isWear }) => isWear)!;
@@ -69,16 +68,18 @@ test('the forge asks before it uses up something rare, and shows what the store 
   });
   const cells = () => page.getComponentsInChildren(equip_item1);
   await client.pass(() => cells().length);
-  const cellOf = (idAlias: string) => cells().find(({ data }) => data?.info.idAlias === idAlias)!;
-  game.touch.tap(cellOf(rare.idAlias).$ui._btn_equip);
-  const ask = vi.spyOn(Confirm, 'show').mockImplementation(() => {});
+  const cell = cells().find(({ data }) => data?.info.idAlias === rare.idAlias)!;
+  const isChosen = () => cells().some(({ data }) => data?.info.idAlias === rare.idAlias && data.isShow);
+  const { x, y } = cell.$ui._btn_equip.toWorld();
+  game.touch.begin(1, { x: x - 15, y });
+  game.touch.end(1, { x: x + 15, y });
+  await client.pass(() => true);
+  expect(isChosen()).toBe(false);
+  game.touch.tap(cell.$ui._btn_equip);
+  await client.pass(isChosen);
+  const success = client.popup('equip_strong_success');
   game.touch.tap(page.find('_btn_up_equip')!);
-  expect([ask.mock.calls.length, pieces(fine).length]).toEqual([1, 2]);
-
-  // While the question stands, the piece is locked: it leaves the choice, and nothing is sent.
-  await new Promise<void>((done) => cardHelper.lockEquip(rare.idAlias, done));
-  ask.mock.calls[0][0].cbClickR!();
-  await client.pass(() => !cellOf(rare.idAlias).data!.isShow);
-  expect([pieces(fine).length, AppMain.Invoke.equipData.getMap(true)[target.idAlias].strong]).toEqual([2, 0]);
-  ask.mockRestore();
+  (await success).destroy();
+  expect(AppMain.Invoke.equipData.getMap(true)[rare.idAlias]).toBeUndefined();
+  page.destroy();
 });

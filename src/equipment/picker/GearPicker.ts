@@ -1,20 +1,18 @@
-import { maxBy, omit, sortBy } from 'es-toolkit';
 import { game } from '../../engine/Game';
 import type { Point } from '../../engine/node/matrix';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { i18nLabel } from '../../foundation/i18n/i18nLabel';
 import type { Piece } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
-import { placesOf } from '../../home/items/info/tellSource';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
+import type { ChipRecord } from '../chips/chipData';
+import type { EquipRecord } from '../equipData';
 import { followBag } from '../pieces/followBag';
 import { WornGear } from '../slots/WornGear';
 import cardWearChipListItem from './cardWearChipListItem';
@@ -27,7 +25,7 @@ interface GearPlace {
   pos: number;
 }
 
-/** Something to wear, with what it does to the unit's power in that place. */
+/** Something to wear in that place, with how much more it is worth to the unit than what is worn there. */
 export interface Offer<Gear> {
   gear: Gear;
   hero: HeroRecord;
@@ -46,7 +44,7 @@ const smallScale = 0.77;
 /** Where the unit stands on its growth page, from which this one opens. */
 const growthRoom = { left: 114, right: 418, feet: 98 };
 
-/** Everything that fits one place of a unit, beside the unit itself: each row says what it would change. */
+/** Everything that fits one place of a unit, beside the unit itself. */
 export class GearPicker extends WornGear {
   private place: GearPlace = { kind: 'equip', pos: 1 };
 
@@ -112,27 +110,24 @@ export class GearPicker extends WornGear {
   // ---- the list
 
   private showEquips(hero: HeroRecord, pos: number): void {
-    const { Bag, Card, Config, equipData, heroData } = AppMain.Invoke;
+    const { Bag, Card, equipData, heroData } = AppMain.Invoke;
     const role = Card.GetJobById(hero.id);
     const worn = heroData.getHeroWearEquipInfo(hero, pos)?.idAlias ?? '';
     const fitting = equipData.getDatas(true).filter(({ id, idAlias, toHeroIdAlias }) => {
       if (Bag.GetEquipPosById(id) !== pos || Bag.GetEquipJobById(id) !== role) return false;
       return idAlias === worn || !toHeroIdAlias;
     });
-    this.fill(offers(Bag.SortItemList(fitting), hero, pos, worn, 'wearEquipMap'), torvikEquipItem);
-    const types = rowsOf(Config, 'item', 'pos', pos).filter(({ job }) => job === role);
-    this.sayWhereFrom(maxBy(types, ({ obtain }) => obtain.length)?.id);
+    const power = (equip: EquipRecord) => equipData.getDataByEquipData(equip, equip.attr, hero);
+    this.fill(offers(Bag.SortItemList(fitting), power, hero, pos, worn), torvikEquipItem);
   }
 
   private showChips(hero: HeroRecord, pos: number): void {
-    const { Config, chipData, heroData } = AppMain.Invoke;
+    const { chipData, heroData } = AppMain.Invoke;
     const worn = heroData.getHeroWearChipInfo(hero, pos)?.idAlias ?? '';
     const current = chipData.getDataByIdAlias(worn);
     const chips = [...(current ? chipData.getChipComBat([current], hero) : []), ...chipData.getUnUseChipData(hero)];
-    const listed = offers(chips, hero, pos, worn, 'wearChipMap');
-    // The worn one, then what helps most.
-    this.fill(sortBy(listed, [({ isWorn }) => !isWorn, ({ gain }) => -gain]), cardWearChipListItem);
-    this.sayWhereFrom(rowsOf(Config, 'tactics_chip')[0]?.id);
+    const power = ({ combat = 0 }: ChipRecord) => combat;
+    this.fill(offers(chips, power, hero, pos, worn), cardWearChipListItem);
   }
 
   private fill<Gear>(entries: Offer<Gear>[], layout: Piece): void {
@@ -152,12 +147,6 @@ export class GearPicker extends WornGear {
       cellAt,
       this,
     );
-  }
-
-  /** An empty list leads to where such things come from. */
-  private sayWhereFrom(itemId = 0): void {
-    const words = this.$ui._list.getChildByName('empty')?.getChildByName('words');
-    words?.getComponent(i18nLabel)?.init('ui_gearFrom', [placesOf(itemId)]);
   }
 
   // ---- feedback
@@ -206,18 +195,16 @@ export class GearPicker extends WornGear {
   }
 }
 
-/** What the unit's power gains by each piece in place of the worn one. */
+/** `power`: what a piece is worth to the unit. */
 function offers<Gear extends { idAlias: string }>(
   list: Gear[],
+  power: (gear: Gear) => number,
   hero: HeroRecord,
   pos: number,
   worn: string,
-  map: 'wearEquipMap' | 'wearChipMap',
 ): Offer<Gear>[] {
-  const others = omit(hero[map], [worn]);
-  const wearing = list.map(({ idAlias }) => ({ [map]: { ...others, [idAlias]: { idAlias, pos } } }));
-  const [present, ...powers] = AppMain.Invoke.heroData.combatsWith(hero, [{}, ...wearing]);
-  const gains = powers.map((power) => power - present);
+  const present = list.find(({ idAlias }) => idAlias === worn);
+  const gains = list.map((gear) => power(gear) - (present ? power(present) : 0));
   const best = gains.indexOf(Math.max(...gains));
   return list.map((gear, index) => ({
     gear,

@@ -14,16 +14,15 @@ export abstract class GearRow<Gear> extends DataThor<Offer<Gear>> {
   /** A thing of that type was put on, from there. */
   onWorn: (id: number, from: Point) => void = () => {};
 
-  /** `key`: the text that says how much the power changes. */
+  /** `key`: the text that says how much more it is worth than what is worn. */
   protected showChange({ gain, isWorn, isBest }: Offer<Gear>, key: string): void {
     const { $ui } = this;
     dressFrame($ui._ground, isBest ? 'ui/panelOn' : 'ui/row');
-    $ui._txt_power.active = !isWorn && gain !== 0;
     $ui._txt_power.$i18nLabel.init(key, [gain > 0 ? `+${inThousands(gain)}` : gain]);
     $ui._txt_power.$Label.color = gain > 0 ? gained : lost;
     $ui._txt_power.$Label.fontSize = isBest ? 22 : 18;
     $ui._arrow_green.active = gain > 0;
-    $ui._arrow_red.active = gain < 0 && !isWorn;
+    $ui._arrow_red.active = gain < 0;
     $ui._btn_unwear.active = isWorn;
     $ui._btn_wear.active = !isWorn && !isBest;
     $ui._btn_best.active = isBest;

@@ -1,17 +1,20 @@
+import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { touchArea } from '../../foundation/layout/controls';
-import { box, type Piece, picture, placed } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { box, type Piece, picture, placed, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
+import type { AttrEntry } from '../../net/protocol';
 import { cardChipHelper } from '../chips/cardChipHelper';
 import type { ChipRecord } from '../chips/chipData';
 import chipIcon from '../chips/chipIconPrefab';
 import { attributeText } from '../pieces/attributeText';
 import type { Offer } from './GearPicker';
 import { GearRow } from './GearRow';
-import { belowFirst, gearRow } from './gearRowLayout';
+import { attributesLeft, gearRow } from './gearRowLayout';
 
 /** A chip for the place. */
 export class cardWearChipListItem extends GearRow<ChipRecord> {
@@ -19,15 +22,27 @@ export class cardWearChipListItem extends GearRow<ChipRecord> {
     const { gear, hero, pos, isWorn } = offer;
     const { $ui } = this;
     $ui._icon.$chipIconPrefab.setData(gear);
-    $ui._txt_atr.$i18nLabel.showPlain(attributeText(gear.attr[0]));
-    $ui._txt_atr2.$i18nLabel.showPlain(attributeText(gear.attr[1]));
-    for (const number of [1, 2]) this.showSkill(number, gear.skill[number - 1]);
+    for (const number of [1, 2]) {
+      this.showAttribute(number, gear.attr[number - 1]);
+      this.showSkill(number, gear.skill[number - 1]);
+    }
     this.showChange(offer, '1_cardChipCompound_10005');
+    $ui._txt_power.active = offer.gain !== 0;
+    $ui._worn.active = isWorn;
     if (isWorn) return;
     for (const button of [$ui._btn_wear, $ui._btn_best]) {
       const asked = { heroIdAlias: hero.idAlias, pos };
       button.$Reminder.refreshReminder(ReminderProfessionType.MainHeroChipByHeroIdAliasAndPos, asked);
     }
+  }
+
+  private showAttribute(number: number, entry: AttrEntry | undefined): void {
+    const { Loader, PropertyMgr } = AppMain.Invoke;
+    const attribute = this.$ui[`_attr${number}`];
+    attribute.active = Boolean(entry);
+    if (!entry) return;
+    Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(toSnakeCase(entry.id)), this.$ui[`_attrIcon${number}`].$Sprite);
+    this.$ui[`_txt_atr${number}`].$i18nLabel.showPlain(attributeText(entry));
   }
 
   private showSkill(number: number, skill: number | undefined): void {
@@ -77,6 +92,12 @@ export class cardWearChipListItem extends GearRow<ChipRecord> {
   }
 }
 
+const attribute = (index: number): Piece =>
+  box(`_attr${index}`, { left: attributesLeft, top: 14 + (index - 1) * 46, width: 222, height: 30 }, [
+    picture(`_attrIcon${index}`, '', { left: 0, width: 26, height: 26 }),
+    text(`_txt_atr${index}`, { size: 20, bold: true, left: 34, right: 0 }),
+  ]);
+
 const skill = (index: number): Piece =>
   box(`_btn_skill${index}`, { left: 344 + (index - 1) * 60, top: 48, width: 54, height: 54, blocks: true }, [
     picture(`_skill${index}`, '', { width: 50, height: 50 }),
@@ -84,10 +105,12 @@ const skill = (index: number): Piece =>
     picture(`_rare${index}`, 'ui/icon/star', { left: 0, top: 0, width: 18, height: 18, color: '#ffb52e' }),
   ]);
 
-export default gearRow(
-  cardWearChipListItem,
+export default gearRow(cardWearChipListItem, [
   placed('_icon', chipIcon, { left: 6, scale: 0.88 }),
-  [skill(1), skill(2)],
-  [touchArea('_btn_icon', { left: 6, width: 100, height: 100 })],
-  belowFirst,
-);
+  touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
+  attribute(1),
+  attribute(2),
+  skill(1),
+  skill(2),
+  text('_worn', { key: '1_cardChipCompound_10003', size: 18, weight: 600, color: color.cyan, right: 14, top: 14 }),
+]);

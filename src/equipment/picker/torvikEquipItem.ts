@@ -2,7 +2,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { touchArea } from '../../foundation/layout/controls';
-import { picture, placed } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { type Piece, picture, placed, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { cardHelper } from '../../units/cardHelper';
@@ -10,7 +11,7 @@ import type { EquipRecord } from '../equipData';
 import { attributeText } from '../pieces/attributeText';
 import type { Offer } from './GearPicker';
 import { GearRow } from './GearRow';
-import { gearRow, secondLine } from './gearRowLayout';
+import { attributesLeft, gearRow } from './gearRowLayout';
 
 /** An equipment that fits the place. */
 export class torvikEquipItem extends GearRow<EquipRecord> {
@@ -51,14 +52,17 @@ export class torvikEquipItem extends GearRow<EquipRecord> {
   }
 }
 
-export default gearRow(
-  torvikEquipItem,
+const left = attributesLeft;
+const secondary = (name: string, top: number): Piece =>
+  text(name, { size: 16, color: color.dim, left, right: 212, top });
+
+export default gearRow(torvikEquipItem, [
   placed('_itemIconPrefab', itemIcon, { left: 6, scale: 0.88 }),
-  [picture('_img_skill', '', { right: 148, top: 50, width: 46, height: 46 })],
-  [
-    secondLine('_txt_satr', 48),
-    secondLine('_txt_satr2', 74),
-    picture('_lock', 'ui/lock', { left: 16, top: 16, width: 18, height: 18 }),
-    touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
-  ],
-);
+  picture('_lock', 'ui/lock', { left: 16, top: 16, width: 18, height: 18 }),
+  touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
+  text('_txt_atr', { size: 20, bold: true, left, width: 116, top: 16 }),
+  text('_txt_atr2', { size: 20, bold: true, left: left + 122, width: 170, top: 16 }),
+  secondary('_txt_satr', 48),
+  secondary('_txt_satr2', 74),
+  picture('_img_skill', '', { right: 148, top: 50, width: 46, height: 46 }),
+]);

@@ -14,9 +14,6 @@ export const recastChange = (place: Box): Piece =>
     picture('_gainDown', '$bundleRes/public/img/arrow_red', { width: 18, height: 18 }),
   ]);
 
-/** Beside the button that recasts. */
-export const holdHint = { key: 'ui_holdRecast', width: 340, size: 16, align: 'right', color: color.dim } as const;
-
 /** null: nothing waits to be saved. */
 export function showRecastChange({ $ui }: Thor, gain: number | null): void {
   $ui._gain.active = gain !== null;

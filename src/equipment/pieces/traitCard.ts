@@ -6,8 +6,9 @@ import { DataThor } from '../../foundation/ui/DataThor';
 interface TraitData {
   skill: number | undefined;
   kind: 'equip' | 'chip';
-  /** What stands there while there is no skill: a language key and its parameters. */
+  /** What stands there while there is no skill, above and below: language keys and their parameters. */
   instead?: string;
+  insteadBelow?: string;
   params?: (string | number)[];
   /** It isn't closed: chance will tell. */
   isRandom?: boolean;
@@ -15,7 +16,7 @@ interface TraitData {
 
 /** What a piece of equipment or a chip can do beside its attributes. */
 export class traitCard extends DataThor<TraitData> {
-  protected override show({ skill, kind, instead = '', params, isRandom }: TraitData): void {
+  protected override show({ skill, kind, instead = '', insteadBelow = '', params, isRandom }: TraitData): void {
     const { Chip, Config, Loader } = AppMain.Invoke;
     const { $ui } = this;
     const isChip = kind === 'chip';
@@ -28,11 +29,12 @@ export class traitCard extends DataThor<TraitData> {
     $ui._badge.active = Boolean(chip);
     $ui._rare.active = Boolean(chip && skill && Chip.GetRareByChipId(skill));
     $ui._name.$Label.color = isThere ? color.text : color.dim;
-    $ui._desc.$i18nLabel.init(read('desc'));
     if (!isThere) {
       Loader.loadSpriteFrame(`ui/icon/${isRandom ? 'dice' : 'lock'}`, $ui._empty.$Sprite);
+      $ui._desc.$i18nLabel.init(insteadBelow, params);
       return $ui._name.$i18nLabel.init(instead, params);
     }
+    $ui._desc.$i18nLabel.init(read('desc'));
     const folder = isChip ? 'chipSkillIcon' : 'equipSkillIcon';
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${read('icon')}`, $ui._icon.$Sprite);
     if (chip) {

@@ -111,7 +111,7 @@ const piece = (pos: number): Piece =>
     picture(`_lock${pos}`, 'ui/lock', { left: 5, top: 5, width: 20, height: 20 }),
   ]);
 const half = (name: string, key: string, side: 'left' | 'right'): Piece =>
-  framed(name, 'ui/row', { [side]: 0, top: 244, bottom: 0, width: 368 }, [
+  framed(name, 'ui/row', { [side]: 0, top: 250, bottom: 0, width: 368 }, [
     text('caption', { key, size: 18, weight: 600, left: 12, top: 10, color: color.dim }),
     text(`${name}Level`, { size: 22, bold: true, right: 12, top: 8, width: 160, color: color.cyan }),
     placed(`${name}Stars`, starRow(24, 'end'), { right: 12, top: 12 }),
@@ -135,6 +135,7 @@ export default screen(equip_resonate, [
       text('_count', { size: 22, bold: true, right: 0, top: 0, width: 60 }),
       text('_hint', { size: 17, left: 0, right: 0, top: 32, color: color.dim }),
     ]),
+    text('rule', { key: '2_10091', size: 17, left: 0, right: 0, top: 222, color: color.dim }),
     half('_now', 'ui_now', 'left'),
     half('_next', 'ui_resonanceNext', 'right'),
   ]),

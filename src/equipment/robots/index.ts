@@ -7,7 +7,6 @@ export const robotPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${folder}reinforcePrefab`]: () => import('./screen/reinforcePrefab'),
   [`${folder}reinforceFactoryPrefab`]: () => import('./pieces/reinforceFactoryPrefab'),
   [`${folder}reinforceSkillTipPrefab`]: () => import('./pieces/reinforceSkillTipPrefab'),
-  [`${folder}reinforceBuiltPrefab`]: () => import('./raise/reinforceBuiltPrefab'),
   [`${folder}reinforceComposePrefab`]: () => import('./compose/reinforceComposePrefab'),
   [`${folder}reinforceIndustryToastPrefab`]: () => import('./raise/reinforceIndustryToastPrefab'),
   [`${folder}reinforceToastPrefab`]: () => import('./raise/reinforceToastPrefab'),

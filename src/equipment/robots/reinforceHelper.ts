@@ -48,10 +48,7 @@ export interface IndustryRise {
 }
 
 type Robots = Partial<Pick<ReinforceState, 'industryLevel' | 'industryExp' | 'reinforceList'>>;
-type OnRaised<R extends 'createRobot' | 'upLevel' | 'upStar'> = (
-  reply: NetReply<Result<`game.reinforceHandler.${R}`>>,
-  rise: IndustryRise | null,
-) => void;
+type Reply<R extends 'createRobot' | 'upLevel' | 'upStar'> = NetReply<Result<`game.reinforceHandler.${R}`>>;
 
 /** The support robots: who is there, how strong they are, and the requests that build and raise them. */
 export class reinforceHelper {
@@ -160,7 +157,7 @@ export class reinforceHelper {
     return [build, level, star];
   }
 
-  // ---- requests; what they change is in the state before the callback runs
+  // ---- requests
 
   static getList(_message: object, callback?: (reply: NetReply) => void): void {
     askServer('game.reinforceHandler.getList', {}, (reply) => {
@@ -172,7 +169,11 @@ export class reinforceHelper {
     });
   }
 
-  static createRobot({ id }: Message<'game.reinforceHandler.createRobot'>, callback?: OnRaised<'createRobot'>): void {
+  /** The robot is in the state before the callback runs. */
+  static createRobot(
+    { id }: Message<'game.reinforceHandler.createRobot'>,
+    callback?: (reply: Reply<'createRobot'>, rise: IndustryRise | null) => void,
+  ): void {
     requestOnce('game.reinforceHandler.createRobot', { id }, ({ reinforceList }, reply) => {
       const gained = reinforceHelper.rules.typeOf(id)?.reinforce_exp ?? 0;
       const rise = reinforceHelper.learn(gained);
@@ -182,19 +183,19 @@ export class reinforceHelper {
     });
   }
 
-  static upLevel({ id }: Message<'game.reinforceHandler.upLevel'>, callback?: OnRaised<'upLevel'>): void {
+  /** The callback notes the new level: `setReinforceLevData`. */
+  static upLevel({ id }: Message<'game.reinforceHandler.upLevel'>, callback?: (reply: Reply<'upLevel'>) => void): void {
     requestOnce('game.reinforceHandler.upLevel', { id }, (_, reply) => {
-      reinforceHelper.setReinforceLevData(id);
       reinforceHelper.changed();
-      callback?.(reply, null);
+      callback?.(reply);
     });
   }
 
-  static upStar({ id }: Message<'game.reinforceHandler.upStar'>, callback?: OnRaised<'upStar'>): void {
+  /** The callback notes the new star: `setReinforceData`. */
+  static upStar({ id }: Message<'game.reinforceHandler.upStar'>, callback?: (reply: Reply<'upStar'>) => void): void {
     requestOnce('game.reinforceHandler.upStar', { id }, (_, reply) => {
-      const rise = reinforceHelper.setReinforceData(id);
       reinforceHelper.changed();
-      callback?.(reply, rise);
+      callback?.(reply);
     });
   }
 
@@ -238,23 +239,23 @@ export class reinforceHelper {
     return entry;
   }
 
-  /** After a star-up. */
-  private static setReinforceData(id: number): IndustryRise | null {
-    const { rules, state } = reinforceHelper;
-    const record = state.reinforceList.find(({ reinforceId }) => reinforceId === id);
-    if (!record) return null;
-    const rise = reinforceHelper.learn(rules.starRow(id, record.star)?.reinforce_exp ?? 0);
-    record.star++;
-    reinforceHelper.setWarOrderData({}, state.selectRobot ?? undefined);
+  /** The chosen robot has a new star, which gave the industry `gained` experience. */
+  static setReinforceData(gained: number): IndustryRise | null {
+    const rise = reinforceHelper.learn(gained);
+    reinforceHelper.raiseChosen('star');
     return rise;
   }
 
-  /** After a level-up. */
-  private static setReinforceLevData(id: number): void {
-    const { state } = reinforceHelper;
-    const record = state.reinforceList.find(({ reinforceId }) => reinforceId === id);
-    if (record) record.level++;
-    reinforceHelper.setWarOrderData({}, state.selectRobot ?? undefined);
+  /** The chosen robot has a new level. */
+  static setReinforceLevData(): void {
+    reinforceHelper.raiseChosen('level');
+  }
+
+  private static raiseChosen(step: 'level' | 'star'): void {
+    const { reinforceList, selectRobot } = reinforceHelper.state;
+    const record = reinforceList.find(({ reinforceId }) => reinforceId === selectRobot?.id);
+    if (record) record[step]++;
+    reinforceHelper.setWarOrderData({}, selectRobot ?? undefined);
   }
 
   private static learn(gained: number): IndustryRise | null {

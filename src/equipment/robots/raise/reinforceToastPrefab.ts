@@ -6,6 +6,7 @@ import { box, clipped, type Piece, picture, placed, richText, text, whole } from
 import { resultBand } from '../../../foundation/layout/resultBand';
 import { Achievement } from '../../../foundation/ui/Achievement';
 import { starRow } from '../../../units/pieces/starRow';
+import { SkillWords } from '../pieces/SkillWords';
 import { showSkillText } from '../pieces/skillText';
 import type { RobotState } from '../RobotRules';
 
@@ -19,6 +20,11 @@ export interface StarUpResult {
 
 /** A robot has a new star. */
 export class reinforceToastPrefab extends Achievement<StarUpResult> {
+  override start(): void {
+    this.node.addComponent(SkillWords);
+    super.start();
+  }
+
   protected override show({ before, attack }: StarUpResult): void {
     const { $ui } = this;
     const after = { ...before, star: before.star + 1 };

@@ -19,7 +19,6 @@ import {
   text,
 } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
-import { goOnWhileHeld } from '../../../foundation/ui/goOnWhileHeld';
 import { Thor } from '../../../foundation/ui/Thor';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
@@ -36,16 +35,7 @@ export class reinforceUplevPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.reinforce_upStar, this.onRaised, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showPrice, this);
-    goOnWhileHeld(this.$ui._btnStrong, () => this.riseOn());
     this.draw();
-  }
-
-  /** One level more, if the player has what it takes. */
-  private riseOn(): boolean {
-    const cost = reinforceHelper.rules.levelCost(this.robot);
-    const canRise = !this.isCapped && cost.length > 0 && cost.every((price) => AppMain.Invoke.Bag.covers(price));
-    if (canRise) this._onBtnStrongTouchEnd();
-    return canRise;
   }
 
   private get robot(): RobotEntry {
@@ -91,6 +81,7 @@ export class reinforceUplevPrefab extends Thor {
     if (!checkCosts(reinforceHelper.rules.levelCost(this.robot))) return;
     if (this.isCapped) return TooltipText.i18nShow('4_reinforce35');
     reinforceHelper.upLevel({ id }, () => {
+      reinforceHelper.setReinforceLevData();
       Event.emit(EventKeyEnum.reinforce_upStar);
       Event.emit(EventKeyEnum.battleCarrierSupportlist);
       TooltipText.i18nShow('4_reinforce34');

@@ -37,9 +37,15 @@ export class reinforceUpstarPrefab extends Thor {
     $ui._next.$reinforceUpstarItemPrefab.setData(id, star + 1, lev, UpstarKind.next);
     $ui._icon.$itemIconPrefab.setItemId(id);
     $ui._heroName.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(id));
-    $ui._money.$Label.string = `+${inThousands(numberIn(reinforceHelper.rules.starRow(id, star), 'reinforce_exp'))}`;
+    $ui._money.$Label.string = `+${inThousands(this.industryExp)}`;
     $ui._bottomLayer1.$reinforceFactoryPrefab.updateUI();
     this.showPrice();
+  }
+
+  /** What the star-up gives the industry. */
+  private get industryExp(): number {
+    const { id, star } = this.robot;
+    return numberIn(reinforceHelper.rules.starRow(id, star), 'reinforce_exp');
   }
 
   private showPrice(): void {
@@ -52,11 +58,13 @@ export class reinforceUpstarPrefab extends Thor {
   }
 
   _onBtnUpStarTouchEnd(): void {
-    const { id, star, lev } = this.robot;
-    if (!checkCosts(reinforceHelper.rules.starCost(this.robot))) return;
+    const { industryExp, robot } = this;
+    const { id, star, lev } = robot;
+    if (!checkCosts(reinforceHelper.rules.starCost(robot))) return;
     const before = { id, star, lev };
-    const attack = [before, { ...before, star: star + 1 }].map((robot) => Math.floor(reinforceHelper.attackOf(robot)));
-    reinforceHelper.upStar({ id }, (_reply, rise) => {
+    const attack = [before, { ...before, star: star + 1 }].map((one) => Math.floor(reinforceHelper.attackOf(one)));
+    reinforceHelper.upStar({ id }, () => {
+      const rise = reinforceHelper.setReinforceData(industryExp);
       Event.emit(EventKeyEnum.reinforce_upStar);
       Event.emit(EventKeyEnum.battleCarrierSupportlist);
       openPopup(result, { before, attack, onClose: () => tellRise(rise) });

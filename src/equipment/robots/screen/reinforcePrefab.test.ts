@@ -51,11 +51,7 @@ test('a new captain can build a first robot; taps in haste pay once, and what it
   expect(reinforceHelper.getReinforceData()).toMatchObject({ industryLevel: 1, industryExp: 80 });
   await client.pass(() => !shown('_bottomRight').active && shown('_bottomRight1').active);
   expect(reinforceHelper.setCombatById(BOLT)).toBeGreaterThan(0);
-  const news = () => game.root.getComponentsInChildren(Achievement);
-  await client.pass(() => news().length);
-  game.run(0.4);
-  tap(news()[0].node);
-  expect(news()).toEqual([]);
+  await client.pass(() => client.toast() === '7_reinforce2');
 });
 
 test('who needs more industry can’t be built, however rich the bag; who costs too much tells where more is', async () => {

@@ -5,7 +5,6 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
-import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
@@ -108,7 +107,7 @@ export class robotPanel extends DataThor<RobotEntry> {
     const { id, line } = this.content;
     if (!checkCosts(line.cost)) return;
     if (reinforceHelper.getIndustryLevel() < line.need_reinforce_lev) return TooltipText.i18nShow('4_reinforce22');
-    reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(id, rise));
+    reinforceHelper.createRobot({ id }, (_reply, rise) => tellBuilt(rise));
   }
 
   // ---- raising
@@ -157,13 +156,12 @@ export class robotPanel extends DataThor<RobotEntry> {
 }
 
 /** The screen may have been left: the formation beneath it hears of the robot all the same. */
-function tellBuilt(id: number, rise: IndustryRise | null): void {
+function tellBuilt(rise: IndustryRise | null): void {
   Event.emit(EventKeyEnum.reinforce_upStar);
   Event.emit(EventKeyEnum.battleCarrierSupportlist);
-  openPopup(`${folder}reinforceBuiltPrefab`, {
-    robot: reinforceHelper.getReinforceData().robotArr.find((robot) => robot.id === id),
-    onClose: () => rise && Event.emit(EventKeyEnum.industry_uper, rise),
-  });
+  if (rise) Event.emit(EventKeyEnum.industry_uper, rise);
+  TooltipText.i18nShow('7_reinforce2');
+  AppMain.Invoke.AudioMgr.playSound('evolve_success');
 }
 
 function showStep(place: Node, step: NextStep | null): void {

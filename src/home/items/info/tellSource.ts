@@ -11,7 +11,7 @@ export function tellSource(itemId: number | string, words = `<LAN>${AppMain.Invo
 }
 
 /** The places that are open, or the first that will be and what it waits for. */
-export function placesOf(itemId: number | string): string {
+function placesOf(itemId: number | string): string {
   const { Config } = AppMain.Invoke;
   const nameOf = (jumpId: number) => i18nMgr._getLabel(Config.getRowAttr('jump', 'id', jumpId, 'name') ?? '');
   const sources = Config.getRowAttr('item', 'id', itemId, 'obtain') ?? [];
