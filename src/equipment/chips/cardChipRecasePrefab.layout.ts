@@ -50,7 +50,7 @@ export default fullScreen(
   cardChipRecasePrefab,
   { title: '1_cardChipCompound_10032', currencies: [Currency.gold], background: wall },
   [
-    heading('1_cardChipCompound_10033', { left: 16, top: 84, width: 92, align: 'center', safe: true }),
+    heading('1_cardChipCompound_10033', { left: 16, top: 81, width: 92, align: 'center', safe: true }),
     column('_chips', { left: 16, top: 110, width: 92, height: 220, gap: 12, justify: 'start', safe: true }, [
       chip(0),
       chip(1),

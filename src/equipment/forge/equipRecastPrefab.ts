@@ -232,12 +232,12 @@ export default screen(equipRecastPrefab, [
     ]),
     picture('arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
     text('_none', { key: 'ui_nothingToRecast', size: 20, top: 150, width: 500, color: color.dim }),
-    heading('2_10128', { left: edge, bottom: 191 }),
-    row('previews', { left: edge, right: edge, bottom: 146, height: 44, gap: 10 }, [
+    heading('2_10128', { left: edge, bottom: 184 }),
+    row('previews', { left: edge, right: edge, bottom: 137, height: 44, gap: 10 }, [
       button('_btn_preview1', '2_10127', { width: 200, height: 44, size: 17 }),
       button('_btn_preview2', '2_10129', { width: 180, height: 44, size: 17 }),
     ]),
-    box('_lock_node', { right: edge, bottom: 146, width: 230, height: 44 }, [
+    box('_lock_node', { right: edge, bottom: 137, width: 230, height: 44 }, [
       checkLine('_Toggle', '2_10115', { ...whole, justify: 'end' }),
     ]),
     heading('2_10112', { left: edge, bottom: 102 }),

@@ -151,10 +151,10 @@ export default fullScreen(
   { title: '', currencies: [Currency.gold], background: wall },
   [
     text('_txtTitle', { size: 28, bold: true, left: 92, top: 14, width: 420, safe: true }),
-    heading('2_10109', { left: 16, top: 80, width: slotWidth, align: 'center', safe: true }),
+    heading('2_10109', { left: 16, top: 77, width: slotWidth, align: 'center', safe: true }),
     column(
       '_equipNode',
-      { left: 16, top: 104, bottom: 30, width: slotWidth, gap: 6, justify: 'start', safe: true },
+      { left: 16, top: 106, bottom: 30, width: slotWidth, gap: 6, justify: 'start', safe: true },
       [1, 2, 3, 4, 5, 6].map((pos) => placed(`place${pos}`, equipBtnItem)),
     ),
     box('_nodePreperty', { left: 16 + slotWidth + 16, top: 84, bottom: 30, width: cardWidth, safe: true }),
