@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { promisify } from 'node:util';
-import { brotliCompress, brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { type BrotliOptions, brotliCompress, constants, gzip as gzipLater } from 'node:zlib';
 import { OneByOne } from './OneByOne';
 
 const types: Record<string, string> = {
@@ -35,12 +35,14 @@ const quickly = { [constants.BROTLI_PARAM_QUALITY]: 6 };
 
 /** A file as it goes over HTTP; its packed forms are made once, when first asked for. */
 export class Content {
+  /** One after the other: the threads that pack also write the players' files. */
   private static readonly packing = new OneByOne();
+  private static readonly packingBetter = new OneByOne();
 
   readonly type: string;
   readonly body: Buffer;
   readonly etag: string;
-  readonly packed = new Map<Encoding, Buffer>();
+  readonly packed = new Map<Encoding, Buffer | Promise<Buffer>>();
 
   constructor(
     name: string,
@@ -55,7 +57,7 @@ export class Content {
     this.etag = `"${createHash('sha1').update(this.body).digest('base64url')}"`;
   }
 
-  send(request: IncomingMessage, response: ServerResponse, cacheControl = this.cacheControl): void {
+  async send(request: IncomingMessage, response: ServerResponse, cacheControl = this.cacheControl): Promise<void> {
     response.setHeader('Cache-Control', cacheControl);
     response.setHeader('ETag', this.etag);
     if (request.headers['if-none-match'] === this.etag) {
@@ -63,7 +65,7 @@ export class Content {
       return;
     }
     const encoding = this.encodingFor(request);
-    const body = encoding ? this.pack(encoding) : this.body;
+    const body = encoding ? await this.pack(encoding) : this.body;
     if (encoding) response.setHeader('Content-Encoding', encoding);
     response.setHeader('Vary', 'Accept-Encoding');
     response.writeHead(200, { 'Content-Type': this.type, 'Content-Length': body.length });
@@ -76,21 +78,22 @@ export class Content {
     return (['br', 'gzip'] as const).find((encoding) => new RegExp(`\\b${encoding}\\b`).test(accepted));
   }
 
-  private pack(encoding: Encoding): Buffer {
+  private pack(encoding: Encoding): Buffer | Promise<Buffer> {
     const known = this.packed.get(encoding);
     if (known) return known;
-    const packed = encoding === 'gzip' ? gzipSync(this.body) : brotliCompressSync(this.body, { params: quickly });
+    const pack = encoding === 'gzip' ? () => gzip(this.body) : () => brotli(this.body, { params: quickly });
+    const packed = Content.packing.do(pack);
     this.packed.set(encoding, packed);
     if (encoding === 'br' && this.isLasting) this.packBetter();
     return packed;
   }
 
-  /**
-   * A sixth less for everybody who comes later; it takes too long while somebody waits. One after the other, for the threads
-   * that pack also write the players' files.
-   */
+  /** A sixth less for everybody who comes later; it takes too long while somebody waits. */
   private packBetter(): void {
-    const pack = async () => this.packed.set('br', await promisify(brotliCompress)(this.body));
-    Content.packing.do(pack).catch(() => {});
+    const pack = async () => this.packed.set('br', await brotli(this.body, {}));
+    Content.packingBetter.do(pack).catch(() => {});
   }
 }
+
+const gzip = promisify(gzipLater);
+const brotli = promisify<Buffer, BrotliOptions, Buffer>(brotliCompress);

@@ -53,7 +53,10 @@ export class Web {
       }
       if (this.site.has(path) && isPage(path) && !query.get('uid')) sendToAccount(request, response, query);
       else if (service) sendJson(response, 200, await service.answer({ request, query, game: this.game }));
-      else (await this.find(path, query)).send(request, response, (await isVersioned(path, query)) ? keep : undefined);
+      else {
+        const content = await this.find(path, query);
+        await content.send(request, response, (await isVersioned(path, query)) ? keep : undefined);
+      }
     } catch (error) {
       const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
       if (status === 500) console.error(`${request.method} ${request.url} failed:`, error);

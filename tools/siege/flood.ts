@@ -1,4 +1,6 @@
+import { fork } from 'node:child_process';
 import { setTimeout as wait } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
 import { range } from '../../content/rows';
 import { type ServerOptions, startServer } from '../../server/start';
 import { TestPlayer } from '../../server/TestPlayer';
@@ -22,12 +24,30 @@ const usual: Question[] = [
   ['game.chatHandler.getMessages', { tab: 1 }],
 ];
 
-/** How long 95 of a hundred answers take at most, in ms: for twelve players alone, and beside one who floods. */
-export async function waitBesideFlood(
-  options: ServerOptions,
-  uid: string,
-  questions: Question[],
-): Promise<{ alone: number; flooded: number }> {
+/** Begins, and returns how to end it. */
+type Flood = (port: number) => Promise<() => void>;
+
+/** One client asks for more than it may. */
+export const requests =
+  (uid: string, questions: Question[]): Flood =>
+  async (port) => {
+    const player = await TestPlayer.login(port, uid);
+    let sent = 0;
+    const asking = setInterval(() => player.ask(...questions[sent++ % questions.length]), 1000 / questionsASecond);
+    return () => {
+      clearInterval(asking);
+      player.cut();
+    };
+  };
+
+/** Strangers without any rights, on a computer of their own. */
+export const strangers: Flood = async (port) => {
+  const crowd = fork(fileURLToPath(new URL('strangers.ts', import.meta.url)), [String(port)]);
+  return () => crowd.kill();
+};
+
+/** How long 95 of a hundred answers take at most, in ms: for twelve players alone, and beside each flood. */
+export async function waitBeside(options: ServerOptions, floods: Flood[]): Promise<number[]> {
   const server = await startServer(options);
   const players = await Promise.all(
     range(1, others).map(async (number) => {
@@ -38,15 +58,14 @@ export async function waitBesideFlood(
   );
   // The first answers work out what the next ones find.
   await waitOf(players);
-  const alone = await waitOf(players);
-  const flooder = await TestPlayer.login(server.port, uid);
-  let sent = 0;
-  const flood = setInterval(() => flooder.ask(...questions[sent++ % questions.length]), 1000 / questionsASecond);
-  const flooded = await waitOf(players);
-  clearInterval(flood);
-  flooder.cut();
+  const waits = [await waitOf(players)];
+  for (const flood of floods) {
+    const end = await flood(server.port);
+    waits.push(await waitOf(players));
+    end();
+  }
   await server.close();
-  return { alone, flooded };
+  return waits;
 }
 
 async function waitOf(players: TestPlayer[]): Promise<number> {

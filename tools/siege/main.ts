@@ -13,7 +13,7 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, hour } from '../../src/foundation/tools/Calendar';
 import { type RouteName, routes } from '../../src/net/protocol';
 import { Besieger } from './Besieger';
-import { type Question, waitBesideFlood } from './flood';
+import { requests as flooding, type Question, strangers, waitBeside } from './flood';
 import { holdings, unsoundNumbers } from './holdings';
 import { Requests } from './Requests';
 
@@ -22,7 +22,7 @@ import { Requests } from './Requests';
  * Prints what it doesn't bear:
  *   npm run siege [-- <requests> <seed>]
  * In the last third the clock stands still: whatever goes on giving without taking gives without a reason. In the end one
- * client floods the server with the dearest requests, and others must not notice.
+ * client floods the server with the dearest requests, and strangers with GETs and new accounts: others must not notice.
  */
 
 const count = Number(process.argv[2]) || 20_000;
@@ -198,10 +198,13 @@ async function flood(): Promise<void> {
   const begin = Date.now();
   const clock = () => now + Date.now() - begin;
   const options = { dataFolder: folder, pageFolder: join(folder, 'page'), utcOffset: 0, clock };
-  const { alone, flooded } = await waitBesideFlood(options, 'rich', questions);
+  const waits = await waitBeside(options, [flooding('rich', questions), strangers]);
+  const [alone, besideOne, besideStrangers] = waits.map(Math.round);
   const names = questions.map(([route]) => route).join(', ');
-  console.log(`Others wait ${Math.round(flooded)} ms beside a flood of ${names}, else ${Math.round(alone)} ms.`);
-  if (flooded > alone + noticed) fault('others notice that one floods');
+  console.log(
+    `Others wait ${alone} ms, ${besideOne} beside a flood of ${names}, ${besideStrangers} beside one of strangers.`,
+  );
+  if (Math.max(...waits) > alone + noticed) fault('others notice a flood');
 }
 await flood();
 
