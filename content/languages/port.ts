@@ -71,7 +71,6 @@ export const port = texts({
   port_nextCap: ['能源上限 {0}', 'Energy cap {0}', 'Giới hạn năng lượng {0}'],
   port_nextCrews: ['派遣队 {0}', 'Crews {0}', 'Đội phái cử {0}'],
   port_rewards: ['奖励', 'Rewards', 'Phần thưởng'],
-  port_startAll: ['全部派遣', 'Dispatch all', 'Phái cử hết'],
   port_noneDone: ['还没有任务完成', 'Nobody is back yet', 'Chưa ai về cả'],
   port_noCrew: ['没有合适的空闲机体', 'No free units fit', 'Không có cơ giáp rảnh phù hợp'],
   port_crewFull: [

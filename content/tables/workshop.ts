@@ -19,12 +19,14 @@ export const space_station_config = settings('name', 'value', {
   event_chance: [40],
 });
 
-export const speed_handup_cost: { time: number; cost: ItemEntry[] }[] = [0, 50, 80, 100, 150, 200, 300, 400].map(
-  (price, index) => ({
-    time: index + 1,
-    cost: price ? items([DIAMOND, price]) : [],
-  }),
-);
+const speedUpPrices = [0, 50, 80, 100, 150, 200, 300];
+const dearestSpeedUp = 400;
+
+/** As many as the privilege and the highest VIP level allow in a day: any further one would be free. */
+export const speed_handup_cost: { time: number; cost: ItemEntry[] }[] = range(1, 21).map((time) => {
+  const price = speedUpPrices[time - 1] ?? dearestSpeedUp;
+  return { time, cost: price ? items([DIAMOND, price]) : [] };
+});
 
 /** What production finds besides, once an hour, by the floors of the drill. */
 export const inv_team: { virtual_drill_floor: [number, number]; reward_show: ItemEntry[] }[] = [

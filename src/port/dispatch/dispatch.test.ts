@@ -97,19 +97,16 @@ test('from the list to the crew and out: the row counts down, the energy is spen
   expect(list.$ScrollViewE.getScrollviewDatas()).toEqual(missionRows(dispatchHelper.getDispatchData()));
 });
 
-test('one tap sends every crew that can go, and later brings home what they found', async () => {
+test('one tap brings home what all crews have found, and sends nobody out', async () => {
   await client.passTime(24);
   const screen = await client.open('mainScene/prefabs/dispatchPrefab/dispatchPrefab');
   const button = shown(screen, '_btnAll');
-  const word = () => shown(button, 'label').$i18nLabel.string;
   game.touch.tap(button);
   await client.pass(() => !dispatchHelper.getDispatchData().processingList?.some(dispatchHelper.isFinished));
   const popup = () => game.root.find('getItems');
   await client.pass(popup);
   popup()!.destroy();
-  expect([word(), dispatchHelper.next() !== undefined]).toEqual(['port_startAll', true]);
   game.touch.tap(button);
-  game.touch.tap(button);
-  await client.pass(() => !dispatchHelper.next());
-  expect(dispatchHelper.isFull()).toBe(true);
+  await client.pass(() => client.toast() === 'port_noneDone');
+  expect(dispatchHelper.getDispatchData().processingList).toEqual([]);
 });

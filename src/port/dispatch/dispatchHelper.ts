@@ -122,13 +122,6 @@ export class dispatchHelper {
     return undefined;
   }
 
-  /** One crew after the other, until nobody can go any more. */
-  static startAll(done: () => void): void {
-    const next = dispatchHelper.next();
-    if (next) dispatchHelper.start(next.eventId, next.heroIds, () => dispatchHelper.startAll(done));
-    else done();
-  }
-
   // ---- red dots
 
   static registerReminder(): void {

@@ -7,7 +7,7 @@ import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber, relabel } from '../../foundation/layout/controls';
+import { lightAmber } from '../../foundation/layout/controls';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -62,8 +62,7 @@ export class dispatchPrefab extends Thor {
   private updateEnergy(): void {
     const { level, point = 0, pointTime = 0, processingList = [] } = dispatchHelper.getDispatchData();
     const { _energy, _labCrews, _labExtra, _btnAll } = this.$ui;
-    relabel(_btnAll, this.finished ? '2_10309' : 'port_startAll');
-    lightAmber(_btnAll, this.finished > 0 || dispatchHelper.next() !== undefined);
+    lightAmber(_btnAll, this.finished > 0);
     _energy.$energyCounter.updateUI();
     const left = pointTime - AppMain.Invoke.userData.getServerTime();
     _labExtra.active = point > dispatchHelper.GetDispatchIntelligence() && left > 0;
@@ -190,20 +189,16 @@ export class dispatchPrefab extends Thor {
 
   // ---- the other buttons
 
+  override _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.close();
+  }
+
   _onBtnAllTouchEnd(): void {
-    if (!this.finished) return this.startAll();
+    if (!this.finished) return TooltipText.i18nShow('port_noneDone');
     dispatchHelper.eventEnd((getItemList) => {
       this.updateUI();
       getItems.show({ getItemList, i18nTitleString: '3_pvpPointsRace15' });
-    });
-  }
-
-  private startAll(): void {
-    if (!dispatchHelper.next()) return TooltipText.i18nShow('port_noneDone');
-    game.touch.rest(this.$ui._btnAll);
-    dispatchHelper.startAll(() => {
-      this.updateUI();
-      this.takeOff();
     });
   }
 

@@ -109,7 +109,7 @@ export default fullScreen(
         picture('_glow3', 'ui/glow', { centerX: 56, centerY: 11, width: 76, height: 52, color: '#ffb52e' }),
       ]),
     ]),
-    placed('_supply', workshopSupplySpeed, { left: 16, top: 80, safe: true }),
+    placed('_supply', workshopSupplySpeed, { left: 16, top: 80, safe: true, with: has(Button) }),
     entry('_miner', 264),
     entry('_station', 140),
     entry('_facilities', 16),

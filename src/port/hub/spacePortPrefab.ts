@@ -154,6 +154,11 @@ export class spacePortPrefab extends Thor {
     this.enter('_workshop');
   }
 
+  /** Production can be had sooner. */
+  _onSupplyTouchEnd(): void {
+    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/workshop/workshopSpeedUp', 'Canvas');
+  }
+
   _onFacilitiesTouchEnd(): void {
     this.open('_facilities');
   }

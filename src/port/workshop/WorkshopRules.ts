@@ -93,10 +93,9 @@ export class WorkshopRules {
     return numDay === day ? num : 0;
   }
 
-  /** The price of the day's next speed-up; nothing when it is free. Beyond the list each costs as much as its last one. */
+  /** The price of the day's next speed-up; nothing when it is free. */
   quickenPrice(station: Station): ItemEntry[] {
-    const prices = rowsOf(this.tables, 'speed_handup_cost');
-    const row = prices[Math.min(this.quickened(station), prices.length - 1)];
+    const [row] = rowsOf(this.tables, 'speed_handup_cost', 'time', this.quickened(station) + 1);
     return (row?.cost ?? []).slice(0, 1);
   }
 

@@ -1,5 +1,4 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import { game } from '../../engine/Game';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -48,12 +47,7 @@ export class speedUpOffer extends Thor {
   }
 
   _onBtnFasterTouchEnd(): void {
-    speedUpProduction(() => {
-      if (!this.isValid) return;
-      // The next one costs more: nobody means it with a second tap in haste.
-      game.touch.rest(this.node);
-      this.onDone();
-    });
+    speedUpProduction(() => this.onDone());
   }
 }
 

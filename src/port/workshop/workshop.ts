@@ -18,6 +18,7 @@ import foundIcon, { type FoundItem } from './foundItem';
 import { collectProduction } from './production';
 import speedUpOffer from './speedUpOffer';
 import { workshopHelper } from './workshopHelper';
+import supplySpeed from './workshopSupplySpeed';
 
 const hour = 3600;
 
@@ -28,6 +29,7 @@ export class workshop extends Thor {
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     const hours = Math.round(workshopHelper.get_hook_max_time() / hour);
     this.$ui._most.$i18nLabel.init('3_workShop2', [hours]);
+    this.$ui._offer.$speedUpOffer.onDone = () => this.close();
     this.updateUI();
     this.schedule(this.showTime, 0.3);
     this.schedule(this.showItems, 3);
@@ -74,6 +76,11 @@ export class workshop extends Thor {
     collectProduction(() => this.close());
   }
 
+  override _onBtnCloseTouchEnd(): void {
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    this.close();
+  }
+
   // ---- the privilege
 
   private showPrivilege(): void {
@@ -118,7 +125,7 @@ export default screen(
         [redDot({ right: -4, top: -6 })],
       ),
       placed('_offer', speedUpOffer, { ...side, top: 0 }),
-      framed('_privilege', 'ui/panel', { ...side, top: 250, bottom: 0, with: has(Button) }, [
+      framed('_privilege', 'ui/panel', { ...side, top: 250, bottom: 90, with: has(Button) }, [
         picture('crown', 'ui/icon/crown', { left: 20, top: 20, width: 32, height: 32, color: color.amber }),
         text('name', { key: 'recharge_privilege', size: 21, bold: true, left: 66, width: 130, top: 22 }),
         text('_state', { size: 18, weight: 600, right: 20, width: 120, top: 24, align: 'right' }),
@@ -141,6 +148,7 @@ export default screen(
           height: 50,
         }),
       ]),
+      placed('rates', supplySpeed, { right: 0, width: 332, bottom: 0 }),
     ]),
   ],
   { blocks: true },

@@ -1,15 +1,14 @@
-import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, framed, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { Thor } from '../../foundation/ui/Thor';
 import { perMinute } from './WorkshopRules';
 import { workshopHelper } from './workshopHelper';
 
-/** What the workshop makes in a minute, and for how long it has done so. A tap offers a speed-up. */
+/** What the workshop makes in a minute, and for how long it has done so. */
 export class workshopSupplySpeed extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, this.showRates, this);
@@ -31,10 +30,6 @@ export class workshopSupplySpeed extends Thor {
       this.$ui[`_rate${number}`].$Label.string = perMinute(num);
     }
   }
-
-  _onGroundTouchEnd(): void {
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/workshop/workshopSpeedUp', 'Canvas');
-  }
 }
 
 const rate = (number: number): Piece =>
@@ -44,7 +39,7 @@ const rate = (number: number): Piece =>
   ]);
 
 export default widget(workshopSupplySpeed, 286, 76, [
-  framed('_ground', 'ui/panel', { ...whole, with: has(Button) }, [
+  framed('ground', 'ui/panel', whole, [
     text('title', { key: '5_spacePort1', left: 14, top: 9, width: 140, size: 16, weight: 600, color: color.dim }),
     text('_idle', { right: 14, top: 8, width: 110, size: 18, bold: true, color: color.cyan }),
     row('rates', { left: 12, right: 8, bottom: 8, height: 30, gap: 4 }, [rate(1), rate(2), rate(3)]),
