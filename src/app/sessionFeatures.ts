@@ -6,7 +6,6 @@ import { taskData } from '../activity/tasks/taskData';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
-import { LastWord } from '../campaign/talk/LastWord';
 import { ReminderManager } from '../data/reminders/ReminderManager';
 import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
@@ -144,7 +143,6 @@ export const sessionFeatures: Partial<SessionFeatures> = {
   registerReminder: () => {
     ReminderManager.getInstance().registerReminder(featuresWithDots);
     Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);
-    Event.on(EventKeyEnum.login_succ, LastWord.search);
   },
   notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
   loadLists: async () => {

@@ -43,14 +43,14 @@ export const campaign: BattleMode = {
     if (reply.code === 200) reportBattleStart(threadId);
     return reply;
   }),
-  settle: async (mapId, battle) => {
+  settle: (mapId, battle) => {
     const { threadId, id, back } = BattleSceneMapIdMgr.parseMapId(mapId).mainInfo!;
     reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleEnd);
     // The outcome is told in terms of the campaign's state before it: that has to be there.
-    await new Promise<void>((resolve) => mainLineHelper.whenLoaded(resolve));
     return new Promise((resolve) => {
       const onDone = (outcome: MainEventResult) => resolve({ code: 200, result: settlementOf(outcome, battle) });
-      mainLineHelper.finishEvent({ id, mapId, back }, onDone, (code) => resolve({ code }));
+      const onFail = (code: number) => resolve({ code });
+      mainLineHelper.whenLoaded(() => mainLineHelper.finishEvent({ id, mapId, back }, onDone, onFail), onFail);
     });
   },
   screens: null,

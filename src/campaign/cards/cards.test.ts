@@ -34,7 +34,7 @@ const settled = () => client.pass(() => store().chapterData.length && game.run(1
 
 async function standAt(threadId: number, level = 30): Promise<void> {
   await client.request('game.testHandler.setPlayer', { level, threadId });
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  await new Promise((resolve) => mainLineHelper.getList(resolve));
 }
 
 async function reopen(): Promise<void> {
@@ -127,7 +127,7 @@ test('a refused event closes the stack, which opens again with what is so', asyn
 
 test('a replay from the list of chapters leaves the story where it is', async () => {
   await standAt(10018);
-  const { backChapterId } = store().getMainLineInfo();
+  const { backChapterId } = store().getPrincipalLineInfo();
   expect(backChapterId).toBe(-1);
   await client.give({ id: 2019, num: 20 });
   cards.destroy();
@@ -140,7 +140,7 @@ test('a replay from the list of chapters leaves the story where it is', async ()
   await client.pass(() => !list.isValid && shown('principalLinePrefab'));
   cards = shown('principalLinePrefab')!;
   await settled();
-  expect([store().getFocus().threadId, store().getMainLineInfo().threadId]).toEqual([10004, 10018]);
+  expect([store().getFocus().threadId, store().getPrincipalLineInfo().threadId]).toEqual([10004, 10018]);
   tap('_btn_start', await openCard(0));
   await client.pass(() => {
     const talk = shown('plotTipsPrefab');
@@ -149,7 +149,7 @@ test('a replay from the list of chapters leaves the story where it is', async ()
   });
   tap('_btnClose', shown('principalLineSuccPrefab')!);
   await client.pass(() => store().pageNum === 1);
-  expect([store().getFocus().threadId, store().getMainLineInfo().threadId]).toEqual([10005, 10018]);
+  expect([store().getFocus().threadId, store().getPrincipalLineInfo().threadId]).toEqual([10005, 10018]);
 });
 
 test('cards offer what the player has called up, and what space-time has put in their place', () => {

@@ -11,7 +11,7 @@ export interface ChapterEntry {
   isSelected: boolean;
 }
 
-const current = () => AppMain.Invoke.principalLineData.getMainLineInfo().threadPro?.[0] ?? 0;
+const current = () => AppMain.Invoke.principalLineData.getPrincipalLineInfo().threadPro?.[0] ?? 0;
 
 export function stages(selected: number): ChapterEntry[] {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
@@ -38,7 +38,7 @@ export function chaptersOf(stage: number, selected: number): ChapterEntry[] {
 
 /** The chapter that the list opens first. */
 export function chapterToShow(stage: number): number {
-  const { backChapterId = -1 } = AppMain.Invoke.principalLineData.getMainLineInfo();
+  const { backChapterId = -1 } = AppMain.Invoke.principalLineData.getPrincipalLineInfo();
   const chapters = chaptersOf(stage, -1).map(({ row }) => row.chapter);
   return [current(), backChapterId].find((chapter) => chapters.includes(chapter)) ?? chapters.at(-1) ?? -1;
 }

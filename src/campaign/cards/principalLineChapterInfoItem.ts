@@ -36,7 +36,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
 
   /** This chapter is being played again. */
   private get isReplayed(): boolean {
-    return AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId === this.chapter;
+    return AppMain.Invoke.principalLineData.getPrincipalLineInfo().backChapterId === this.chapter;
   }
 
   protected override show({ row, state, isSelected }: ChapterEntry): void {
@@ -64,7 +64,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
 
   private progress(): [key: string, params?: (string | number)[]] {
     const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
-    const { threadPro, backThreadId = 0 } = principalLineData.getMainLineInfo();
+    const { threadPro, backThreadId = 0 } = principalLineData.getPrincipalLineInfo();
     if (this.isReplayed) {
       const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.GetChapterAllInfo(backThreadId));
       return ['1_reversi_event_100023', [`${share}%`]];
@@ -117,7 +117,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   _onBtn_againTouchEnd(): void {
     const { Bag, principalLineData } = AppMain.Invoke;
     const [price] = this.content.row.cost;
-    const { backChapterId = -1 } = principalLineData.getMainLineInfo();
+    const { backChapterId = -1 } = principalLineData.getPrincipalLineInfo();
     if (!Bag.covers(price)) return TooltipText.i18nShow('1_reversi_event_100021');
     if (backChapterId !== -1) return openPopup(replayNotice, goToReplay);
     if (!replaysLeft()) return TooltipText.i18nShow('6_mainLine_10061');

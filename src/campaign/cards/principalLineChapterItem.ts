@@ -45,7 +45,7 @@ export class principalLineChapterItem extends DataThor<ChapterEntry> {
 
 function progressIn(stage: number): number {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
-  const { threadId = 0 } = principalLineData.getMainLineInfo();
+  const { threadId = 0 } = principalLineData.getPrincipalLineInfo();
   return PrincipalLineMgr.percentAt(threadId, PrincipalLineMgr.getBigChaptersConfig(stage));
 }
 

@@ -114,7 +114,7 @@ export class principalLinePrefab extends CampaignScreen {
   private showCamps(): void {
     const { PrincipalLineMgr, Config } = AppMain.Invoke;
     const [chapter = 0] = PrincipalLineMgr.GetChapterLev(this.threadId) ?? [];
-    const { campMap = {} } = this.store.getMainLineInfo();
+    const { campMap = {} } = this.store.getPrincipalLineInfo();
     const camps = PrincipalLineMgr.GetChapterCamps(chapter);
     this.$ui._layout_campList.active = Boolean(
       Config.getRowAttr('principal_chapter', 'id', this.threadId, 'is_show_camp', true),
@@ -131,7 +131,7 @@ export class principalLinePrefab extends CampaignScreen {
     const { MainLineManager } = AppMain.Invoke;
     const [chapter = 0] = MainLineManager.GetChapterLev(this.threadId) ?? [];
     const { _btn_spaceTime, _txt_spaceTime, _ring } = this.$ui;
-    const { waveValue = 0 } = this.store.getMainLineInfo();
+    const { waveValue = 0 } = this.store.getPrincipalLineInfo();
     const isHigh = waveValue >= highWave;
     _btn_spaceTime.active = chapter >= MainLineManager.setting('open_wave_chapter');
     _txt_spaceTime.$UpdateLabelValue.value = waveValue;

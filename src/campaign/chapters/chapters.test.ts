@@ -30,7 +30,7 @@ const progressOf = (chapter: number) => cell(chapter).find('_txt_progress')!.$i1
 /** The player has come there; the screens learn it as after a login. */
 async function arriveAt(threadId: number) {
   await client.request('game.testHandler.setPlayer', { level: 30, threadId });
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  await new Promise((resolve) => mainLineHelper.getList(resolve));
 }
 
 async function openMap() {
@@ -63,7 +63,7 @@ test('a finished chapter is played again from its first stop, and goes on after 
   await client.pass(() => title('_event') === `thread_${firstOfOne}`);
   expect(progressOf(1)).toBe('6_mainLine_10053');
 
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  await new Promise((resolve) => mainLineHelper.getList(resolve));
   await openMap();
   await client.pass(() => title('_event') === `thread_${firstOfTwo}`);
   tap('_img_samllChapter_nor', cell(1));

@@ -38,7 +38,7 @@ export class principalLinePassChapterPrefab extends DataThor<Passed> {
   }
 
   protected override show({ outcome }: Passed): void {
-    const [now = 0] = AppMain.Invoke.principalLineData.getMainLineInfo().threadPro ?? [];
+    const [now = 0] = AppMain.Invoke.principalLineData.getPrincipalLineInfo().threadPro ?? [];
     const isNew = now !== outcome.oThreadPro[0];
     this.$ui._txt_title.$i18nLabel.init(isNew ? '6_principalLine_10010' : '6_principalLine_10008', [now]);
     const name = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', now, 'chapter_name');

@@ -53,7 +53,7 @@ async function start(kind: number, path: string): Promise<Node> {
   );
   const { threadId } = found;
   await client.request('game.testHandler.setPlayer', { level: 60, threadId });
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  await new Promise((resolve) => mainLineHelper.getList(resolve));
   heard = [];
   mainLineHelper.beginFlow();
   const node = await client.open(`mainScene/prefabs/${path}`, 'Canvas');

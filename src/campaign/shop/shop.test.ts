@@ -22,7 +22,7 @@ const dot = () => ReminderProxy.getReminderCount(ReminderProfessionType.MAINLINE
 beforeAll(async () => {
   client = await startTestClient();
   await client.request('game.testHandler.setPlayer', { threadId: 10_010, level: 10 });
-  await new Promise<void>((resolve) => mainLineHelper.getList(resolve));
+  await new Promise((resolve) => mainLineHelper.getList(resolve));
   await client.give({ id: 67, num: 100 }, { id: 13, num: 40 });
 });
 afterAll(() => client.stop());

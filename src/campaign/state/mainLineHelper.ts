@@ -3,12 +3,21 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
-import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { LastWord } from '../talk/LastWord';
+import type { Torture } from '../games/crossExamination/questioning';
 import type { CampaignState, MainLineInfo } from './CampaignState';
 import { markCampaignDots, registerMapDots, setShop } from './campaignDots';
 import { isStoryOver, type MainEventResult, takeOutcome } from './eventOutcome';
+
+type Reply<R extends RouteName> = Required<NetReply<Result<R>>>;
+type OnFail = (code: number) => void;
+/** `onDone` hears the reply once it was granted, and `More` of what it holds. */
+type Ask<R extends RouteName, More extends unknown[] = []> = (
+  message: Message<R>,
+  onDone: (reply: Reply<R>, ...more: More) => void,
+  onFail?: OnFail,
+) => void;
 
 /** Where the player stands, in the story and in a replay. */
 const places = ['threadId', 'backThreadId'] as const;
@@ -52,40 +61,35 @@ export class mainLineHelper {
   }
 
   /** At once when the state is there, else as soon as it was fetched. */
-  static whenLoaded(onDone: () => void): void {
+  static whenLoaded(onDone: () => void, onFail?: OnFail): void {
     if (AppMain.Invoke.mainLineData.getMainLineInfo().threadId) onDone();
-    else mainLineHelper.getList(onDone);
+    else mainLineHelper.getList(onDone, onFail);
   }
 
   /**
    * Fetches the state for both views of the campaign, again with every login: the answer that told of the next stop may have
    * been lost with the connection.
    */
-  static getList(onDone: () => void = () => {}): void {
+  static getList(onDone: (state: MainLineInfo) => void = () => {}, onFail: OnFail = () => {}): void {
     AppMain.Invoke.Net.request('game.threadHandler.getList', {}, ({ code, result }) => {
-      if (code === 200) {
-        const known = AppMain.Invoke.mainLineData.getMainLineInfo();
-        const isElsewhere = places.some((place) => known[place] !== undefined && known[place] !== result.model[place]);
-        takeState(result.model);
-        if (isElsewhere) Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
-      }
-      onDone();
+      if (code !== 200) return onFail(code);
+      const { model } = result;
+      const known = AppMain.Invoke.mainLineData.getMainLineInfo();
+      const isElsewhere = places.some((place) => known[place] !== model[place]);
+      takeState(model);
+      if (isElsewhere) Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
+      onDone(model);
     });
   }
 
   /** Begins the replay of a chapter, or gives it up. */
-  static threadBack(message: Message<'game.threadHandler.backChapter'>, onDone: () => void = () => {}): void {
-    requestOnce('game.threadHandler.backChapter', message, ({ model }) => {
-      takeState(model);
-      onDone();
-    });
-  }
+  static readonly threadBack = asks('game.threadHandler.backChapter', ({ model }) => takeState(model));
 
   /** Ends the event in a slot; after a battle the message names its map id. */
   static finishEvent(
     message: Message<'game.threadHandler.finishEvent'>,
-    onDone: (outcome: MainEventResult) => void,
-    onFail: (code: number) => void,
+    onDone: (outcome: MainEventResult, reply: Reply<'game.threadHandler.finishEvent'>) => void,
+    onFail: OnFail,
   ): void {
     const { mainLineData, userData } = AppMain.Invoke;
     const isReplay = message.back ?? mainLineHelper.isReplay();
@@ -94,10 +98,9 @@ export class mainLineHelper {
     const battle = message.mapId ? BattleSceneMapIdMgr.parseMapId(message.mapId).mainInfo : null;
     const threadId = battle?.threadId ?? mainLineData.getFocus(isReplay).threadId;
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
-    const finished = (result: Result<'game.threadHandler.finishEvent'>) => {
+    const finished: Parameters<typeof requestOnce<'game.threadHandler.finishEvent'>>[2] = (result, reply) => {
       const outcome = takeOutcome(played, result);
-      if (outcome.bWin) LastWord.expect(outcome.event_id);
-      onDone(outcome);
+      onDone(outcome, reply);
       markCampaignDots();
       // Some of its steps wait for their stop.
       if (outcome.bFinishEvent) GuideManager.startServerGuide();
@@ -107,44 +110,46 @@ export class mainLineHelper {
   }
 
   /** Brings a camp something, `num` times, for its renown. */
-  static addCamp(message: Message<'game.threadHandler.addCamp'>, onDone: () => void): void {
-    requestOnce('game.threadHandler.addCamp', message, ({ campMap }) => {
-      for (const store of stores()) {
-        store.setMainLineInfo({ campMap: { ...store.getMainLineInfo().campMap, ...campMap } });
-      }
-      onDone();
-    });
-  }
+  static readonly addCamp = asks('game.threadHandler.addCamp', ({ campMap }) => {
+    for (const store of stores()) {
+      store.setMainLineInfo({ campMap: { ...store.getMainLineInfo().campMap, ...campMap } });
+    }
+  });
 
   /** Calms space-time. */
-  static addWave(message: Message<'game.threadHandler.addWave'>, onDone: () => void): void {
-    requestOnce('game.threadHandler.addWave', message, ({ waveValue }) => {
-      for (const store of stores()) store.setMainLineInfo({ waveValue });
-      Event.emit(EventKeyEnum.notify_updateThreadProgress);
-      onDone();
-      markCampaignDots();
-    });
+  static readonly addWave = asks('game.threadHandler.addWave', ({ waveValue }) => {
+    for (const store of stores()) store.setMainLineInfo({ waveValue });
+    Event.emit(EventKeyEnum.notify_updateThreadProgress);
+  });
+
+  static readonly buyItem: Ask<'game.threadHandler.buyItem', [rewards: ItemEntry[]]> = (message, onDone, onFail) =>
+    buy(message, (reply) => onDone(reply, reply.result.rewards), onFail);
+
+  static readonly give = asks('game.threadHandler.give');
+
+  /** Calls back after a refusal, too. */
+  static getRandomEvent(
+    message: Message<'game.threadHandler.getRandomEvent'>,
+    onDone: (reply: NetReply) => void,
+  ): void {
+    requestOnce('game.threadHandler.getRandomEvent', message, (_, reply) => onDone(reply), onDone);
   }
 
-  /** Buys from the campaign's shop, and tells what came. */
-  static buyItem(message: Message<'game.threadHandler.buyItem'>, onDone: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.threadHandler.buyItem', message, ({ rewards }) => onDone(rewards));
-  }
-
-  // ---- what the games of events ask; `onFail` hears of a refusal
+  // ---- what the games of events ask
 
   static readonly finishGame = asks('game.threadHandler.finishGame');
   static readonly finishDecipher = asks('game.threadHandler.finishDecipher');
-  /** A step of a questioning. */
-  static readonly eventGatherHandle = asks('game.threadHandler.tortureEvent');
+  /** Uses up something that mends a storm. */
+  static readonly repair = asks('game.threadHandler.repair');
   static readonly choiceFeign = asks('game.threadHandler.choiceFeign');
   static readonly getFeignRateIsWin = asks('game.threadHandler.getFeignRateIsWin');
   static readonly bribery = asks('game.threadHandler.bribery');
-
-  /** Uses up something that mends a storm. */
-  static repair(message: Message<'game.threadHandler.repair'>, onDone: () => void): void {
-    requestOnce('game.threadHandler.repair', message, onDone);
-  }
+  /** A step of a questioning. */
+  static readonly eventGatherHandle: Ask<'game.threadHandler.tortureEvent', [torture: Torture]> = (
+    message,
+    onDone,
+    onFail,
+  ) => question(message, (reply) => onDone(reply, reply.result.torture), onFail);
 
   // ---- what screens and dots tell
 
@@ -158,10 +163,19 @@ export class mainLineHelper {
   }
 }
 
-function asks<R extends RouteName>(route: R) {
-  return (message: Message<R>, onDone: (result: Result<R>) => void, onFail: (code: number) => void = () => {}): void =>
-    requestOnce(route, message, onDone, ({ code }) => onFail(code));
+/** `take` brings the stores up to date before others hear the reply. */
+function asks<R extends RouteName>(route: R, take: (result: Result<R>) => void = () => {}): Ask<R> {
+  return (message, onDone, onFail = () => {}) => {
+    const granted = (result: Result<R>, reply: Reply<R>) => {
+      take(result);
+      onDone(reply);
+    };
+    requestOnce(route, message, granted, ({ code }) => onFail(code));
+  };
 }
+
+const buy = asks('game.threadHandler.buyItem');
+const question = asks('game.threadHandler.tortureEvent');
 
 const stores = () => [AppMain.Invoke.mainLineData, AppMain.Invoke.principalLineData];
 

@@ -1,7 +1,7 @@
 import { clamp, once } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import { CampaignState } from './CampaignState';
+import { CampaignState, type MainLineInfo } from './CampaignState';
 
 /** The campaign's state behind its card-stack screens, and the page at which the stack is open. */
 export class principalLineData extends CampaignState {
@@ -11,6 +11,14 @@ export class principalLineData extends CampaignState {
   chapterData: TableRow<'principal_chapter'>[] = [];
   /** The number of the page in front. */
   pageNum = 0;
+
+  getPrincipalLineInfo(): MainLineInfo {
+    return this.getMainLineInfo();
+  }
+
+  setPrincipalLineInfo(fields: MainLineInfo): void {
+    this.setMainLineInfo(fields);
+  }
 
   /** Opens the stack where the player stands, unless it is open. */
   getPageNumData(): void {

@@ -1,6 +1,8 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { type ReminderCount, ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { replaysLeft } from '../chapters/chapters';
 import type { ChapterRow } from '../tables/principalLineManager';
 import { markCampaignDots } from './campaignDots';
@@ -15,7 +17,11 @@ export class principalLineHelper extends mainLineHelper {
 
   /** A refusal means that the stack shows what isn't so any more: it closes, and opens with the true state. */
   static override readonly finishEvent: typeof mainLineHelper.finishEvent = (message, onDone, onFail) => {
-    mainLineHelper.finishEvent(message, onDone, (code) => {
+    const finished: typeof onDone = (outcome, reply) => {
+      Event.emit(EventKeyEnum.progress_principal_line_level);
+      onDone(outcome, reply);
+    };
+    mainLineHelper.finishEvent(message, finished, (code) => {
       AppMain.Invoke.Loader.findPrefabNode(cardStack)?.destroy();
       mainLineHelper.getList();
       onFail(code);
@@ -53,20 +59,21 @@ export class principalLineHelper extends mainLineHelper {
     ReminderProxy.registerCommand(Kind.PRINCIPALBACKCHAPTERSHOP, [{ type: Kind.MAINLINECHAPTERSHOP }]);
   }
 
-  /** Whether the player can pay for a replay of the chapter. */
-  static chkSmallChapterRedPoint(chapter: number): boolean {
-    return chapterRows().some((row) => row.chapter === chapter && mayBeReplayed(row));
+  /** 1 when the player can pay for a replay of the chapter, else 0. */
+  static chkSmallChapterRedPoint(chapter: number): number {
+    return Number(chapterRows().some((row) => row.chapter === chapter && mayBeReplayed(row)));
   }
 
-  static chkBigChapterRedPoint(stage: number): boolean {
-    return chapterRows().some((row) => row.big_chapter === stage && mayBeReplayed(row));
+  /** The same for any chapter of a stage. */
+  static chkBigChapterRedPoint(stage: number): number {
+    return Number(chapterRows().some((row) => row.big_chapter === stage && mayBeReplayed(row)));
   }
 }
 
 const chapterRows = () => AppMain.Invoke.PrincipalLineMgr.chapterRows();
 
 /** -1 for none, 0 while nobody knows. */
-const replayedChapter = () => AppMain.Invoke.principalLineData.getMainLineInfo().backChapterId ?? 0;
+const replayedChapter = () => AppMain.Invoke.principalLineData.getPrincipalLineInfo().backChapterId ?? 0;
 
 function mayBeReplayed(row: ChapterRow): boolean {
   const { Bag, PrincipalLineMgr } = AppMain.Invoke;

@@ -5,6 +5,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { ThreadTable } from './ThreadTable';
 
+type CampaignTask = TaskProgress & { taskId: number };
+
 /** What the campaign's map screens ask of its tables. */
 export class MainLineManager extends ThreadTable {
   static readonly getInstance = once(() => new MainLineManager(() => AppMain.Invoke.mainLineData));
@@ -12,12 +14,12 @@ export class MainLineManager extends ThreadTable {
   // ---- its tasks
 
   /** The rewards along the campaign that the player hasn't claimed. */
-  getMainLineTaskType13(): TaskProgress[] {
+  getMainLineTaskType13(): CampaignTask[] {
     return unclaimed(this.getMainLineAllTaskType13());
   }
 
   /** The goals that the player hasn't claimed: of the chapter at that place in the list, or of all. */
-  getMainLineTaskType14(position?: number): TaskProgress[] {
+  getMainLineTaskType14(position?: number): CampaignTask[] {
     return unclaimed(
       position === undefined ? tasksOf(TaskFamily.chapterGoal) : this.getMainLineChapterTaskType14(position + 1),
     );
@@ -39,5 +41,7 @@ export class MainLineManager extends ThreadTable {
 
 const tasksOf = (family: number) => rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', family);
 
-const unclaimed = (rows: TableRow<'task'>[]) =>
-  compact(rows.map((row) => AppMain.Invoke.taskData.getTaskByTaskId(row.id))).filter(({ isReceive }) => !isReceive);
+const unclaimed = (rows: TableRow<'task'>[]): CampaignTask[] =>
+  compact(rows.map(({ id }) => AppMain.Invoke.taskData.getTaskByTaskId(id)))
+    .filter(({ isReceive }) => !isReceive)
+    .map((task) => ({ ...task, taskId: task.id }));

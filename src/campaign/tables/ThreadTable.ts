@@ -3,6 +3,7 @@ import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Table
 import type { RowOf } from '../../foundation/config/tableTypes';
 import type { ItemEntry } from '../../net/protocol';
 import type { CampaignState } from '../state/CampaignState';
+import { isStoryOver } from '../state/eventOutcome';
 import { conditionHolds, hidesOthers } from './conditions';
 
 /** A thread's place in the story: its chapter (0 the prologue) and its position there. */
@@ -33,8 +34,9 @@ export class ThreadTable {
   /** The last thread that the player has finished; chapter 0 before any. */
   GetFinishChapterLev(): ChapterLev {
     const current = this.curThreadId();
+    const isOver = isStoryOver();
     const threads = rowsOf(AppMain.Invoke.Config, 'principal_chapter');
-    const finished = threads.findLast((row) => row.id < current);
+    const finished = threads.findLast((row) => isOver || row.id < current);
     return finished ? [finished.chapter, finished.lev] : [0, 0];
   }
 

@@ -18,7 +18,6 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { LastWord } from './LastWord';
 import { shake } from './shake';
 
 export enum plotTipsType {
@@ -212,7 +211,6 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   private end(): void {
     if (!this.mayTap) return;
     this.mayTap = false;
-    if (this.data?.after_talk_id) LastWord.heard();
     const { _cover } = this.$ui;
     tweens.stop(_cover);
     _cover.opacity = 0;

@@ -43,7 +43,7 @@ function askBeforeOverflow(added: number, go: () => void): void {
 
 function gains(done: () => void): (collected: Collected) => void {
   const { level = 1, levelExp = 0 } = AppMain.Invoke.userData.getUserInfo();
-  return ({ rewards = [], levelUpRewards = [] }) => {
+  return ({ result: { rewards = [], levelUpRewards = [] } }) => {
     openPopup<workShopGetItems>(
       'mainScene/prefabs/workshop/workShopGetItems',
       rewards,

@@ -6,11 +6,11 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { minute } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { ItemEntry, Result } from '../../net/protocol';
+import type { ItemEntry, NetReply, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
 
-export type Collected = Result<'game.workShopHandler.receive'>;
+export type Collected = Required<NetReply<Result<'game.workShopHandler.receive'>>>;
 
 /** The idle production of the space station: its state, "workShopData" of the player record, and its requests. */
 export class workshopHelper {
@@ -81,11 +81,11 @@ export class workshopHelper {
   }
 
   static receive(done: (collected: Collected) => void): void {
-    requestOnce('game.workShopHandler.receive', {}, done);
+    requestOnce('game.workShopHandler.receive', {}, (_, reply) => done(reply));
   }
 
   static quicken(done: (collected: Collected) => void): void {
-    requestOnce('game.workShopHandler.quicken', {}, done);
+    requestOnce('game.workShopHandler.quicken', {}, (_, reply) => done(reply));
   }
 
   static upStation(done: () => void): void {

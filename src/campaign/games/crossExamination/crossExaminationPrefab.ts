@@ -49,7 +49,7 @@ export class crossExaminationPrefab extends EventGame {
   }
 
   private ask(
-    step: typeof mainLineHelper.eventGatherHandle,
+    step: typeof mainLineHelper.choiceFeign,
     fields: Pick<Message<'game.threadHandler.tortureEvent'>, 'type' | 'index'>,
     then: (torture: Torture) => void,
     onFail = () => {},
@@ -57,7 +57,7 @@ export class crossExaminationPrefab extends EventGame {
     this.isBusy = true;
     // Nor does silence answer meanwhile.
     this.$ui._clock.$gameClock.stop();
-    const onDone = ({ torture }: { torture: Torture }) => {
+    const onDone = ({ result: { torture } }: { result: { torture: Torture } }) => {
       this.take(torture);
       if (this.isValid) then(torture);
     };
