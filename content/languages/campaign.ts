@@ -69,14 +69,11 @@ export const campaign = texts({
   '6_principalLine_10017': ['第{0}章 {1} {2}', 'Chapter {0} {1} {2}', 'Chương {0} {1} {2}'],
   '7_chapter1': ['再次挑战中', 'Replaying', 'Đang chơi lại'],
   ui_growthRoad: ['精英特训', 'Elite training', 'Đặc huấn'],
-  ui_chapterDone: ['已完成', 'Complete', 'Đã hoàn thành'],
   ui_allQuiet: [
     '没人开火，没人说话。难得。',
     'Nobody shoots. Nobody talks. Enjoy it.',
     'Không ai bắn, không ai nói. Hiếm có.',
   ],
-  ui_otherEventFirst: ['眼下有更急的事', 'Something else comes first', 'Có việc khác gấp hơn'],
-  ui_opensHere: ['开放：{0}', 'Opens: {0}', 'Mở: {0}'],
   // Events on the way
   '1_reversi_10008': ['{0}声望达到{1}', '{0} renown: {1}', 'Danh vọng {0} đạt {1}'],
   '1_reversi_10009': ['完成事件【{0}】', 'Complete “{0}”', 'Hoàn thành “{0}”'],
@@ -104,12 +101,6 @@ export const campaign = texts({
     '放弃后本次挑战进度将会清空，确定放弃吗？',
     'Giving up clears this replay’s progress. Give up?',
     'Từ bỏ sẽ xóa tiến độ chơi lại. Bạn chắc chứ?',
-  ],
-  campaign_levelIn: ['光靠车间，还需{0}', 'The workshop alone gets you there in {0}', 'Riêng xưởng cần {0} để tới đó'],
-  campaign_levelReady: [
-    '车间里的经验已经够了',
-    'Enough experience waits in the workshop',
-    'Xưởng đã có đủ kinh nghiệm',
   ],
   ui_startEvent: ['开 始', 'Start', 'Bắt đầu'],
   ui_earnExperience: ['去赚经验', 'Earn experience', 'Kiếm kinh nghiệm'],

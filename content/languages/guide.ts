@@ -75,9 +75,9 @@ export const guide = texts({
     '<color=#ffb52e>Hàng trước</c> chịu đòn, <color=#ffb52e>hàng sau</c> giữ được lớp sơn. Hãy kéo con này sang chỗ khác, chúng đổi chỗ không bao giờ cãi nhau.',
   ],
   ui_guideRenown: [
-    '这条路只留给朋友。您一路上选了什么，各阵营都记着：那就是<color=#ffb52e>声望</c>。',
-    'This way is kept for friends. The camps remember what you choose on the road: that is your <color=#ffb52e>renown</c>.',
-    'Lối này chỉ dành cho bạn bè. Dọc đường ngài chọn gì, các phe đều nhớ: đó là <color=#ffb52e>danh vọng</c>.',
+    '这根条是他们有多喜欢您。您一路上选了什么，各阵营都记着：那就是<color=#ffb52e>声望</c>。',
+    'This bar tells how they like you. The camps remember what you choose on the road: that is your <color=#ffb52e>renown</c>.',
+    'Thanh này cho biết họ mến ngài đến đâu. Dọc đường ngài chọn gì, các phe đều nhớ: đó là <color=#ffb52e>danh vọng</c>.',
   ],
   ui_guideLost: [
     '凹了一块而已。去<color=#ffb52e>强化机体</c>吧：六台都要，别只疼第一台。',

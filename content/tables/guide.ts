@@ -36,7 +36,7 @@ const secondFight = { thread: 10_002 };
 const thirdFight = { thread: 10_003 };
 /** Here, if not before, whoever has raised one unit only is beaten. */
 const ambush = { thread: 10_008 };
-/** A way may stand in the dark until a camp thinks well enough of the captain. */
+/** One of its ways is open only to a captain of whom a camp thinks well. */
 const firstBoss = { thread: 10_009 };
 
 /**
@@ -71,6 +71,6 @@ export const guide: GuideRow[] = [
   }),
   step(18, 'embattle', '_drag', 'ui_guidePlaces', 'guide_embattle_move', thirdFight),
   step(19, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...ambush, keep: 1 }),
-  step(20, 'mainLinePrefab', 'closedByRenown', 'ui_guideRenown', '', { ...firstBoss, keep: 1 }),
+  step(20, 'mainLinePrefab', '_node_camp1', 'ui_guideRenown', '', { ...firstBoss, keep: 1 }),
   step(21, 'battleEndLose', '_btnUnits', 'ui_guideLost', '', { ...firstBoss, keep: 1 }),
 ];

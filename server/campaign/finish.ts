@@ -94,8 +94,7 @@ function standing(player: Player, isReplay: boolean): Way {
   const way = wayOf(player, isReplay);
   const thread = way && threadRow(way.threadId);
   if (!thread || isPassed(way)) throw refuse(Code.notActive);
-  // Who has been there once may go again, however much it asks for by now.
-  if (!isReplay && (player.user.level ?? 1) < thread.lev_limit) throw refuse(Code.levelTooLow);
+  if ((player.user.level ?? 1) < thread.lev_limit) throw refuse(Code.levelTooLow);
   return way;
 }
 

@@ -31,7 +31,7 @@ test('a hub holds one of its surprises; the higher the gauge, the more space-tim
   expect(new Set(holes.map(String)), 'one a stop').toEqual(new Set(['1', '3']));
 });
 
-test('a replay offers what its own choices lead to; what other chapters have brought up hides nothing there', () => {
+test('a triggered event joins the others; a replay offers what its own choices lead to', () => {
   const [crate, dock, gate, worm] = [threadAt(1, 2), threadAt(1, 3), threadAt(3, 1), threadAt(2, 6)];
   const past = { [`${crate}-3`]: 1, [`${worm}-2`]: 1 };
   const offered = (threadId: number, chapterId?: number, played = {}) => {
@@ -40,9 +40,9 @@ test('a replay offers what its own choices lead to; what other chapters have bro
     const player = { own: { campaign: { recodeMap: past, campMap: {}, waveValue: 0, replay } } };
     return [...offeredEvents(player as unknown as Player, replay ?? way).keys()];
   };
-  expect([offered(dock!), offered(gate!)]).toEqual([[3], [3]]);
-  expect([offered(dock!, 1), offered(dock!, 1, { [`${crate}-3`]: 2 })]).toEqual([[1, 2], [3]]);
-  expect(offered(gate!, 3)).toEqual([1, 2, 3]);
+  const all = [1, 2, 3];
+  expect([offered(dock!), offered(gate!), offered(gate!, 3)]).toEqual([all, all, all]);
+  expect([offered(dock!, 1), offered(dock!, 1, { [`${crate}-3`]: 2 })]).toEqual([[1, 2], all]);
 });
 
 test('while space-time is out of joint little renown is won, and as much lost as ever', () => {

@@ -1,5 +1,5 @@
 import type { prcipal_event, principal_chapter } from '../../content/tables/campaign';
-import { conditionHolds, hidesOthers, type StoryPast } from '../../src/campaign/tables/conditions';
+import { conditionHolds, type StoryPast } from '../../src/campaign/tables/conditions';
 import { slots } from '../../src/campaign/tables/storyEvents';
 import type { Player } from '../players/Player';
 import { campaignOf, type EventsBySlot, type Way } from './progress';
@@ -14,18 +14,15 @@ export interface OfferedEvent {
   usual: StoryEvent;
 }
 
-/** What the thread has in its slots for this player now; one that is triggered hides those that aren't. */
+/** What the thread has in its slots for this player now. */
 export function offeredEvents(player: Player, way: Way): Map<number, OfferedEvent> {
   const thread = threadRow(way.threadId);
   const past = pastOf(player, way);
-  const offered = slots.flatMap((slot) => {
+  const offered = slots.flatMap((slot): [number, OfferedEvent][] => {
     const usual = thread && eventIn(thread, slot);
-    if (!usual || !isOpen(usual, past)) return [];
-    const isAlone = hidesOthers(usual.trigger_condition, usual.trigger_value, past);
-    return [{ slot, isAlone, event: replacementOf(usual, slot, way), usual }];
+    return usual && isOpen(usual, past) ? [[slot, { event: replacementOf(usual, slot, way), usual }]] : [];
   });
-  const alone = offered.filter(({ isAlone }) => isAlone);
-  return new Map((alone.length ? alone : offered).map(({ slot, event, usual }) => [slot, { event, usual }]));
+  return new Map(offered);
 }
 
 const pastOf = (player: Player, way: Way): StoryPast => {

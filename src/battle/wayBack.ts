@@ -56,8 +56,9 @@ async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   if (tellStory(settlement)) return;
   const map = await open(campaignMap, 'TopFullScreen');
   if (map) map.opacity = 0;
+  // The last word is about an event that went well.
   await new Promise<void>((resolve) => {
-    if (!talkAfter(settlement, resolve)) resolve();
+    if (!settlement.bWin || !talkAfter(settlement, resolve)) resolve();
   });
   if (map) showAgain(map);
 }

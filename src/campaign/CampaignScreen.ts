@@ -60,7 +60,7 @@ export abstract class CampaignScreen extends Thor {
     mainLineHelper.setProgress(true);
     const onClose = () => this.playAfterTalk(outcome);
     if (isShown) onClose();
-    else openPopupOr(onClose, result, { outcome, onClose });
+    else openPopupOr(onClose, result, outcome, onClose);
   }
 
   @isComponentValid

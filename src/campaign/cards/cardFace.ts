@@ -15,16 +15,18 @@ export interface CardFace {
   name: string;
   /** The event that can be played; only where the player stands. */
   open: EventSlotEntry | null;
-  /** The player hasn't come there: what it is about stays untold. */
-  isAhead: boolean;
+  /** The player hasn't come there, or is too weak: what it is about stays untold. */
+  isUntold: boolean;
   /** It has come up by what the player did before. */
   isTriggered: boolean;
   isVisited: boolean;
   /** Lies in the dark: done, ahead, or out of reach. */
   isDark: boolean;
+  /** Waits for something that the player may still do. */
+  isLocked: boolean;
   conditions: EventCondition[];
-  /** Why it can't be opened. */
-  lock: Words | null;
+  /** Why it can't be opened, beside its conditions. */
+  reason: Words | null;
 }
 
 const allQuiet = '1_reversi_event_100014';
@@ -40,15 +42,16 @@ const eventAt = (eventId: number) => {
 const blank = {
   open: null,
   isSecret: false,
-  isAhead: false,
+  isUntold: false,
   isTriggered: false,
   isVisited: false,
   isDark: false,
+  isLocked: false,
   conditions: [],
-  lock: null,
+  reason: null,
 };
 
-const quiet: CardFace = { ...blank, kind: 0, event: null, name: allQuiet, lock: ['ui_allQuiet'] };
+const quiet: CardFace = { ...blank, kind: 0, event: null, name: allQuiet, reason: ['ui_allQuiet'] };
 
 /** The three cards of a thread. */
 export function facesOf(threadId: number): CardFace[] {
@@ -67,25 +70,27 @@ function faceAhead(threadId: number, slot: number): CardFace {
   const { event, kind, name } = eventAt(isSecret ? 0 : eventId);
   const [chapter, lev] = PrincipalLineMgr.GetChapterLev(threadId)!;
   const [shownChapter, shownLev] = PrincipalLineMgr.numberInText(chapter, lev);
-  const lock: Words = ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]];
-  return { ...blank, kind, isSecret, event, name: isSecret ? unknown : name, isAhead: true, isDark: true, lock };
+  const reason: Words = ['1_reversi_10011', [`${shownChapter}-${shownLev - 1}`]];
+  const hidden = { isUntold: true, isDark: true, isLocked: true, reason };
+  return { ...blank, ...hidden, kind, isSecret, event, name: isSecret ? unknown : name };
 }
 
 function faceBehind(threadId: number, slot: number): CardFace {
   const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
   const eventId = PrincipalLineMgr.GetEvent(threadId, slot);
-  const [isSecret, isThere] = PrincipalLineMgr.isChkTiggerEvent(eventId);
+  const [isTrigger, isThere] = PrincipalLineMgr.isChkTiggerEvent(eventId);
   const random = principalLineData.getRandomEvents(threadId)[slot];
   const isVisited = PrincipalLineMgr.isChkFinishLayer(...PrincipalLineMgr.GetChapterLev(threadId)!, slot) === WON;
-  const shown = eventAt(isSecret && !isThere ? 0 : (random ?? eventId));
-  return shown.event ? { ...blank, ...shown, isVisited, isDark: true } : quiet;
+  const shown = eventAt(isTrigger && !isThere ? 0 : (random ?? eventId));
+  if (!shown.event) return { ...quiet, isDark: true };
+  const conditions = conditionsOf(eventId, PrincipalLineMgr);
+  return { ...blank, ...shown, isVisited, isDark: true, isTriggered: isTrigger, conditions };
 }
 
 function facesHere(threadId: number): CardFace[] {
   const { Config, PrincipalLineMgr, principalLineData, userData } = AppMain.Invoke;
   const offered = offeredEvents(threadId, principalLineData);
-  const isReplay = principalLineData.getBackChapterState();
-  const limit = isReplay ? 0 : (Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0);
+  const limit = Config.getRowAttr('principal_chapter', 'id', threadId, 'lev_limit') ?? 0;
   const isWeak = userData.getLevel() < limit;
   const configured = slots.map((slot) => PrincipalLineMgr.GetEvent(threadId, slot));
   // The way on lies where nothing else does.
@@ -96,12 +101,13 @@ function facesHere(threadId: number): CardFace[] {
     const [isTriggered, isThere] = PrincipalLineMgr.isChkTiggerEvent(configured[slot - 1]);
     const isAway = !open && isTriggered && !isThere;
     const shown = eventAt(isAway ? 0 : eventId);
-    if (!shown.event) return quiet;
-    if (isWeak) return { ...blank, ...shown, isDark: true, lock: ['1_reversi_10033', [limit]] };
+    const isThereAny = shown.event !== null;
+    const tooWeak: Words = ['1_reversi_10033', [limit]];
+    if (isWeak) return { ...blank, ...shown, isUntold: true, isDark: isThereAny, isLocked: true, reason: tooWeak };
+    if (!isThereAny) return quiet;
     const conditions = conditionsOf(eventId, PrincipalLineMgr);
-    const gaveWay = conditions.every(({ isMet }) => isMet);
     if (open) return { ...blank, ...shown, conditions, isTriggered, open };
-    return { ...blank, ...shown, conditions, isDark: true, lock: gaveWay ? ['ui_otherEventFirst'] : null };
+    return { ...blank, ...shown, conditions, isDark: true, isLocked: true };
   });
 }
 

@@ -122,7 +122,9 @@ test('a refused event closes the stack, which opens again with what is so', asyn
   expect(AppMain.Invoke.mainLineData.getStartWayAllowState()).toBe(true);
   cards = await client.open(`${folder}principalLinePrefab`);
   await settled();
-  expect(facesOf(10012).map(({ open, lock }) => [open, lock?.[0]])).toEqual(Array(3).fill([null, '1_reversi_10033']));
+  expect(facesOf(10012).map(({ open, reason }) => [open, reason?.[0]])).toEqual(
+    Array(3).fill([null, '1_reversi_10033']),
+  );
 });
 
 test('a replay from the list of chapters leaves the story where it is', async () => {
@@ -156,17 +158,14 @@ test('cards offer what the player has called up, and what space-time has put in 
   const tell = (fields: object) => {
     for (const view of [AppMain.Invoke.mainLineData, store()]) view.setMainLineInfo(fields);
   };
-  const look = (threadId: number) => facesOf(threadId).map(({ open, lock, kind }) => [open?.eventId, lock?.[0], kind]);
+  const look = (threadId: number) =>
+    facesOf(threadId).map(({ open, reason, kind }) => [open?.eventId, reason?.[0], kind]);
   store().setBackChapterState(false);
   tell({ threadId: 10010, recodeMap: {}, randomEvent: {} });
   const [talk, fight, hidden] = look(10010);
   expect([talk[0], fight[0], hidden]).toEqual([expect.any(Number), expect.any(Number), [undefined, 'ui_allQuiet', 0]]);
   tell({ recodeMap: { '10009-3': 1 } });
-  expect(look(10010)).toEqual([
-    [undefined, 'ui_otherEventFirst', talk[2]],
-    [undefined, 'ui_otherEventFirst', fight[2]],
-    [expect.any(Number), undefined, 1],
-  ]);
+  expect(look(10010), 'beside the others').toEqual([talk, fight, [expect.any(Number), undefined, 1]]);
 
   const standIn = 1100024;
   tell({ threadId: 10013, recodeMap: {}, randomEvent: { 1: standIn } });

@@ -1,6 +1,5 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { TableRow } from '../../foundation/config/Tables';
-import type { ItemEntry } from '../../net/protocol';
 import { type PreviewLine, renown, signed, thing, waves } from '../events/eventPreview';
 import { EventKind } from '../tables/storyEvents';
 
@@ -25,8 +24,8 @@ export const startLabels: Record<number, string> = {
   [EventKind.moveOn]: '1_reversi_event_100013',
 };
 
-/** What an event costs and brings, each under its own heading. */
-export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): PreviewLine[] {
+/** What an event costs and changes, each under its own heading. */
+export function dealOf(event: TableRow<'prcipal_event'>): PreviewLine[] {
   const kind = event.event_type;
   const [cost] = event.event_cost;
   const won = nobodysConcern.includes(kind) ? [] : renown(event.renown_win_change);
@@ -41,7 +40,6 @@ export function dealOf(event: TableRow<'prcipal_event'>, reward?: ItemEntry): Pr
         kind === EventKind.market && cost ? [thing(cost, signed(-cost.num), AppMain.Invoke.Bag.covers(cost))] : [],
     },
     { label: '1_reversi_10015', values: waves(change) },
-    { label: '6_principalline_10002', values: reward ? [thing(reward, signed(reward.num), true)] : [] },
   ];
   return lines.filter(({ values }) => values.length);
 }

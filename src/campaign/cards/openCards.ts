@@ -11,9 +11,12 @@ export function openCards(isReplay: boolean): void {
   Loader.loadPrefab(cardStack, 'TopFullScreen', () => Loader.findPrefabNode(chapterList)?.destroy());
 }
 
+/** Until the list has opened to the player, this only closes the cards. */
 export function openChapterList(): void {
-  const { Loader } = AppMain.Invoke;
+  const { Loader, MainLineManager, userData } = AppMain.Invoke;
+  const { threadId = 0 } = userData.getUserInfo().threadData ?? {};
+  const isClosed = threadId < MainLineManager.setting('choose_chapter_id');
   const leaveCards = () => Loader.findPrefabNode(cardStack)?.destroy();
-  if (Loader.isOpenPrefab(chapterList)) leaveCards();
+  if (isClosed || Loader.isOpenPrefab(chapterList)) leaveCards();
   else Loader.loadPrefab(chapterList, 'TopFullScreen', leaveCards);
 }

@@ -10,7 +10,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, list, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { RewardEntry } from '../../home/items/rewards/getItems';
@@ -48,7 +48,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     _txt_number.$i18nLabel.init('6_mainLine_10021', [this.chapter]);
     _txt_name.$i18nLabel.init(row.chapter_name);
     _txt_name.$Label.color = isLocked ? color.dim : color.text;
-    _txt_state.$i18nLabel.init(...this.progress());
+    this.showProgress(isWide);
     _txt_state.$Label.color = this.isReplayed ? color.amber : state === 'finished' ? color.green : color.cyan;
     _img_lock.active = isLocked;
     _img_who.$Sprite.color = isLocked ? '#56616c' : isSelected ? '#ffffff' : '#b4bec8';
@@ -62,16 +62,18 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     );
   }
 
-  private progress(): [key: string, params?: (string | number)[]] {
+  private showProgress(isWide: boolean): void {
     const { PrincipalLineMgr, principalLineData } = AppMain.Invoke;
-    const { threadPro, backThreadId = 0 } = principalLineData.getPrincipalLineInfo();
-    if (this.isReplayed) {
+    const { threadPro = [0, 0], backThreadId = 0 } = principalLineData.getPrincipalLineInfo();
+    const { $i18nLabel } = this.$ui._txt_state;
+    const { state } = this.content;
+    if (this.isReplayed && isWide) {
       const share = PrincipalLineMgr.percentAt(backThreadId, PrincipalLineMgr.GetChapterAllInfo(backThreadId));
-      return ['1_reversi_event_100023', [`${share}%`]];
-    }
-    if (this.content.state !== 'ongoing' || !threadPro)
-      return [this.content.state === 'finished' ? 'ui_chapterDone' : ''];
-    return ['1_reversi_event_100017', [PrincipalLineMgr.GetChapterNameLevShow(...threadPro).join('-')]];
+      $i18nLabel.init('1_reversi_event_100023', [`${share}%`]);
+    } else if (this.isReplayed) $i18nLabel.init('7_chapter1');
+    else if (state === 'finished') $i18nLabel.showPlain('100%');
+    else if (state === 'locked') $i18nLabel.init('');
+    else $i18nLabel.init('1_reversi_event_100017', [PrincipalLineMgr.GetChapterNameLevShow(...threadPro).join('-')]);
   }
 
   private spread(isOn: boolean): void {
@@ -160,15 +162,16 @@ export default widget(principalLineChapterInfoItem, narrow, height, [
   picture('_img_lock', 'ui/icon/lock', { width: 48, height: 48 }),
   box('_more', { left: 20, right: 20, bottom: 100, height: 236, active: false }, [
     framed('_replay', 'ui/panel', { left: 0, right: 0, top: 0, height: 166 }, [
-      text('rewardsTitle', { key: '1_reversi_event_100018', left: 14, right: 14, top: 8, size: 18, weight: 600 }),
+      text('rewardsTitle', { key: '1_reversi_event_100018', left: 14, right: 110, top: 8, size: 18, weight: 600 }),
+      row('price', { right: 14, top: 5, width: 96, height: 30, gap: 6, justify: 'end' }, [
+        picture('_img_price', '', { width: 30, height: 30 }),
+        text('_txt_price', { size: 20, bold: true }),
+      ]),
       list('_rewards', { left: 14, right: 14, top: 34, height: 100, horizontal: true, cell: rewardIcon }),
       text('_txt_warn', { left: 14, right: 14, top: 139, size: 16, color: color.dim }),
     ]),
     amberButton('_btn_start', '1_reversi_event_100016', { right: 0, bottom: 0, width: 240, height: 56, size: 24 }),
-    button('_btn_again', '1_reversi_event_100019', { right: 0, bottom: 0, width: 240, height: 56, size: 22 }, [
-      picture('_img_price', '', { right: 52, width: 30, height: 30 }),
-      text('_txt_price', { right: 12, width: 38, size: 20, bold: true }),
-    ]),
+    button('_btn_again', '1_reversi_event_100019', { right: 0, bottom: 0, width: 240, height: 56, size: 22 }),
   ]),
   text('_txt_name', { left: 20, right: 12, bottom: 44, height: 34, size: 24, bold: true }),
   text('_txt_state', { left: 20, right: 12, bottom: 18, size: 16, weight: 600 }),

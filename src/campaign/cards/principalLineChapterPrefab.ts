@@ -21,8 +21,15 @@ import { sideDoor } from './sideDoor';
 /** The chapters of the story, stage by stage: to go on with, or to play again. */
 export class principalLineChapterPrefab extends Thor {
   private stage = 0;
+  private onStart: () => void = () => {};
+
+  /** `onStart` runs once. */
+  setData(onStart: () => void): void {
+    this.onStart = onStart;
+  }
 
   override start(): void {
+    this.onStart();
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)) return this.scheduleOnce(() => this.close());
     Event.on(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, this.onSelect, this);
     mainLineHelper.whenLoaded(() => this.draw());

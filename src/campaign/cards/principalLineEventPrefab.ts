@@ -1,6 +1,7 @@
 import { range } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Currency } from '../../data/bag/itemKinds';
 import { tween } from '../../engine/time/Tween';
 import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
@@ -18,16 +19,20 @@ import {
   has,
   type Piece,
   picture,
+  placed,
   row,
   screen,
   text,
   whole,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
+import itemNum from '../../home/items/itemNum';
 import type { RewardEntry } from '../../home/items/rewards/getItems';
 import rewardIcon from '../../home/items/rewards/rewardIcon';
 import { quickEntryPrefab } from '../../home/quickEntry/quickEntryPrefab';
-import { type PreviewLine, type PreviewValue, winReward } from '../events/eventPreview';
+import type { ItemEntry } from '../../net/protocol';
+import { gain, type PreviewLine, type PreviewValue, signed, winReward } from '../events/eventPreview';
 import type { EventSlotEntry } from '../events/eventSlots';
 import { canPay, type EventRoad, startEvent } from '../events/startEvent';
 import { TortureStep } from '../games/crossExamination/questioning';
@@ -45,7 +50,9 @@ export interface OpenedCard {
   from: { x: number; y: number };
 }
 
-const dealLines = 4;
+/** Renown twice, and what it costs or does to space-time. */
+const dealLines = 3;
+const [dealWidth, dealGap] = [179, 8];
 const doubleTap = 500;
 const cardRoad: EventRoad = {
   folder: 'mainScene/prefabs/principalLinePrefab/',
@@ -56,6 +63,7 @@ const cardRoad: EventRoad = {
 export class principalLineEventPrefab extends DataThor<OpenedCard> {
   private readonly intro = new Intro();
   private lastTouch = Number.NEGATIVE_INFINITY;
+  private isComing = true;
 
   override onLoad(): void {
     this.node.on(capture(Touch.end), this.onAnyTouchEnd, this);
@@ -92,8 +100,9 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     _txt_tips1.$i18nLabel.init(first);
     _txt_tips2.$i18nLabel.init(second);
     _lab_start.$i18nLabel.init(startLabels[kind]);
-    const deal = dealOf(event, winReward(this.entry, AppMain.Invoke.principalLineData));
+    const deal = dealOf(event);
     for (let line = 0; line < dealLines; line++) this.showDeal(line, deal[line]);
+    this.showReward(deal.length);
     this.showRewards();
     this.showBribe(kind);
   }
@@ -112,6 +121,25 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
     AppMain.Invoke.Loader.loadSpriteFrame(value.picture, picture.$Sprite);
     text.$Label.string = value.text;
     text.$Label.color = value.color;
+  }
+
+  /** Behind the other lines. */
+  private showReward(line: number): void {
+    const { _reward, _img_itemIcon, _txt_itemIconNum } = this.$ui;
+    const { reward } = this;
+    _reward.active = Boolean(reward);
+    if (!reward) return;
+    _reward.$Widget.place = { ..._reward.$Widget.place, left: line * (dealWidth + dealGap) };
+    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(reward.id), _img_itemIcon.$Sprite);
+    _txt_itemIconNum.$Label.string = signed(reward.num);
+  }
+
+  private get reward(): ItemEntry | undefined {
+    return winReward(this.entry, AppMain.Invoke.principalLineData);
+  }
+
+  _onImg_itemIconTouchEnd(): void {
+    if (this.reward) itemInfoPrefab.show({ id: this.reward.id });
   }
 
   /** A replay pays at its end, not at each stop. */
@@ -141,30 +169,37 @@ export class principalLineEventPrefab extends DataThor<OpenedCard> {
 
   /** The card grows out of its place in the stack; the rest follows, and a double tap brings it at once. */
   private come(): void {
-    const { _mask, _band, _card, _story, _rewards, _btn_back, _btn_start, _btn_startway } = this.$ui;
+    const { _mask, _band, _card, _story, _reward, _rewards, _itemPivotRes } = this.$ui;
+    const { _btn_back, _btn_start, _btn_startway } = this.$ui;
     const { from } = this.content;
     this.intro.bring(_mask, 0, 0.3);
     this.intro.bring(_card, 0, 0.3, { ...from, scale: 0.75 });
     this.intro.bring(_band, 0.1, 0.3, { height: 0 });
-    for (const node of [_btn_back, _btn_startway, _btn_start]) this.intro.bring(node, 0.3, 0.2);
+    for (const node of [_itemPivotRes, _btn_back, _btn_startway, _btn_start]) this.intro.bring(node, 0.3, 0.2);
     this.intro.bring(_story, 0.4, 0.3, { x: _story.x - 20 });
-    for (let line = 0; line < dealLines; line++) {
-      const deal = this.$ui[`_deal${line}`];
-      this.intro.bring(deal, 0.6 + 0.1 * line, 0.2, { x: deal.x - 15 });
-    }
+    const deals = [...range(dealLines).map((line) => this.$ui[`_deal${line}`]), _reward].filter(({ active }) => active);
+    for (const [line, deal] of deals.entries()) this.intro.bring(deal, 0.6 + 0.1 * line, 0.2, { x: deal.x - 15 });
     this.intro.bring(_rewards, 0.9, 0.2);
-    this.scheduleOnce(() => Event.emit(EventKeyEnum.GUIDEPRINCIPALLINEALLOWCLICKEVENT), 1.1);
+    this.scheduleOnce(() => this.endIntro(), 1.1);
   }
 
   private onAnyTouchEnd(): void {
     const now = performance.now();
-    if (now - this.lastTouch < doubleTap) this.intro.skip();
+    if (now - this.lastTouch < doubleTap) this.endIntro();
     this.lastTouch = now;
+  }
+
+  /** By itself, or for who is in a hurry. */
+  private endIntro(): void {
+    if (!this.isComing) return;
+    this.isComing = false;
+    this.intro.skip();
+    Event.emit(EventKeyEnum.GUIDEPRINCIPALLINEALLOWCLICKEVENT);
   }
 
   _onBtn_backTouchEnd(): void {
     if (!this.mayStart) return;
-    this.intro.skip();
+    this.endIntro();
     mainLineHelper.leaveEvent();
     tween(this.node)
       .to(0.2, { opacity: 0 })
@@ -232,14 +267,23 @@ const value = (place: string): Piece[] => [
   text(`_txt_value${place}`, { size: 22, bold: true }),
 ];
 
+const dealPlate = { top: 0, width: dealWidth, height: 84 };
+const dealName = { left: 12, right: 10, top: 10, size: 16, color: color.dim };
+const dealValues = { left: 12, right: 6, bottom: 10, height: 32, gap: 6 };
+
 const deal = (line: number): Piece =>
-  framed(`_deal${line}`, 'ui/panel', { left: line * 187, top: 0, width: 179, height: 84 }, [
-    text(`_txt_deal${line}`, { left: 12, right: 10, top: 10, size: 16, color: color.dim }),
-    row(`values${line}`, { left: 12, right: 6, bottom: 10, height: 32, gap: 6 }, [
-      ...value(`${line}0`),
-      ...value(`${line}1`),
-    ]),
+  framed(`_deal${line}`, 'ui/panel', { ...dealPlate, left: line * (dealWidth + dealGap) }, [
+    text(`_txt_deal${line}`, dealName),
+    row(`values${line}`, dealValues, [...value(`${line}0`), ...value(`${line}1`)]),
   ]);
+
+const reward = framed('_reward', 'ui/panel', { ...dealPlate, left: 0 }, [
+  text('gain', { ...dealName, key: '6_principalline_10002' }),
+  row('values', dealValues, [
+    picture('_img_itemIcon', '', { width: 30, height: 30, with: has(Button) }),
+    text('_txt_itemIconNum', { size: 22, bold: true, color: gain }),
+  ]),
+]);
 
 export default screen(
   principalLineEventPrefab,
@@ -259,11 +303,17 @@ export default screen(
       text('_txt_tips1', { left: 0, right: 0, top: 52, height: 50, size: 20, flow: 'fit', valign: 'top' }),
       text('_txt_tips2', { left: 0, right: 0, top: 104, size: 18, color: color.dim }),
     ]),
-    box('deals', { ...left, centerY: 8, height: 84 }, range(dealLines).map(deal)),
+    box('deals', { ...left, centerY: 8, height: 84 }, [...range(dealLines).map(deal), reward]),
     box('_rewards', { ...left, centerY: -128, height: 132 }, [
       text('_txt_rewards', { left: 0, top: 0, width: 400, size: 18, weight: 600, color: color.dim }),
       list('_scrollview_reward', { left: 0, right: 0, top: 30, height: 100, horizontal: true, cell: rewardIcon }),
     ]),
+    placed('_itemPivotRes', itemNum, {
+      right: 16,
+      top: 8,
+      safe: true,
+      with: (node) => node.$itemNum.setData({ id: Currency.requisition }),
+    }),
     row('buttons', { centerX: 0, centerY: -278, width: 900, height: 60, gap: 16, justify: 'center' }, [
       button('_btn_back', '1_reversi_10012', { width: 180, height: 56, size: 22 }),
       button('_btn_startway', '1_reversi_10024', { width: 230, height: 56, size: 22 }, [

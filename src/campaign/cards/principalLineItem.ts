@@ -4,9 +4,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { column, fill, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, column, fill, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import type { EventCondition, Words } from '../events/eventConditions';
+import type { EventCondition } from '../events/eventConditions';
 import type { CardFace } from './cardFace';
 import { cardPictures, kindTints } from './kinds';
 
@@ -27,7 +27,7 @@ export class principalLineItem extends DataThor<CardData> {
   }
 
   protected override show({ face }: CardData): void {
-    const { _edge, _action, _common_mask, _img_event_lock, _img_event_wc, _txt_event_lock } = this.$ui;
+    const { _edge, _action, _common_mask, _img_event_lock, _visited, _txt_event_lock } = this.$ui;
     this.showEvent(face);
     this.showRenown(face);
     this.showConditions(face);
@@ -35,11 +35,10 @@ export class principalLineItem extends DataThor<CardData> {
     _edge.$Sprite.color = tint;
     _action.$Sprite.color = tint;
     _common_mask.active = face.isDark;
-    _img_event_wc.active = face.isVisited;
-    _img_event_lock.active = face.isDark && !face.isVisited && Boolean(face.lock || face.conditions.length);
-    const reason: Words = face.isVisited ? ['1_reversi_10010'] : (face.lock ?? ['']);
-    _txt_event_lock.active = Boolean(reason[0]);
-    _txt_event_lock.$i18nLabel.init(...reason);
+    _visited.active = face.isVisited;
+    _img_event_lock.active = face.isLocked;
+    _txt_event_lock.active = face.reason !== null;
+    _txt_event_lock.$i18nLabel.init(...(face.reason ?? ['']));
     this.showAction(true);
   }
 
@@ -53,7 +52,7 @@ export class principalLineItem extends DataThor<CardData> {
     tween(_action).to(0.8, { opacity: 150 }, 'sineInOut').to(0.8, { opacity: 255 }, 'sineInOut').forever().start();
   }
 
-  private showEvent({ event, kind, isSecret, isAhead, name }: CardFace): void {
+  private showEvent({ event, kind, isSecret, isUntold, name }: CardFace): void {
     const { _img_main, _img_icon, _strip, _txt_event_name, _txt_title, _txt_event_explain } = this.$ui;
     const { Loader } = AppMain.Invoke;
     const sign = isSecret ? '00' : kind;
@@ -62,7 +61,7 @@ export class principalLineItem extends DataThor<CardData> {
     Loader.loadSpriteFrame(`${cardPictures}img_event_icon${sign}`, _img_icon.$Sprite);
     _strip.$Sprite.color = kindTints[kind] ?? kindTints[0];
     _txt_event_name.$i18nLabel.init(name);
-    _txt_title.active = _txt_event_explain.active = Boolean(event) && !isAhead;
+    _txt_title.active = _txt_event_explain.active = Boolean(event) && !isUntold;
     _txt_title.$i18nLabel.init(event?.event_desc ?? '');
     _txt_event_explain.$i18nLabel.init(event?.event_tips_desc ?? '');
   }
@@ -77,8 +76,7 @@ export class principalLineItem extends DataThor<CardData> {
     _jiantou_xiao_down.active = change < 0;
   }
 
-  private showConditions({ conditions, lock, isVisited }: CardFace): void {
-    const [first, second] = lock || isVisited ? [] : conditions;
+  private showConditions({ conditions: [first, second] }: CardFace): void {
     this.showCondition(1, first);
     this.showCondition(2, second);
   }
@@ -140,7 +138,19 @@ export default widget(principalLineItem, cardWidth, cardHeight, [
     text('_txt_event_name', { left: 50, right: 10, top: 12, height: 26, size: 20, bold: true }),
     fill('_common_mask', color.shade, { left: 2, right: 2, top: 48, height: 216, opacity: 110 }),
     picture('_img_event_lock', 'ui/icon/lock', { top: 116, width: 48, height: 48 }),
-    picture('_img_event_wc', 'ui/check', { top: 118, width: 44, height: 44 }),
+    box('_visited', { top: 110, width: 200, height: 96 }, [
+      picture('_img_event_wc', 'ui/check', { top: 0, width: 44, height: 44 }),
+      text('_txt_event_wc', {
+        key: '1_reversi_10010',
+        bottom: 0,
+        width: 190,
+        height: 42,
+        size: 16,
+        weight: 600,
+        outline: 3,
+        ...middle,
+      }),
+    ]),
     column('_words', { left: 0, right: 0, top: 232, height: 168, gap: 6, justify: 'center' }, [
       text('_txt_title', { width: 194, height: 26, size: 20, bold: true, align: 'center' }),
       text('_txt_event_explain', { width: 190, height: 42, size: 16, ...middle }),

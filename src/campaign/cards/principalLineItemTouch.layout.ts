@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit';
 import { color } from '../../foundation/layout/look';
-import { box, framed, type Piece, picture, placed, text, widget } from '../../foundation/layout/pieces';
+import { box, framed, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import card from './principalLineItem';
 import { layerCount, principalLineItemTouch } from './principalLineItemTouch';
 import { stackHeight } from './stackPlaces';
@@ -13,7 +13,10 @@ const layer = (number: number): Piece =>
       placed(`item${index}`, card, { with: (node) => node.setPosition((index - 1) * between, 0) }),
     ),
     framed(`_opens${number}`, 'ui/panelAmber', { centerY: -206, width: 210, height: 30, active: false }, [
-      text(`_txt_opens${number}`, { left: 8, right: 8, size: 16, weight: 600, align: 'center', color: color.amber }),
+      row('words', { left: 8, right: 8, height: 30, gap: 8, justify: 'center' }, [
+        text('label', { key: '6_principalLine_10014', size: 16, weight: 600 }),
+        text(`_txt_opens${number}`, { size: 16, weight: 600, color: color.amber }),
+      ]),
     ]),
   ]);
 

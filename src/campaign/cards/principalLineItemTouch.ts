@@ -47,6 +47,7 @@ export class principalLineItemTouch extends Thor {
     this.node.on(capture(Touch.move), this.onTouchMove, this);
     for (const type of [Touch.end, Touch.cancel]) this.node.on(capture(type), this.onTouchEnd, this);
     this.node.on(Touch.wheel, this.onWheel, this);
+    for (const layer of range(layerCount)) blink(this.$ui[`_opens${layer}`]);
     Event.on(EventKeyEnum.principalLineItem_click, this.onCard, this);
   }
 
@@ -80,7 +81,6 @@ export class principalLineItemTouch extends Thor {
     this.scheduleOnce(this.endDeal, 0.5 + 0.1 * (shownPages - 1));
   }
 
-  /** At once for who is in a hurry. */
   private readonly endDeal = () => {
     if (!this.isDealing) return;
     this.isDealing = false;
@@ -188,7 +188,7 @@ export class principalLineItemTouch extends Thor {
     const name = AppMain.Invoke.Config.getRowAttr('system_open_prin_show', 'condition', place, 'sys_name', true);
     const number = page % layerCount;
     this.$ui[`_opens${number}`].active = Boolean(name);
-    this.$ui[`_txt_opens${number}`].$i18nLabel.init('ui_opensHere', [`LAN.${name}`]);
+    this.$ui[`_txt_opens${number}`].$i18nLabel.init(name ?? '');
   }
 
   // ---- the finger
@@ -196,8 +196,7 @@ export class principalLineItemTouch extends Thor {
   private onTouchMove(event: TouchEvent): void {
     const { x, y } = this.wayOf(event);
     if (!this.finger) {
-      this.endDeal();
-      if (this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
+      if (this.isDealing || this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
       this.finger = event;
       this.turning?.stop();
       this.taken = this.at;
@@ -223,17 +222,15 @@ export class principalLineItemTouch extends Thor {
 
   private onWheel(event: TouchEvent): void {
     event.stopPropagation();
-    if (!this.isBusy && !this.turning?.isRunning) this.turnTo(this.store.pageNum + Math.sign(event.wheel));
+    if (!this.isDealing && !this.isBusy && !this.turning?.isRunning)
+      this.turnTo(this.store.pageNum + Math.sign(event.wheel));
   }
 
   // ---- a card
 
   private onCard(layer: Node, index: number): void {
-    this.endDeal();
-    if (this.isBusy || this.finger) return;
     const page = this.pages[Number(layer.name.slice(-1))];
-    // What shows of a card behind leads to its page.
-    if (page !== this.store.pageNum) return this.turnTo(page);
+    if (this.isDealing || this.isBusy || this.finger || page !== this.store.pageNum) return;
     const card = this.cardsOf(page)[index];
     if (card.face?.open) this.open(card);
     else card.refuse();
@@ -242,9 +239,11 @@ export class principalLineItemTouch extends Thor {
   /** The chosen card comes forward and the others give way. */
   private open(chosen: principalLineItem): void {
     this.turning?.stop();
-    this.position = this.store.pageNum;
+    const page = this.store.pageNum;
+    this.position = page;
     this.isBusy = true;
-    for (const card of this.cardsOf(this.store.pageNum)) {
+    this.$ui[`_opens${page % layerCount}`].active = false;
+    for (const card of this.cardsOf(page)) {
       card.showAction(false);
       tweens.stop(card.node);
       tween(card.node)
@@ -256,6 +255,7 @@ export class principalLineItemTouch extends Thor {
 
   /** The event's panel has closed: the cards come back. */
   restore(): void {
+    this.showWhatOpens(this.store.pageNum);
     for (const card of this.cardsOf(this.store.pageNum)) {
       tweens.stop(card.node);
       card.showAction(true);
@@ -264,6 +264,11 @@ export class principalLineItemTouch extends Thor {
     }
     this.scheduleOnce(() => this.settle(), 0.2);
   }
+}
+
+/** Now and then, for ever. */
+function blink(node: Node): void {
+  tween(node).delay(2).to(1, { opacity: 0 }, 'sineOut').to(1, { opacity: 255 }, 'sineOut').forever().start();
 }
 
 declare module '../../engine/node/Component' {

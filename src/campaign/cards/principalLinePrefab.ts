@@ -1,5 +1,7 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { Feature } from '../../data/unlocks/Feature';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { assets } from '../../engine/assets/assets';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -11,14 +13,12 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { openPopupOr } from '../../foundation/loader/openPopup';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import { isFirstPayOpen } from '../../home/base/offers';
 import { CampaignScreen } from '../CampaignScreen';
-import { offeredEvents } from '../events/eventSlots';
-import { threadStory } from '../events/threadStory';
 import { shop } from '../shop/campaignShop';
 import { highWave } from '../state/campaignDots';
 import type { MainEventResult } from '../state/eventOutcome';
 import { mainLineHelper } from '../state/mainLineHelper';
+import { slots } from '../tables/storyEvents';
 import type { CardFace } from './cardFace';
 import { openChapterList } from './openCards';
 import type { OpenedCard } from './principalLineEventPrefab';
@@ -105,10 +105,12 @@ export class principalLinePrefab extends CampaignScreen {
     _img_bar.$ProgressBar.progress = (page + 1) / chapterData.length;
     this.$ui._txt_replay.active = this.store.getBackChapterState();
     const isHere = pageNum === page;
+    const title = PrincipalLineMgr.GetChapterText(chapter, row.lev);
+    const hasTitle = isHere && Boolean(title);
     _btn_back.active = !isHere;
-    if (isHere && !_img_title_name.active) comeFromRight(_txt_explain);
-    _img_title_name.active = isHere;
-    _txt_explain.$i18nLabel.init(...threadStory(this.threadId, offeredEvents(this.threadId, this.store)));
+    if (hasTitle && !_img_title_name.active) comeFromRight(_txt_explain);
+    _img_title_name.active = hasTitle;
+    _txt_explain.$i18nLabel.init(title);
   }
 
   private showCamps(): void {
@@ -180,6 +182,7 @@ export class principalLinePrefab extends CampaignScreen {
 
   protected override stay(): void {
     this.$ui._stack.$principalLineItemTouch.redraw();
+    this.tellOfHiddenEvent();
   }
 
   protected override catchUp(): void {
@@ -196,12 +199,12 @@ export class principalLinePrefab extends CampaignScreen {
     if (outcome.chapterNext) return this.passChapter(outcome);
     this.$ui._stack.$principalLineItemTouch.goOn();
     this.showHeader();
-    this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
+    this.tellOfHiddenEvent();
   }
 
   private passChapter(outcome: MainEventResult): void {
     const onClose = () => this.beginChapter();
-    openPopupOr(onClose, chapterPassed, { outcome, onClose });
+    openPopupOr(onClose, chapterPassed, outcome, onClose);
   }
 
   @isComponentValid
@@ -209,19 +212,25 @@ export class principalLinePrefab extends CampaignScreen {
     this.draw();
     Event.emit(EventKeyEnum.GUIDEPRINCIPALLINENEXTCHAPTER);
     this.scheduleOnce(() => this.offerFirstTopUp(), 0.5);
-    this.scheduleOnce(() => this.tellOfHiddenEvent(), 1);
+    this.tellOfHiddenEvent();
   }
 
   private offerFirstTopUp(): void {
     const [chapter, lev] = AppMain.Invoke.MainLineManager.GetChapterLev(this.threadId) ?? [];
-    if (chapter !== secondChapter || lev !== 1 || !isFirstPayOpen() || !assets.hasPrefab(firstTopUp)) return;
+    const { fristRechargeData: tiers } = AppMain.Invoke.userData.getUserInfo();
+    const isOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.firstTopUp) && !(tiers?.[1] && tiers[2]);
+    if (chapter !== secondChapter || lev !== 1 || !isOpen || !assets.hasPrefab(firstTopUp)) return;
     AppMain.Invoke.Loader.loadPrefab(firstTopUp, 'Canvas');
   }
 
   private tellOfHiddenEvent(): void {
-    if (!offeredEvents(this.threadId, this.store).some(({ isTigger }) => isTigger)) return;
-    TooltipText.i18nShow('1_reversi_10034');
-    AppMain.Invoke.AudioMgr.playSound('principalNewEvent');
+    this.scheduleOnce(() => {
+      const { PrincipalLineMgr } = AppMain.Invoke;
+      const events = slots.map((slot) => PrincipalLineMgr.GetEvent(this.threadId, slot));
+      if (!events.some((event) => PrincipalLineMgr.isChkTiggerEvent(event).every(Boolean))) return;
+      TooltipText.i18nShow('1_reversi_10034');
+      AppMain.Invoke.AudioMgr.playSound('principalNewEvent');
+    }, 1);
   }
 
   // ---- ways that lead on

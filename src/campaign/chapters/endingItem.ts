@@ -2,6 +2,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { eventPicture } from '../events/eventPictures';
 
 interface Ending {
   eventId: number;
@@ -11,13 +12,11 @@ interface Ending {
 /** One way in which a chapter can end; those that the player hasn't seen stay dark. */
 export class endingItem extends DataThor<Ending> {
   protected override show({ eventId, isSeen }: Ending): void {
-    const { Config, Loader } = AppMain.Invoke;
     const { _frame, _img_event, _unseen } = this.$ui;
     dressFrame(_frame, isSeen ? 'ui/cellOn' : 'ui/cell');
     _img_event.active = isSeen;
     _unseen.active = !isSeen;
-    const picture = Config.getRowAttr('prcipal_event', 'event_id', eventId, 'event_pic', true) || 'img_event_icon0';
-    if (isSeen) Loader.loadSpriteFrame(`$bundleRes/public/img/mainLine/${picture}`, _img_event.$Sprite);
+    if (isSeen) AppMain.Invoke.Loader.loadSpriteFrame(eventPicture(eventId), _img_event.$Sprite);
   }
 }
 

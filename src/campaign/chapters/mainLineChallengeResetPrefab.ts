@@ -9,6 +9,7 @@ import rewardIcon from '../../home/items/rewards/rewardIcon';
 import costCount from '../../home/prices/costCount';
 import { markCamps } from '../camps/campView';
 import { mainLineHelper } from '../state/mainLineHelper';
+import type { ChapterLev } from '../tables/ThreadTable';
 import { endingCompletion, lastThreadOf, replaysLeft, visitChapter } from './chapters';
 import { offerRunningReplay } from './principalLineTipsPrefab';
 
@@ -16,31 +17,29 @@ const camps = '$bundleRes/public/img/mainLine/img_camp';
 const met = '#dee4e1';
 const unmet = '#c2313c';
 
-/** What playing a finished chapter again takes and brings, and its beginning. Shows the chapter that it was given. */
-export class mainLineChallengeResetPrefab extends DataThor<number> {
-  protected override show(chapter: number): void {
-    const { Config } = AppMain.Invoke;
+/** What playing a finished chapter again takes and brings, and its beginning. */
+export class mainLineChallengeResetPrefab extends DataThor<ChapterLev> {
+  protected override show([chapter]: ChapterLev): void {
+    const { Config, MainLineManager } = AppMain.Invoke;
     const row = Config.get('principal_renown_chapter')!.getRowFromColName('chapter', chapter)!;
     this.$ui._txt_name.$i18nLabel.init(row.chapter_name);
     const signs = [this.$ui._img_camp0, this.$ui._img_camp1];
-    markCamps(signs, row.camp_id, (camp) => `${camps}${camp}`);
+    markCamps(signs, MainLineManager.GetChapterCamps(chapter), (camp) => `${camps}${camp}`);
     const rewards = row.repeat_challenge_reward.map((entry) => ({ ...entry, isClickShowInfo: true }));
     this.$ui._rewards.$ScrollViewE.initScrollview(rewards, 'rewardItem');
-    this.showCondition(chapter, row.cost[0]);
+    this.showCondition(row.cost[0]);
   }
 
-  /** The story before it has to be seen whole; where that waits for an earlier chapter, the player begins there. */
+  /** The chapter that has to be seen whole first. */
   private get before(): number {
-    let before = this.content - 1;
-    while (before > 0 && endingCompletion(lastThreadOf(before - 1)) < 100) before--;
-    return before;
+    return this.content[0] - 1;
   }
 
-  private showCondition(chapter: number, cost?: { id: number; num: number }): void {
+  private showCondition(cost?: { id: number; num: number }): void {
     const { _txt_condition, _btn_replay, _btn_closed, _btn_goTo, _txt_goTo, _cost } = this.$ui;
-    const isOpen = endingCompletion(lastThreadOf(chapter - 1)) >= 100;
     const { before } = this;
     const seen = endingCompletion(lastThreadOf(before));
+    const isOpen = seen >= 100;
     _btn_replay.active = isOpen;
     _cost.active = isOpen && cost !== undefined;
     if (cost) _cost.$costCount.setData(cost);
@@ -61,7 +60,7 @@ export class mainLineChallengeResetPrefab extends DataThor<number> {
 
   _onBtn_replayTouchEnd(): void {
     if (offerRunningReplay(() => this.close())) return;
-    const chapterId = this.content;
+    const [chapterId] = this.content;
     mainLineHelper.threadBack({ chapterId }, () => {
       TooltipText.i18nShow('6_mainLine_10059');
       visitChapter(chapterId);

@@ -20,6 +20,7 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { everyEvent } from '../events/eventSlots';
+import type { ChapterLev } from '../tables/ThreadTable';
 import { endingCompletion, replaysLeft, visitChapter } from './chapters';
 import ending from './endingItem';
 import { offerRunningReplay } from './principalLineTipsPrefab';
@@ -30,6 +31,7 @@ export interface ChapterEnd {
   oThreadId: number;
   /** The player looks back on it: the way on is in the chapter list. */
   isPassBack?: boolean;
+  hasJustEnded?: boolean;
 }
 
 const replayDialog = 'mainScene/prefabs/mainLinePrefab/mainLineChallengeResetPrefab';
@@ -37,18 +39,18 @@ const countTime = 0.5;
 
 /** Beside the map of a finished chapter: how much of its end the player has seen, the next chapter, and the replay. */
 export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
-  private get chapter(): number {
-    return AppMain.Invoke.mainLineData.GetChapterLev(this.content.oThreadId)?.[0] ?? 0;
+  private get place(): ChapterLev {
+    return AppMain.Invoke.mainLineData.GetChapterLev(this.content.oThreadId) ?? [0, 0];
   }
 
-  protected override show({ oThreadId, isPassBack = false }: ChapterEnd): void {
+  protected override show({ oThreadId, isPassBack = false, hasJustEnded }: ChapterEnd): void {
     const { Config, MainLineManager, mainLineData } = AppMain.Invoke;
-    const { chapter } = this;
+    const [chapter] = this.place;
     const name = Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'chapter_name');
     this.$ui._txt_name.$i18nLabel.init(name ?? '');
     const { recodeMap } = mainLineData.getFocus();
     this.countUp(endingCompletion(oThreadId, recodeMap));
-    if (!isPassBack) this.stamp();
+    if (hasJustEnded) this.stamp();
     const endings = everyEvent(oThreadId).map(({ eventId, indexPos }) => ({
       eventId,
       isSeen: Boolean(recodeMap[`${oThreadId}-${indexPos}`]),
@@ -70,7 +72,6 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
     _txt_later.$i18nLabel.init('6_mainLine_10054', [before]);
   }
 
-  /** The chapter has only just ended. */
   private stamp(): void {
     const { _img_seal } = this.$ui;
     Object.assign(_img_seal, { scale: 5, opacity: 0 });
@@ -91,7 +92,7 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
   }
 
   _onImg_nextChapterTouchEnd(): void {
-    const next = this.chapter + 1;
+    const next = this.place[0] + 1;
     const isThere = AppMain.Invoke.Config.get('principal_renown_chapter')?.getRowFromColName('chapter', next);
     if (isThere) visitChapter(next);
     else TooltipText.i18nShow('6_mainLine_10050', [next]);
@@ -99,7 +100,7 @@ export class mainLineChapterBackPrefab extends DataThor<ChapterEnd> {
 
   _onImg_rechallengeTouchEnd(): void {
     if (!replaysLeft()) TooltipText.i18nShow('6_mainLine_10061');
-    else if (!offerRunningReplay()) openPopup(replayDialog, this.chapter);
+    else if (!offerRunningReplay()) openPopup(replayDialog, this.place);
   }
 }
 

@@ -41,8 +41,8 @@ export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
   }
 
   _onImg_samllChapter_norTouchEnd(): void {
-    const chapter = this.data?.chapter ?? 0;
-    if (chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo()) visitChapter(chapter);
+    const { chapter, isShown } = this.content;
+    if (!isShown && chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo()) visitChapter(chapter);
   }
 }
 

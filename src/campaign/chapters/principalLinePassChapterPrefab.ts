@@ -6,18 +6,19 @@ import { column, picture, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { MainEventResult } from '../state/eventOutcome';
 
-interface Passed {
-  outcome: MainEventResult;
-  onClose: () => void;
-}
-
 const stampTime = 0.3;
 const textAfter = 0.9;
 const textTime = 0.3;
 
 /** A chapter is over and the next one begins: a stamp comes down, and then the new chapter's name. */
-export class principalLinePassChapterPrefab extends DataThor<Passed> {
+export class principalLinePassChapterPrefab extends DataThor<MainEventResult> {
   private mayClose = false;
+  private onClose: () => void = () => {};
+
+  override setData(outcome: MainEventResult, onClose = () => {}): void {
+    this.onClose = onClose;
+    super.setData(outcome);
+  }
 
   override start(): void {
     super.start();
@@ -37,9 +38,9 @@ export class principalLinePassChapterPrefab extends DataThor<Passed> {
     );
   }
 
-  protected override show({ outcome }: Passed): void {
+  protected override show({ oThreadPro }: MainEventResult): void {
     const [now = 0] = AppMain.Invoke.principalLineData.getPrincipalLineInfo().threadPro ?? [];
-    const isNew = now !== outcome.oThreadPro[0];
+    const isNew = now !== oThreadPro[0];
     this.$ui._txt_title.$i18nLabel.init(isNew ? '6_principalLine_10010' : '6_principalLine_10008', [now]);
     const name = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', now, 'chapter_name');
     this.$ui._txt_name.$i18nLabel.init(name ?? '');
@@ -47,9 +48,8 @@ export class principalLinePassChapterPrefab extends DataThor<Passed> {
 
   _onMaskTouchEnd(): void {
     if (!this.mayClose) return;
-    const onClose = this.data?.onClose;
+    this.onClose();
     this.close();
-    onClose?.();
   }
 }
 

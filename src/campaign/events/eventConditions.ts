@@ -8,7 +8,6 @@ export type Words = [key: string, params?: (string | number)[]];
 export interface EventCondition {
   words: Words;
   isMet: boolean;
-  isRenown: boolean;
 }
 
 /** The condition that names a camp; all others name an earlier event. */
@@ -22,11 +21,9 @@ export function conditionsOf(eventId: number, rules: ThreadTable): EventConditio
     [event.join_condition1, event.join_value1] as const,
     [event.join_condition2, event.join_value2] as const,
   ];
-  return asked.flatMap(([kind, value]) => {
-    return kind
-      ? [{ words: wordsFor(kind, value, rules), isMet: rules.holds(kind, value), isRenown: kind === renown }]
-      : [];
-  });
+  return asked.flatMap(([kind, value]) =>
+    kind ? [{ words: wordsFor(kind, value, rules), isMet: rules.holds(kind, value) }] : [],
+  );
 }
 
 function wordsFor(kind: number, value: number[], rules: ThreadTable): Words {

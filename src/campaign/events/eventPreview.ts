@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
@@ -46,16 +45,9 @@ export const waves = (change: number): PreviewValue[] =>
 
 const rowOf = (event: number) => AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
 
-/**
- * What took the place of another event pays as that does, and of the same goods the stop adds its own to whoever gets past. A
- * replay brings its own reward, at its end.
- */
-export function winReward({ oEventId, threadId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined {
-  const reward = view.getBackChapterState() ? undefined : rowOf(oEventId)?.win_reward[0];
-  const ofStop = AppMain.Invoke.Config.getRowAttr('principal_chapter', 'id', threadId, 'reward') ?? [];
-  return (
-    reward && { ...reward, num: sumBy([reward, ...ofStop.filter(({ id }) => id === reward.id)], ({ num }) => num) }
-  );
+/** What took the place of another event pays as that does. A replay brings its own reward, at its end. */
+export function winReward({ oEventId }: EventSlotEntry, view: CampaignState): ItemEntry | undefined {
+  return view.getBackChapterState() ? undefined : rowOf(oEventId)?.win_reward[0];
 }
 
 /** What an event brings and costs, in the two lines that a row has room for. */
@@ -65,7 +57,6 @@ export function previewOf(entry: EventSlotEntry): PreviewLine[] {
   const row = rowOf(eventId);
   if (!row) return [];
   const type = row.event_type;
-  const wave = row.wave_change;
   const [cost] = row.event_cost;
   const reward = winReward(entry, mainLineData);
   const wasWon = mainLineData.getMainLineInfo().recodeMap?.[`${threadId}-${indexPos}`] === WON;
@@ -75,17 +66,14 @@ export function previewOf(entry: EventSlotEntry): PreviewLine[] {
     { [EventKind.interrogation]: '6_mainLine_10032', [EventKind.market]: '6_mainLine_10034' }[type] ??
     '6_mainLine_10035';
   const rewardLabel = reward && first ? '6_mainLine_10037' : reward ? '6_principalline_10002' : '6_mainLine_10036';
-  const liked = renown(row.renown_win_change);
-  const moved = waves(wave);
   const lines: PreviewLine[] = [
-    // Together, or space-time would hide what the event pays.
-    { label: won, values: liked.length ? [...liked, ...moved] : [] },
+    { label: won, values: renown(row.renown_win_change) },
     { label: '6_mainLine_10033', values: renown(row.renown_fail_change) },
     {
-      label: '6_mainLine_10031',
+      label: type === EventKind.market ? '6_mainLine_10034' : '6_mainLine_10031',
       values: cost ? [thing(cost, signed(-cost.num), Bag.covers(cost))] : [],
     },
-    { label: '6_mainLine_10030', values: liked.length ? [] : moved },
+    { label: '6_mainLine_10030', values: waves(row.wave_change) },
     {
       label: rewardLabel,
       values: [reward, first].flatMap((entry) => (entry ? [thing(entry, signed(entry.num), entry.num > 0)] : [])),

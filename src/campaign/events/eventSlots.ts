@@ -20,8 +20,6 @@ export interface EventSlotEntry {
   selEventId?: number;
   /** There are others to choose from. */
   isChoice?: boolean;
-  /** An ending that the player can't choose yet: the row tells what it asks for. */
-  isClosed?: boolean;
 }
 
 /** Stands below all others. */
@@ -50,7 +48,7 @@ export function playedSlot(threadId: number, view = onMap()): number {
   return slots[outcomes.indexOf(WON)] ?? slots.find((slot) => outcomes[slot - 1]) ?? 0;
 }
 
-/** What a thread offers, in the order of the rows; never nothing. */
+/** What a thread offers, in the order of the rows; never nothing. On the map a triggered event hides the others. */
 export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[] {
   const rules = rulesOf(view);
   const eventPos = view.getFocus().threadId > threadId ? playedSlot(threadId, view) : 0;
@@ -70,20 +68,11 @@ export function offeredEvents(threadId: number, view = onMap()): EventSlotEntry[
     })
     .filter(({ eventId }) => eventId)
     .sort((a, b) => Number(a.eventId === lastEvent) - Number(b.eventId === lastEvent));
-  const triggered = offered.filter(({ isTigger }) => isTigger);
+  const triggered = view === onMap() ? offered.filter(({ isTigger }) => isTigger) : [];
   const shown = triggered.length ? triggered : offered;
   if (!shown.length) shown.push(entryOf(placeholderEvent, placeholderEvent, 1));
   if (!shown[0].eventPos) shown[0].normalSel = true;
   return shown;
-}
-
-/** The endings of the chapter on the map that ask for something first: the player shall know what there is to come back for. */
-export function closedEndings(threadId: number): EventSlotEntry[] {
-  const { MainLineManager } = AppMain.Invoke;
-  if (!MainLineManager.chkChapterLastLev(...(MainLineManager.GetChapterLev(threadId) ?? [0, 0]))) return [];
-  return everyEvent(threadId)
-    .filter(({ eventId }) => !MainLineManager.chkChapterIsAllowJoin(eventId))
-    .map((entry) => ({ ...entry, selEventId: 0, isClosed: true }));
 }
 
 /** Every event of a thread, to look at; the one that was played is marked. */

@@ -3,28 +3,13 @@ import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
-import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import { color } from '../../foundation/layout/look';
-import {
-  box,
-  column,
-  dressFrame,
-  framed,
-  has,
-  picture,
-  placed,
-  text,
-  whole,
-  widget,
-} from '../../foundation/layout/pieces';
+import { dressFrame, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { conditionsOf } from './eventConditions';
+import { eventIcon, eventPicture } from './eventPictures';
 import { previewOf } from './eventPreview';
 import type { EventSlotEntry } from './eventSlots';
 import preview from './mainLineEventResItem';
-
-const pictures = '$bundleRes/public/img/mainLine/';
 
 /** One event of a thread: who or what it is about, and what it brings. */
 export class mainLineEventItem extends DataThor<EventSlotEntry> {
@@ -34,14 +19,14 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
 
   protected override show(entry: EventSlotEntry): void {
     const { eventId, eventPos, indexPos, isNoClick, selEventId, normalSel } = entry;
-    const { _img_plot, _txt_name, _txt_tips, _played, _preview } = this.$ui;
-    const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
-    const picture = row?.event_pic || 'img_event_icon0';
-    AppMain.Invoke.Loader.loadSpriteFrame(pictures + picture, _img_plot.$Sprite);
+    const { _img_plot, _img_icon, _txt_name, _txt_tips, _played, _preview } = this.$ui;
+    const { Config, Loader } = AppMain.Invoke;
+    const row = Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
+    Loader.loadSpriteFrame(eventPicture(eventId), _img_plot.$Sprite);
+    Loader.loadSpriteFrame(eventIcon(eventId), _img_icon.$Sprite);
     _txt_name.$i18nLabel.init(row?.event_desc ?? '');
     _txt_tips.$i18nLabel.init(row?.event_tips_desc ?? '');
     _played.active = isNoClick ? eventId === selEventId : eventPos === indexPos;
-    this.showWhatItNeeds(entry);
     _preview.$mainLineEventResItem.setData(previewOf(entry));
     this.select(normalSel || (eventPos !== 0 && eventPos === indexPos));
     if (entry.isChoice) this.invite();
@@ -53,25 +38,10 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     light.to(0.2, { opacity: 255 }).to(0.5, { opacity: 0 }).start();
   }
 
-  /** An ending that can't be chosen yet stands in the dark, with what it waits for. */
-  private showWhatItNeeds({ eventId, isClosed = false }: EventSlotEntry): void {
-    const { _preview, _closed, _txt_needs0, _txt_needs1, _img_plot } = this.$ui;
-    _preview.active = !isClosed;
-    _closed.active = isClosed;
-    _img_plot.$Sprite.color = isClosed ? '#56616c' : '#ffffff';
-    if (!isClosed) return;
-    const missing = conditionsOf(eventId, AppMain.Invoke.MainLineManager).filter(({ isMet }) => !isMet);
-    if (missing.some(({ isRenown }) => isRenown)) GuideNodeMgr.addGuideNodeMap(GuideNodeEnum.closedByRenown, _closed);
-    for (const [line, label] of [_txt_needs0, _txt_needs1].entries()) {
-      label.active = line < missing.length;
-      label.$i18nLabel.init(...(missing[line]?.words ?? ['']));
-    }
-  }
-
   select(isOn: boolean): void {
     const { _img_frame, _txt_name } = this.$ui;
     dressFrame(_img_frame, isOn ? 'ui/panelOn' : 'ui/row');
-    _txt_name.$Label.color = isOn ? color.cyan : this.data?.isClosed ? color.dim : color.text;
+    _txt_name.$Label.color = isOn ? color.cyan : color.text;
   }
 
   _onImg_frameTouchEnd(): void {
@@ -84,16 +54,10 @@ export default widget(mainLineEventItem, 362, 108, [
   framed('_img_frame', 'ui/row', { ...whole, with: has(Button) }, [
     framed('_light', 'ui/panelOn', { ...whole, opacity: 0 }),
     picture('_img_plot', '', { left: 12, width: 76, height: 84 }),
-    text('_txt_name', { left: 98, top: 8, width: 220, size: 20, bold: true }),
+    picture('_img_icon', '', { left: 98, top: 8, width: 24, height: 24 }),
+    text('_txt_name', { left: 128, top: 8, width: 194, size: 20, bold: true }),
     text('_txt_tips', { left: 98, top: 32, width: 254, size: 16, color: color.dim }),
     placed('_preview', preview, { left: 98, bottom: 4 }),
-    box('_closed', { left: 98, right: 12, bottom: 8, height: 40, active: false }, [
-      picture('lock', 'ui/lock', { left: 0, width: 18, height: 18, color: color.dim }),
-      column('needs', { left: 26, right: 0, top: 0, bottom: 0, gap: 2, align: 'start', justify: 'center' }, [
-        text('_txt_needs0', { size: 16, color: color.dim }),
-        text('_txt_needs1', { size: 16, color: color.dim }),
-      ]),
-    ]),
     picture('_played', 'ui/check', { right: 12, top: 10, width: 20, height: 20, active: false }),
   ]),
 ]);

@@ -10,13 +10,11 @@ import { color } from '../../foundation/layout/look';
 import { column, framed, has, richText, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { countdown } from '../../foundation/widgets/Countdown';
-import { workshopHelper } from '../../port/workshop/workshopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterLev } from '../tables/ThreadTable';
-import { closedEndings, type EventSlotEntry, offeredEvents } from './eventSlots';
+import { type EventSlotEntry, offeredEvents } from './eventSlots';
 import eventItem, { mainLineEventItem } from './mainLineEventItem';
-import { startEvent } from './startEvent';
+import { isOnlyTalk, startEvent } from './startEvent';
 import { threadStory } from './threadStory';
 
 const workshop = 'mainScene/prefabs/workshop/workshop';
@@ -45,6 +43,7 @@ export class mainLineEventPrefab extends Thor {
   /** Renown that was bought may have opened other events here, and closed these. */
   private onCampaign(command: CampaignCommand): void {
     if (command === 'updatePrincipalLineShopRight') this.initUI();
+    if (command === 'closeEventUIAnimate') this.node.opacity = 255;
   }
 
   updateUI(place: ChapterLev): void {
@@ -69,27 +68,15 @@ export class mainLineEventPrefab extends Thor {
   }
 
   updateLockStarWay(): void {
-    const { Config, userData, mainLineData } = AppMain.Invoke;
-    const asked = Config.getRowAttr('principal_chapter', 'id', this.threadId, 'lev_limit', true) ?? 0;
-    const limit = mainLineData.getBackChapterState() ? 0 : asked;
+    const { Config, userData } = AppMain.Invoke;
+    const limit = Config.getRowAttr('principal_chapter', 'id', this.threadId, 'lev_limit', true) ?? 0;
     const level = userData.getLevel();
     this.isLockStartWay = level < limit;
-    const { _txt_lock, _txt_wait, _txt_desc, _lab_start } = this.$ui;
+    const { _txt_lock, _lab_start, _img_startWay } = this.$ui;
     _txt_lock.active = this.isLockStartWay;
-    _txt_wait.active = this.isLockStartWay;
-    _txt_desc.active = !this.isLockStartWay;
     _txt_lock.$i18nLabel.init('6_mainLine_10056', [level, limit]);
-    if (this.isLockStartWay) this.showWait(limit);
+    _img_startWay.$Widget.place = { ..._img_startWay.$Widget.place, bottom: this.isLockStartWay ? 4 : 18 };
     _lab_start.$i18nLabel.init(this.isLockStartWay ? 'ui_earnExperience' : 'ui_startEvent');
-  }
-
-  /** How far away that level is, if the player does nothing but collect. */
-  private showWait(level: number): void {
-    const { $Countdown, $i18nLabel } = this.$ui._txt_wait;
-    const sayReady = () => $i18nLabel.init('campaign_levelReady');
-    const wait = workshopHelper.timeToLevel(level);
-    $Countdown.until(AppMain.Invoke.userData.getServerTime() + wait, { around: 'campaign_levelIn', done: sayReady });
-    if (!wait) sayReady();
   }
 
   // ---- its events
@@ -98,11 +85,10 @@ export class mainLineEventPrefab extends Thor {
     const { _rows } = this.$ui;
     _rows.destroyAllChildren();
     const isChoice = this.eventDatas.length > 1;
-    const offered = this.eventDatas.map((entry) => ({ ...entry, isChoice }));
-    for (const entry of [...offered, ...closedEndings(this.threadId)]) {
+    for (const entry of this.eventDatas) {
       const node = eventItem();
       _rows.addChild(node);
-      node.$mainLineEventItem.setData(entry);
+      node.$mainLineEventItem.setData({ ...entry, isChoice });
     }
     this.eventIndex = this.eventDatas.find(({ normalSel }) => normalSel)?.indexPos ?? 0;
   }
@@ -130,6 +116,8 @@ export class mainLineEventPrefab extends Thor {
     const chosen = this.eventDatas.find(({ indexPos }) => indexPos === this.eventIndex);
     if (!chosen || !mainLineData.getStartWayAllowState()) return;
     mainLineHelper.beginFlow();
+    // After its words the event is over: it isn't seen again until the next stop takes its place.
+    if (isOnlyTalk(chosen.eventId)) this.node.opacity = 0;
     startEvent(chosen);
   }
 
@@ -151,9 +139,8 @@ export default widget(mainLineEventPrefab, 402, 526, [
   ]),
   text('_txt_desc', { left: 24, right: 20, top: 50, height: 42, size: 16, flow: 'fit', color: color.dim }),
   column('_rows', { left: 20, right: 20, top: 98, height: 340, gap: 6, align: 'start' }),
-  // Takes the place of the description.
-  richText('_txt_lock', { left: 24, right: 20, top: 48, height: 24, size: 18, active: false }),
-  countdown('_txt_wait', { left: 24, right: 20, top: 71, height: 22, size: 16, color: color.cyan, active: false }),
+  // Between the events and the button, which makes room for it.
+  richText('_txt_lock', { left: 24, right: 20, bottom: 65, height: 22, size: 17, align: 'center', active: false }),
   button('_img_giveUp', 'ui_giveUpReplay', { left: 24, bottom: 18, width: 100, height: 60, active: false }),
   framed('_img_startWay', 'ui/buttonMain', { left: 24, right: 24, bottom: 18, height: 60, with: has(Button) }, [
     text('_lab_start', { size: 28, bold: true, left: 12, right: 12, align: 'center', color: color.onAmber }),

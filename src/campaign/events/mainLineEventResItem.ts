@@ -5,8 +5,8 @@ import { box, type Piece, picture, row, text, widget } from '../../foundation/la
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { PreviewLine } from './eventPreview';
 
-/** Two camps and space-time. */
-const mostValues = 3;
+/** Two camps. */
+const mostValues = 2;
 
 /** What an event brings, in at most two lines. */
 export class mainLineEventResItem extends DataThor<PreviewLine[]> {

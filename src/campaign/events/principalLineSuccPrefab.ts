@@ -1,20 +1,16 @@
 import battleEndSkbd from '../../formation/results/blocks/battleEndSkbd';
+import { blockTag } from '../../formation/results/blocks/blockTag';
 import levelBlock from '../../formation/results/blocks/levelBlock';
-import rewardBlock from '../../formation/results/blocks/rewardBlock';
+import { rewardBlock, rewardPanel } from '../../formation/results/blocks/rewardBlock';
 import { expIn, withoutExp } from '../../formation/results/spoils';
 import { AppMain } from '../../foundation/AppMain';
 import { Event } from '../../foundation/EventManager';
 import { popup } from '../../foundation/layout/controls';
 import { column, placed, screen, whole } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { throttle } from '../../foundation/ui/GameDecorator';
+import { debounce } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { MainEventResult } from '../state/eventOutcome';
-
-interface Shown {
-  outcome: MainEventResult;
-  onClose: () => void;
-}
 
 /** Between the blocks, and the popup's title and edges. */
 const gap = 10;
@@ -23,7 +19,9 @@ const beat = 0.1;
 const mostBeats = 7;
 
 /** What an event without a battle brought. */
-export class principalLineSuccPrefab extends DataThor<Shown> {
+export class principalLineSuccPrefab extends DataThor<MainEventResult> {
+  private onClose: () => void = () => {};
+
   override onLoad(): void {
     AppMain.Invoke.AudioMgr.playSound('evolve_success');
   }
@@ -33,14 +31,19 @@ export class principalLineSuccPrefab extends DataThor<Shown> {
     Event.emit(`guide_main_event_ui_end_${chapter}_${lev}`);
   }
 
-  protected override show({ outcome }: Shown): void {
+  override setData(outcome: MainEventResult, onClose = () => {}): void {
+    this.onClose = onClose;
+    super.setData(outcome);
+  }
+
+  protected override show(outcome: MainEventResult): void {
     const { rewards, oldLevel: level, oldExp: levelExp, levelUpRewards } = outcome;
     const { _level, _changes, _rewards } = this.$ui;
     const shown = withoutExp(rewards);
-    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards });
+    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards, isAlwaysTold: true });
     _changes.$battleEndSkbd.setData(outcome);
     _rewards.active = shown.length > 0;
-    if (shown.length) _rewards.$rewardBlock.setData({ rewards: shown, rows: 1 });
+    if (shown.length) _rewards.$rewardBlock.setData({ rewards: shown, rows: 1, isClickShowInfo: true });
     // An event that changed nothing for the camps hides its block as it starts.
     this.scheduleOnce(() => this.fit());
     if (!buildDrawCardPrefab.setPopReward(rewards)) return;
@@ -61,11 +64,11 @@ export class principalLineSuccPrefab extends DataThor<Shown> {
     this.leave();
   }
 
-  @throttle(200)
+  /** Once, however often it was tapped. */
+  @debounce(200)
   private leave(): void {
-    const onClose = this.data?.onClose;
+    this.onClose();
     this.close();
-    onClose?.();
   }
 }
 
@@ -74,7 +77,7 @@ export default screen(principalLineSuccPrefab, [
     column('blocks', { ...whole, gap }, [
       placed('_level', levelBlock),
       placed('_changes', battleEndSkbd),
-      placed('_rewards', rewardBlock),
+      placed('_rewards', rewardPanel(rewardBlock, blockTag('1_reversi_10030'))),
     ]),
   ]),
 ]);

@@ -48,6 +48,12 @@ export function startEvent(entry: EventSlotEntry, road = onMap): void {
   mainLineHelper.endFlow();
 }
 
+/** A conversation that no fight follows. */
+export function isOnlyTalk(eventId: number): boolean {
+  const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
+  return talks.includes(row?.event_type ?? 0) && !row!.unit_id.length && hasOpeningTalk(eventId);
+}
+
 export function canPay(eventId: number): boolean {
   const [cost] = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', eventId, 'event_cost', true) ?? [];
   return !cost || AppMain.Invoke.Bag.covers(cost);

@@ -23,16 +23,6 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
     [
       picture('place', place, { width: 1700, height: 960 }),
       ...children,
-      fill('titleBar', color.ink, { left: 0, right: 0, top: 0, height: barHeight, blocks: true }, [
-        fill('line', color.line, { left: 0, right: 0, bottom: 0, height: 1 }),
-        button('_btnClose', '4_thread11', { left: 16, width: 124, height: 44, icon: 'ui/icon/back', safe: true }),
-        row('head', { left: 160, width: 640, height: 44, gap: 14, safe: true }, [
-          text('_txt_title', { size: 26, bold: true }),
-          text('_txt_desc', { size: 20, color: color.dim }),
-        ]),
-        ...bar,
-        iconButton('_btn_help', 'ui/icon/help', { right: 16, width: 56, safe: true }),
-      ]),
       box('_won', { ...whole, active: false, blocks: true }, [
         clipped('band', { left: 0, right: 0, height: 230 }, [
           framed('ground', 'ui/band', whole),
@@ -58,6 +48,16 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
           button('_btn_leave', 'game_leave', { centerX: -120, bottom: 28, width: 210 }),
           amberButton('_btn_again', 'ui_retry', { centerX: 120, bottom: 28, width: 210 }),
         ]),
+      ]),
+      fill('titleBar', color.ink, { left: 0, right: 0, top: 0, height: barHeight, blocks: true }, [
+        fill('line', color.line, { left: 0, right: 0, bottom: 0, height: 1 }),
+        button('_btnClose', '4_thread11', { left: 16, width: 124, height: 44, icon: 'ui/icon/back', safe: true }),
+        row('head', { left: 160, width: 640, height: 44, gap: 14, safe: true }, [
+          text('_txt_title', { size: 26, bold: true }),
+          text('_txt_desc', { size: 20, color: color.dim }),
+        ]),
+        ...bar,
+        iconButton('_btn_help', 'ui/icon/help', { right: 16, width: 56, safe: true }),
       ]),
     ],
     { blocks: true },

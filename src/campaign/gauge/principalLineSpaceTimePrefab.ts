@@ -47,7 +47,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     Event.on(EventKeyEnum.notify_updateThreadProgress, this.countOn, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCost, this);
     this.$ui._itemNum.$itemNum.setData({ id: Currency.requisition, cbClick: () => buyPrefab.show(patches) });
-    this.show();
+    this.updateUI();
     this.scroll();
   }
 
@@ -55,7 +55,7 @@ export class principalLineSpaceTimePrefab extends Thor {
     if (this.hasRepaired) Event.emit(EventKeyEnum.switch_principalLine, 'updateSpaceTime');
   }
 
-  private show(): void {
+  updateUI(): void {
     const { MainLineManager } = AppMain.Invoke;
     const most = MainLineManager.setting('wave_max');
     const { _txt_value, _txt_most, _txt_max, _txt_alert, _txt_change, _txt_explain } = this.$ui;
@@ -72,13 +72,12 @@ export class principalLineSpaceTimePrefab extends Thor {
 
   private showCost(): void {
     const { Bag, Loader } = AppMain.Invoke;
-    const { _img_cost, _txt_cost, _btn_repair, _change } = this.$ui;
+    const { _img_cost, _txt_cost, _btn_repair } = this.$ui;
     const { id, num } = this.cost;
     Loader.loadSpriteFrame(Bag.smallPicture(id), _img_cost.$Sprite);
     _txt_cost.$Label.string = `${inThousands(this.patches)}/${inThousands(num)}`;
     _txt_cost.$Label.color = this.patches < num ? color.red : color.text;
     lightAmber(_btn_repair, this.wave > 0);
-    _change.active = this.wave > 0;
   }
 
   private draw(): void {
@@ -190,7 +189,7 @@ export default screen(principalLineSpaceTimePrefab, [
         text('_txt_cost', { size: 20, bold: true }),
       ]),
       amberButton('_btn_repair', '1_reversi_10019', { left: 0, right: 0, bottom: 0, height: 54 }, [
-        framed('_change', 'ui/tag', { right: 12, width: 54, height: 30 }, [
+        framed('change', 'ui/tag', { right: 12, width: 54, height: 30 }, [
           text('_txt_change', { size: 20, bold: true, color: color.onAmber }),
         ]),
       ]),

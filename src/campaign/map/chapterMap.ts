@@ -1,7 +1,7 @@
 import { Graphics } from '../../engine/draw/Graphics';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Node, NodeEvent } from '../../engine/node/Node';
-import { tween, tweens } from '../../engine/time/Tween';
+import { tween } from '../../engine/time/Tween';
 import { ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -37,13 +37,14 @@ export class chapterMap extends Thor {
   draw(chapter: number): void {
     const row = AppMain.Invoke.Config.get('principal_renown_chapter')?.getRowFromColName('chapter', chapter);
     if (!row) return;
+    const isFirst = this.chapter < 0;
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
     if (isOther) this.drawLand(row.sceneid, row.scenepic_num);
     this.drawStops();
     if (isOther) this.$ui._scroll.$ScrollView.scrollToOffset({ x: 0 }, 0);
     this.fit();
-    if (isOther) this.uncover();
+    if (isFirst) this.uncover();
   }
 
   // ---- the land
@@ -63,13 +64,9 @@ export class chapterMap extends Thor {
     }
   }
 
-  /** The map shows as soon as the land and its towns are there. */
+  /** The first map shows as soon as the land and its towns are there. */
   private uncover(waited = 0): void {
     const { _blackMask } = this.$ui;
-    if (!waited) {
-      tweens.stop(_blackMask);
-      Object.assign(_blackMask, { active: true, opacity: 255 });
-    }
     const isWaiting = waited < longestWait && AppMain.Invoke.Loader.isLoadingPictures(this.node);
     const next = isWaiting
       ? tween(_blackMask)
@@ -143,7 +140,9 @@ export class chapterMap extends Thor {
     const stop = this.$ui._node_mapDot.getChildByName(`dot_${this.focus}`);
     if (!stop) return;
     this.$ui._scroll.$ScrollView.scrollToOffset({ x: stop.x * this.scale - this.node.width / 2 }, seconds);
-    Event.emit(EventKeyEnum.MAINLINEGUIDEMOVEMAP);
+    const arrive = () => Event.emit(EventKeyEnum.MAINLINEGUIDEMOVEMAP);
+    if (seconds) this.scheduleOnce(arrive, seconds);
+    else arrive();
   }
 
   /** The player has moved on: the way fills, the next town wakes and the map follows. */

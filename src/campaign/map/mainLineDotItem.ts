@@ -1,3 +1,5 @@
+import type { Node } from '../../engine/node/Node';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -6,13 +8,14 @@ import { color, type FrameName } from '../../foundation/layout/look';
 import { box, dressFrame, framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { eventIcon } from '../events/eventPictures';
 import { playedSlot } from '../events/eventSlots';
 import { mainLineHelper } from '../state/mainLineHelper';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';
-const iconPicture = '$bundleRes/public/img/mainLine/';
 const detail = 'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab';
-const noEvent = 'img_event_icon0';
+/** What a finger moves before it is no tap any more. */
+const mostMove = 7;
 
 interface Look {
   frame: FrameName;
@@ -66,42 +69,33 @@ export class mainLineDotItem extends DataThor<DotData> {
     _img_chapterDot_check.active = state === 'passed';
     _img_event_icon.active = state !== 'here';
     _img_event_icon.$Sprite.color = asleep ? '#7b7b7b' : '#ffffff';
-    Loader.loadSpriteFrame(
-      iconPicture + this.iconOf(state === 'passed' ? shownEvent(threadId) : 0),
-      _img_event_icon.$Sprite,
-    );
-    const opens = Config.getRowAttr(
-      'system_open_prin_show',
-      'condition',
-      `chapters=${chapter}|${lev}`,
-      'sys_name',
-      true,
-    );
-    // What is open already is no promise.
-    _txt_chapterUnlockName.$i18nLabel.init(opens && state !== 'passed' ? 'ui_opensHere' : '', [`LAN.${opens}`]);
+    Loader.loadSpriteFrame(eventIcon(state === 'passed' ? shownEvent(threadId) : 0), _img_event_icon.$Sprite);
+    const place = `chapters=${chapter}|${lev}`;
+    const opens = Config.getRowAttr('system_open_prin_show', 'condition', place, 'sys_name', true);
+    _txt_chapterUnlockName.$i18nLabel.init(opens ?? '');
   }
 
   select(isOn: boolean): void {
     this.$ui._img_chapterDot_sel.active = isOn;
   }
 
-  private iconOf(event: number): string {
-    const picture = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'event_pic', true);
-    return picture ? picture.replace('plot', 'icon') : noEvent;
-  }
-
-  _onImg_chapterDot_bgTouchEnd(): void {
+  _onImg_chapterDot_bgTouchEnd(_: Node, { begin, point }: TouchEvent): void {
+    // A finger that looks around is no tap.
+    if (Math.hypot(point.x - begin.x, point.y - begin.y) > mostMove) return;
     Event.emit(EventKeyEnum.MAINLINEUPDATEMAPSELECT, 'updateChapterNodeSelect', this.getDataByIndex());
     if (!AppMain.Invoke.mainLineData.getBackChapterState()) openPopup(detail, this.threadId);
   }
 }
 
-/** What the player did in a thread that was passed; a random event counts where it had taken the place of another. */
+/** What the player did in a thread that was passed. Only of a fight at the front it tells what had taken its place. */
 function shownEvent(threadId: number): number {
-  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const { Config, MainLineManager, mainLineData } = AppMain.Invoke;
   const slot = playedSlot(threadId);
   const event = slot ? MainLineManager.GetEvent(threadId, slot) : 0;
-  return (MainLineManager.chkRandomEventAllow(event) && mainLineData.getRandomEvents(threadId)[slot]) || event;
+  const gaveWay =
+    Config.getRowAttr('prcipal_event', 'event_id', event, 'event_type', true) ===
+    MainLineManager.setting('wave_replace_event');
+  return (gaveWay && mainLineData.getRandomEvents(threadId)[slot]) || event;
 }
 
 /** Its middle is the foot of the town's landmark. */

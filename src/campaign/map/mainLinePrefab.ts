@@ -78,7 +78,7 @@ export class mainLinePrefab extends CampaignScreen {
   }
 
   private showEnd(end: ChapterEnd): void {
-    this.showAround();
+    this.showAround(end.isPassBack);
     this.$ui._end.$mainLineChapterBackPrefab.setData(end);
     this.bringIn(this.$ui._end);
   }
@@ -89,14 +89,14 @@ export class mainLinePrefab extends CampaignScreen {
     slideIn(panel, { x: panel.width });
   }
 
-  /** What stands around the map: camps, goals, chapters. */
-  private showAround(): void {
+  /** What stands around the map: camps, goals, chapters. The camps are those of the player's own chapter, unless he looks back. */
+  private showAround(isPassBack = false): void {
     const { mainLineData, MainLineManager, Config } = AppMain.Invoke;
     const { _top, _tasks, _chapters, _btn_timeMgr } = this.$ui;
     const { threadId = 0 } = mainLineData.getMainLineInfo();
     const showsCamps = Config.getRowAttr('principal_chapter', 'id', threadId, 'is_show_camp', true);
     _top.active = mainLineData.getBackChapterState() || Boolean(showsCamps);
-    _top.$mainLineTopPrefab.updateUI(this.chapter);
+    _top.$mainLineTopPrefab.updateUI(isPassBack ? this.chapter : undefined);
     _tasks.active = AppMain.Invoke.mainLineData.getMainLineChapterInfo() > 0;
     _tasks.$mainLineChapterTaskPrefab.setData(this.chapter);
     _chapters.active = threadId >= MainLineManager.setting('repeat_open');
@@ -123,7 +123,7 @@ export class mainLinePrefab extends CampaignScreen {
     if (isOver || chapter !== this.chapter) this.turnTo(chapter);
     if (isOver) {
       AudioMgr.playSound('principalFinish');
-      this.showEnd({ oThreadId, isPassBack: chapterNextMax });
+      this.showEnd({ oThreadId, isPassBack: chapterNextMax, hasJustEnded: true });
     } else {
       // Nobody starts the old event again while the way lights up.
       this.$ui._event.active = false;
@@ -133,7 +133,13 @@ export class mainLinePrefab extends CampaignScreen {
 
   private giveReplayUp(): void {
     const { backChapterId = 0 } = AppMain.Invoke.mainLineData.getMainLineInfo();
-    mainLineHelper.threadBack({ chapterId: backChapterId, giveUp: true }, () => this.showChapter(backChapterId));
+    mainLineHelper.threadBack({ chapterId: backChapterId, giveUp: true }, () => this.showGivenUp(backChapterId));
+  }
+
+  @isComponentValid
+  private showGivenUp(chapter: number): void {
+    this.turnTo(chapter);
+    this.showEnd({ oThreadId: lastThreadOf(chapter) });
   }
 
   _onBtnHelpTouchEnd(): void {
@@ -148,6 +154,7 @@ export default fullScreen(
   {
     title: 'ui_campaign',
     help: '_btnHelp',
+    home: true,
     currencies: [Currency.requisition],
     background: placed('_map', chapterMap, whole),
   },

@@ -109,14 +109,9 @@ export default widget(principalLineShopSmallRightItem, 408, 90, [
         text('_txt_price', { size: 20, bold: true }),
       ]),
     ]),
-    text('_soldOut', {
-      key: '1_reversi_10037',
-      right: 10,
-      bottom: 17,
-      width: 140,
-      size: 19,
-      bold: true,
-      color: color.dim,
-    }),
+    box('_soldOut', { right: 10, bottom: 8, width: 130, height: 46 }, [
+      text('soldOut', { key: '1_reversi_10037', left: 0, top: 0, width: 130, size: 19, bold: true, color: color.dim }),
+      text('bought', { key: '1_reversi_10038', left: 0, bottom: 0, width: 130, size: 16, color: color.green }),
+    ]),
   ]),
 ]);

@@ -64,8 +64,10 @@ export class ThreadTable {
     return this.rowAt(chapter, lev)?.reward ?? [];
   }
 
+  /** By their numbers, as every view lists them. */
   GetChapterCamps(chapter: number): number[] {
-    return AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'camp_id', true) ?? [];
+    const camps = AppMain.Invoke.Config.getRowAttr('principal_renown_chapter', 'chapter', chapter, 'camp_id', true);
+    return [...(camps ?? [])].sort((a, b) => a - b);
   }
 
   /** A language key. */

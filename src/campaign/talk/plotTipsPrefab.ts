@@ -127,8 +127,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
       this.showSpeaker(side, names[side], line, side === speaker);
       this.showFeeling(side, line);
     }
-    const isEmpty = !names.left && !names.right;
-    if (line.shack && (isEmpty || names[speaker])) shake(this.$ui._img_bg, 4, 35);
+    if (line.shack && !names.left && !names.right) this.shakePlace();
     this.showWords(line, speaker);
   }
 
@@ -163,12 +162,23 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
     tweens.stop(half);
     half.x = x;
     const isSame = personIn(before.name) === personIn(name);
-    if (isSame && before.y !== y) tween(half).to(0.2, { y }).start();
-    else half.y = y;
-    if (speaks && line.npc_shack) shake(half, 3);
-    if (!speaks || !line.npc_insert) return;
-    half.x = side === 'left' ? -width / 2 - pictureWidth / 2 - 200 : width - 1.5 * pictureWidth + 200;
-    tween(half).to(0.2, { x }).start();
+    const act = () => {
+      if (!speaks) return;
+      if (line.shack) this.shakePlace();
+      if (line.npc_shack) shake(half, 3);
+      if (!line.npc_insert) return;
+      half.x = side === 'left' ? -width / 2 - pictureWidth / 2 - 200 : width - 1.5 * pictureWidth + 200;
+      tween(half).to(0.2, { x }).start();
+    };
+    if (isSame && before.y !== y) tween(half).to(0.2, { y }).call(act).start();
+    else {
+      half.y = y;
+      act();
+    }
+  }
+
+  private shakePlace(): void {
+    shake(this.$ui._img_bg, 4, 35);
   }
 
   private showFeeling(side: Side, line: Line): void {

@@ -7,7 +7,6 @@ export const GuideNodeEnum = {
   ...numbered('carrierAttack', 1, 2, 3, 4, 5),
   ...numbered('embattlePos', 1, 2, 3, 4, 5, 6, 7, 8, 9, 10),
   addPilot: 'addPilot',
-  closedByRenown: 'closedByRenown',
   setSupportItem0: 'setSupportItem0',
 } as const;
 export type GuideNodeEnum = (typeof GuideNodeEnum)[keyof typeof GuideNodeEnum];

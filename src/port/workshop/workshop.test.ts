@@ -24,10 +24,11 @@ test('dots tell of a free speed-up and of empty places, until both are taken', a
   expect(dots()).toEqual([0, 0]);
 });
 
-test('a captain who only collects reaches a level when the workshop says so', async () => {
+test('a captain who only collects reaches the next level when the workshop says so', async () => {
   const { userData } = AppMain.Invoke;
-  await client.passTime(workshopHelper.timeToLevel(8) / 3_600_000);
+  const next = userData.getLevel() + 1;
+  await client.passTime(workshopHelper.timeToNextLevel() / 3_600_000);
   await new Promise((resolve) => workshopHelper.receive(resolve));
-  expect(userData.getLevel()).toBe(8);
+  expect(userData.getLevel()).toBe(next);
   expect(userData.getUserInfo().levelExp).toBeLessThan(100);
 });

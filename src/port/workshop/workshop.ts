@@ -52,7 +52,7 @@ export class workshop extends Thor {
     _progress.$ProgressBar.progress = idle / (workshopHelper.get_hook_max_time() * 1000);
     lightAmber(_btnCollect, idle >= workshopHelper.rules.setting('hook_reward_time') * 1000);
     _nextLevel.active = userData.getExpmaxByLevel(userData.getLevel()) > 0;
-    const left = workshopHelper.timeToLevel(userData.getLevel() + 1);
+    const left = workshopHelper.timeToNextLevel();
     if (!left) _next.$i18nLabel.init('5_workShop5');
     else _next.$Label.string = TimeTool.getStrHHmmss(left);
   }

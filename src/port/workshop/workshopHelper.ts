@@ -1,4 +1,3 @@
-import { range, sumBy } from 'es-toolkit';
 import { Currency } from '../../data/bag/itemKinds';
 import { PushedState } from '../../data/PushedState';
 import { AppMain } from '../../foundation/AppMain';
@@ -59,12 +58,10 @@ export class workshopHelper {
     return workshopHelper.rules.idleTime(workshopHelper.station);
   }
 
-  /** Until what it makes lifts the captain to a level, in ms; 0 when that much waits there already. */
-  static timeToLevel(level: number): number {
-    const { userData } = AppMain.Invoke;
-    const later = sumBy(range(userData.getLevel() + 1, level), (each) => userData.getExpmaxByLevel(each));
+  /** Until what it makes lifts the captain to the next level, in ms; 0 when that much waits there already. */
+  static timeToNextLevel(): number {
     const rate = workshopHelper.getResourcesSpeedList().find(({ id }) => id === Currency.playerExp)?.num ?? 0;
-    const needed = ((userData.getUpLevelNeedExp() + later) / rate) * minute;
+    const needed = (AppMain.Invoke.userData.getUpLevelNeedExp() / rate) * minute;
     return Math.max(0, needed - workshopHelper.getIdleTime());
   }
 

@@ -20,19 +20,19 @@ export class mainLineChapterRewardItem extends DataThor<TableRow<'task'>> {
     const { taskData } = AppMain.Invoke;
     const { _img_cell, _txt_desc, _txt_num, _img_claimed, _img_glow, _img_ready } = this.$ui;
     const id = task.id;
-    const [isReady, isClaimed] = [taskData.isEnableReceiveByTaskId(id), taskData.isReceiveByTaskId(id)];
-    dressFrame(_img_cell, isReady ? 'ui/panelAmber' : 'ui/cell');
-    _img_glow.active = _img_ready.active = isReady;
-    _img_claimed.active = isClaimed;
+    const isReached = taskData.isReachByTaskId(id);
+    dressFrame(_img_cell, isReached ? 'ui/panelAmber' : 'ui/cell');
+    _img_glow.active = isReached;
+    _img_ready.active = taskData.isEnableReceiveByTaskId(id);
+    _img_claimed.active = taskData.isReceiveByTaskId(id);
     _txt_desc.$i18nLabel.init(task.quest_desc);
-    _txt_desc.$Label.color = isClaimed ? color.dim : color.text;
     const [reward] = task.reward;
     _txt_num.$i18nLabel.init('6_mainLine_10041', [reward.num]);
-    this.showReward(reward.id, isClaimed);
+    this.showReward(reward.id);
   }
 
   /** Units and pilots look out of a round frame. */
-  private showReward(id: number, isClaimed: boolean): void {
+  private showReward(id: number): void {
     const { _img_reward, _img_head, _img_face } = this.$ui;
     const item = AppMain.Invoke.Config.get('item')!.getRowFromColName('id', id)!;
     const isUnit = units.includes(item.itemType);
@@ -40,7 +40,6 @@ export class mainLineChapterRewardItem extends DataThor<TableRow<'task'>> {
     _img_head.active = isSomebody;
     _img_reward.active = !isSomebody;
     const picture = isSomebody ? _img_face : _img_reward;
-    picture.opacity = isClaimed ? 90 : 255;
     AppMain.Invoke.Loader.loadSpriteFrame((isUnit ? heads : icons) + item.img, picture.$Sprite);
   }
 

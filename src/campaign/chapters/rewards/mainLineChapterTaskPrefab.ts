@@ -3,7 +3,7 @@ import type { TaskProgress } from '../../../activity/tasks/taskData';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { row, whole, widget } from '../../../foundation/layout/pieces';
+import { row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import goalItem from './nextGoalItem';
@@ -37,7 +37,10 @@ function liesAhead({ id }: TaskProgress): boolean {
 }
 
 /** Side by side: the map's stops stay in sight above them. */
-export default widget(mainLineChapterTaskPrefab, 432, 62, [row('_rows', { ...whole, gap: 8 })]);
+export default widget(mainLineChapterTaskPrefab, 488, 88, [
+  text('title', { key: '6_mainLine_10011', left: 4, top: 0, size: 17, weight: 600, outline: 4 }),
+  row('_rows', { left: 0, right: 0, bottom: 0, height: 62, gap: 8 }),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

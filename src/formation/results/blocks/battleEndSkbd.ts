@@ -19,6 +19,17 @@ export interface EventOutcome {
   earlier?: { campMap?: Record<string, number>; waveValue?: number };
 }
 
+/** In whose end camps see anything at all. */
+const seenByCamps: number[] = [
+  EventKind.talk,
+  EventKind.standoff,
+  EventKind.battle,
+  EventKind.supplies,
+  EventKind.camp,
+  EventKind.mirror,
+  EventKind.interrogation,
+  EventKind.market,
+];
 /** Width of the renown with one camp and with two. */
 const oneCamp = 120;
 const bothCamps = 250;
@@ -47,7 +58,7 @@ export class battleEndSkbd extends DataThor<EventOutcome> {
       const type = event.event_type;
       const isSentAway = type === EventKind.interrogation && bWin === false;
       const changes = event[isSentAway ? 'renown_fail_change' : 'renown_win_change'];
-      this.showRenown(renownAt(earlier?.waveValue ?? 0, changes));
+      if (seenByCamps.includes(type)) this.showRenown(renownAt(earlier?.waveValue ?? 0, changes));
       this.showWave(bWin === false ? 0 : event.wave_change);
     }
     _line.active = _renownPart.active && _wavePart.active;

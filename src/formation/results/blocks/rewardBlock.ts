@@ -25,11 +25,13 @@ interface Spoils {
   rewards: ItemEntry[];
   /** How many rows show at once; further ones are scrolled to. */
   rows: number;
+  /** A tap on a reward tells about it. */
+  isClickShowInfo?: boolean;
 }
 
 /** What the battle brought. */
 export class rewardBlock extends DataThor<Spoils> {
-  protected override show({ rewards, rows }: Spoils): void {
+  protected override show({ rewards, rows, isClickShowInfo }: Spoils): void {
     const inRow = clamp(Math.ceil(rewards.length / rows), columns, mostColumns);
     const needed = Math.max(1, Math.ceil(rewards.length / inRow));
     this.node.height = Math.min(rows, needed) * rowHeight + spareHeight;
@@ -37,17 +39,21 @@ export class rewardBlock extends DataThor<Spoils> {
     _labNone.active = !rewards.length;
     const cellScale = ((columns * rowHeight) / inRow - gap) / icon;
     Object.assign(_scrollview.$ScrollViewE, { itemCellCount: inRow, cellScale });
-    dropIn(_scrollview, rewards, needed > rows);
+    dropIn(_scrollview, rewards, { isScrolled: needed > rows, isClickShowInfo });
   }
 }
 
 /** Each reward drops in when its turn comes. */
-export function dropIn(list: Node, rewards: ItemEntry[], isScrolled = false): void {
+export function dropIn(
+  list: Node,
+  rewards: ItemEntry[],
+  { isScrolled = false, isClickShowInfo = false }: { isScrolled?: boolean; isClickShowInfo?: boolean } = {},
+): void {
   const pace = Math.min(beat, longestEntrance / rewards.length);
   const entries = rewards.map(
     (entry, index): RewardEntry => ({
       ...entry,
-      isClickShowInfo: false,
+      isClickShowInfo,
       isPlayColorEffect: true,
       arriveAfter: index * pace,
     }),
