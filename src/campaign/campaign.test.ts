@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
+import { addedUp } from '../data/bag/addedUp';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
@@ -32,7 +33,8 @@ test('a talk is read to its end, brings what was promised, and the map moves on 
     settled ??= outcome as MainEventResult | undefined;
   };
   Event.on(EventKeyEnum.switch_principalLine, onCampaign);
-  const promised = winReward(offeredEvents(10_001)[0], AppMain.Invoke.mainLineData);
+  const { MainLineManager, mainLineData } = AppMain.Invoke;
+  const promised = [winReward(offeredEvents(10_001)[0], mainLineData)!, ...MainLineManager.GetChapterLevReward(0, 1)];
   tap('_img_startWay');
   await client.pass(() => shown('plotTipsPrefab'));
   expect(isFree()).toBe(false);
@@ -47,7 +49,7 @@ test('a talk is read to its end, brings what was promised, and the map moves on 
   expect([...said].filter(Boolean)).toEqual(['talk_1000011_1', 'talk_1000011_2', 'talk_1000011_3']);
   await client.pass(() => shown('principalLineSuccPrefab'));
   Event.off(EventKeyEnum.switch_principalLine, onCampaign);
-  expect(settled!.rewards).toContainEqual(promised);
+  expect(settled!.rewards).toEqual(expect.arrayContaining(addedUp(promised)));
   tap('_btnClose', shown('principalLineSuccPrefab'));
   await client.pass(() => stop() === 'thread_10002');
   expect([isFree(), map.find('dot_10002')!.find('_img_chapterDot_sel')!.active]).toEqual([true, true]);

@@ -308,9 +308,10 @@ export default screen(
       text('_txt_rewards', { left: 0, top: 0, width: 400, size: 18, weight: 600, color: color.dim }),
       list('_scrollview_reward', { left: 0, right: 0, top: 30, height: 100, horizontal: true, cell: rewardIcon }),
     ]),
+    // Over the one of the cards.
     placed('_itemPivotRes', itemNum, {
-      right: 16,
-      top: 8,
+      right: 80,
+      top: 14,
       safe: true,
       with: (node) => node.$itemNum.setData({ id: Currency.requisition }),
     }),

@@ -125,7 +125,7 @@ const middle = { flow: 'fit', align: 'center' } as const;
 const condition = (line: 1 | 2): Piece =>
   row(`_condition${line}`, { width: 200, height: 20, gap: 6, justify: 'center' }, [
     picture(`_img_event_tjwc${line}`, 'ui/check', { width: 16, height: 16 }),
-    text(`_txt_event_tips${line}`, { size: 16, weight: 600 }),
+    text(`_txt_event_tips${line}`, { width: 176, size: 16, weight: 600, align: 'center' }),
   ]);
 
 /** What the event is stands on the upper edge: that is all that shows of the cards behind. */

@@ -75,7 +75,7 @@ export class mainLineEventPrefab extends Thor {
     const { _txt_lock, _lab_start, _img_startWay } = this.$ui;
     _txt_lock.active = this.isLockStartWay;
     _txt_lock.$i18nLabel.init('6_mainLine_10056', [level, limit]);
-    _img_startWay.$Widget.place = { ..._img_startWay.$Widget.place, bottom: this.isLockStartWay ? 4 : 18 };
+    _img_startWay.$Widget.place = { ..._img_startWay.$Widget.place, bottom: this.isLockStartWay ? 8 : 18 };
     _lab_start.$i18nLabel.init(this.isLockStartWay ? 'ui_earnExperience' : 'ui_startEvent');
   }
 
@@ -140,7 +140,7 @@ export default widget(mainLineEventPrefab, 402, 526, [
   text('_txt_desc', { left: 24, right: 20, top: 50, height: 42, size: 16, flow: 'fit', color: color.dim }),
   column('_rows', { left: 20, right: 20, top: 98, height: 340, gap: 6, align: 'start' }),
   // Between the events and the button, which makes room for it.
-  richText('_txt_lock', { left: 24, right: 20, bottom: 65, height: 22, size: 17, align: 'center', active: false }),
+  richText('_txt_lock', { left: 24, right: 24, bottom: 69, height: 22, size: 17, align: 'center', active: false }),
   button('_img_giveUp', 'ui_giveUpReplay', { left: 24, bottom: 18, width: 100, height: 60, active: false }),
   framed('_img_startWay', 'ui/buttonMain', { left: 24, right: 24, bottom: 18, height: 60, with: has(Button) }, [
     text('_lab_start', { size: 28, bold: true, left: 12, right: 12, align: 'center', color: color.onAmber }),
