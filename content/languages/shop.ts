@@ -260,7 +260,6 @@ export const shop = texts({
     'Qualifying fights for sale a day +{0}',
     'Mua thêm {0} lượt xếp hạng mỗi ngày',
   ],
-  vip_right_sweep: ['每日裂痕扫荡次数+{0}', 'Rift sweeps a day +{0}', 'Thêm {0} lượt càn quét vết nứt mỗi ngày'],
   vip_right_workshop: [
     '车间每日加速次数+{0}',
     'Workshop speed-ups a day +{0}',

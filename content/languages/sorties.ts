@@ -86,13 +86,7 @@ export const sorties = texts({
   sorties_nothingOnBoard: ['还没有物资', 'No supplies yet', 'Chưa có vật tư'],
   sorties_waves: ['波次 {0}', 'Waves {0}', 'Đợt {0}'],
   sorties_done: ['已完成', 'Done', 'Hoàn tất'],
-  sorties_sweepAll: ['扫荡 ×{0}', 'Sweep ×{0}', 'Càn quét ×{0}'],
   sorties_sweepsLeft: ['剩余扫荡：{0}', 'Sweeps left: {0}', 'Lượt càn quét: {0}'],
-  sorties_sweepWave: [
-    '波次：{0}\n快速挑战此波并获取以下奖励',
-    'Wave {0}\nA sweep brings these rewards once more',
-    'Đợt {0}\nCàn quét để nhận lại các thưởng này',
-  ],
   fb_fort_text1: [
     '走路会响。请勿哼歌。',
     'It rings when you walk. Please don’t hum.',
@@ -217,10 +211,10 @@ export const sorties = texts({
   '4_FORTRESS18': ['造成伤害', 'Damage dealt', 'Sát thương gây ra'],
   '4_FORTRESS22': ['即将获得', 'Coming next', 'Sắp nhận được'],
   // The fortress assault
-  '4_wish95': ['晶核走廊', 'Crystal corridor', 'Hành lang Tinh Hạch'],
-  '4_wish96': ['亚炉走廊', 'Reactor corridor', 'Hành lang Lò Phụ'],
-  '4_wish97': ['碳氢走廊', 'Carbon corridor', 'Hành lang Hydrocarbon'],
-  '4_wish98': ['束网走廊', 'Beam corridor', 'Hành lang Lưới Quang'],
+  '4_wish95': ['晶核走廊{0}', 'Crystal corridor{0}', 'Hành lang Tinh Hạch{0}'],
+  '4_wish96': ['亚炉走廊{0}', 'Reactor corridor{0}', 'Hành lang Lò Phụ{0}'],
+  '4_wish97': ['碳氢走廊{0}', 'Carbon corridor{0}', 'Hành lang Hydrocarbon{0}'],
+  '4_wish98': ['束网走廊{0}', 'Beam corridor{0}', 'Hành lang Lưới Quang{0}'],
   '4_wish103': ['{0}波', 'Wave {0}', 'Đợt {0}'],
   '4_wish105': ['通关第{0}层后可扫荡', 'Clear floor {0} to sweep', 'Vượt tầng {0} để càn quét'],
   '4_wish106': ['今日扫荡次数已用完', 'No sweeps left today', 'Hôm nay đã hết lượt càn quét'],

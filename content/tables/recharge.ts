@@ -187,7 +187,6 @@ const rights: [id: number, text: string, from: number, value: (vip: number) => n
   [VipRight.workshopGold, 'vip_right_gold', 1, (vip) => vip * 5],
   [VipRight.hangar, 'vip_right_bag', 1, (vip) => vip * 10],
   [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.ceil(vip / 2)],
-  [VipRight.riftSweeps, 'vip_right_sweep', 3, (vip) => Math.ceil(vip / 2)],
   [VipRight.speedUps, 'vip_right_workshop', 4, (vip) => vip - 2],
   [VipRight.surveys, 'vip_right_wish', 5, () => 1],
   [VipRight.hunts, 'vip_right_hunt', 6, (vip) => Math.floor(vip / 3)],

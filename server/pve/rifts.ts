@@ -80,7 +80,7 @@ export const rifts = feature({
     if (level !== sweptLevel(data, settingsOf(configTables, 'fb_cracks_config').sweep_star[0])) {
       throw refuse(Code.notActive);
     }
-    if (sweepCount >= sweepsADay(configTables, player.user.vip)) throw refuse(Code.atItsLimit);
+    if (sweepCount >= sweepsADay(configTables)) throw refuse(Code.atItsLimit);
     change(player, { sweepCount: sweepCount + 1 });
     return { rewards: give(player, fb_cracks_lev.find(({ dun_id }) => dun_id === level)!.sweep_reward) };
   },

@@ -3,7 +3,7 @@ import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { ask } from '../net/ask';
+import { answerOf } from '../net/askServer';
 import type { BattleInfo, ItemEntry, NetReply } from '../net/protocol';
 import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BattleData } from './BattleData';
@@ -84,7 +84,7 @@ export class BattleSceneEndMgr {
     const giveUp = () =>
       new Promise<NetReply<object>>((resolve) => netBattleHelper.giveUpBattle(scene, resolve, resolve));
     const reply: NetReply<{ rewards?: ItemEntry[] }> = await keepingOnFailure(mapId, () =>
-      fortInfo ? ask('game.pveFortHandler.endChallenge', { pveType: fortInfo.pveSubType, giveUp: true }) : giveUp(),
+      fortInfo ? answerOf(pveFortHelper.endChallenge, { pveType: fortInfo.pveSubType, giveUp: true }) : giveUp(),
     );
     if (reply.code === 200) onDone(reply.result?.rewards ?? []);
     else onFail(reply);

@@ -7,6 +7,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
 import { ask } from '../net/ask';
+import { answerOf } from '../net/askServer';
 import type { BattleInfo, NetReply } from '../net/protocol';
 import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
@@ -154,7 +155,7 @@ export class BattleSceneStartMgr {
   static async fortBeforeChallenge(): Promise<void> {
     const { fortInfo } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
     if (!fortInfo) logger.error('_goBattleByScene err. fortInfo is null.');
-    const reply = fortInfo && (await ask('game.pveFortHandler.beforeChallenge', { pveType: fortInfo.pveSubType }));
+    const reply = fortInfo && (await answerOf(pveFortHelper.beforeChallenge, { pveType: fortInfo.pveSubType }));
     if (reply?.code !== 200) return BattleSceneStartMgr.callOff(BATTLE_SCENE.PVE_FORT);
     const { battleData } = reply.result!;
     const [first, ...others] = battleData.result;
@@ -170,7 +171,10 @@ export class BattleSceneStartMgr {
     const type = fortInfo.pveSubType;
     if (BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(type))) {
       AppMain.Invoke.Loader.loadPrefab(supplyChoice, 'Canvas');
-    } else if (!(await BattleSceneStartMgr.challengeFort(type))) BattleSceneEndMgr.quitCurPlayBattle();
+      return;
+    }
+    logger.log('堡垒突击到下一波，挑战');
+    if (!(await BattleSceneStartMgr.challengeFort(type))) BattleSceneEndMgr.quitCurPlayBattle();
   }
 
   /** Before some waves the player chooses a supply, once; the choice sends the challenge itself. */

@@ -9,8 +9,6 @@ export const VipRight = {
   hangar: 2,
   /** Fights more that can be bought in the qualifying. */
   qualifying: 3,
-  /** Sweeps of the rifts. */
-  riftSweeps: 4,
   /** Speed-ups of the workshop. */
   speedUps: 5,
   /** Cheaper surveys by the ten. */

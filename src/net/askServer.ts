@@ -6,6 +6,14 @@ export type Heard<R extends RouteName = RouteName> = (reply: Required<NetReply<R
 /** Hears that it was refused, or that no answer came (code 0). */
 export type Refused<R extends RouteName = RouteName> = (reply: NetReply<Result<R>>) => void;
 
+/** A helper's request as a promise of whatever the server says. */
+export function answerOf<M, T>(
+  send: (message: M, ok: (reply: Required<NetReply<T>>) => void, fail: (reply: NetReply<T>) => void) => void,
+  message: M,
+): Promise<NetReply<T>> {
+  return new Promise((answer) => send(message, answer, answer));
+}
+
 /** A request with an ear for each outcome. The player has been told of a refusal when `fail` hears of it. */
 export function askServer<R extends RouteName>(
   route: R,

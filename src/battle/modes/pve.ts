@@ -3,8 +3,10 @@ import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { ask } from '../../net/ask';
+import { answerOf } from '../../net/askServer';
+import type { NetReply } from '../../net/protocol';
 import { pveMAHelper } from '../../pve/annihilation/pveMAHelper';
+import { DimensionWarHelper } from '../../pve/dimensionWar/DimensionWarHelper';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveBattleHelper } from '../../pve/everyday/pveBattleHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
@@ -18,8 +20,6 @@ import { type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
 const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/pvePrefab/pvePrefab';
 const vip3 = { vip: 3, tip: '5_skip2' };
-/** The drill of before still waits for its end; the server has to close it first. */
-const drillStillRuns = 5301;
 
 export const virtualDrill: BattleMode = {
   title: ({ pveInfo }) => [
@@ -28,8 +28,7 @@ export const virtualDrill: BattleMode = {
   join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => joinDrill(pveSubType, pveFloor)),
   settle: async (mapId) => {
     const { pveSubType = 1 } = parseMapId(mapId).pveInfo!;
-    const reply = await ask('game.virtualDrillHandler.exit', { mapId, pveType: 1, pveSubType });
-    if (reply.code === 200) Event.emit(EventKeyEnum.pveVirtualDrill_updateUI);
+    const reply = await answerOf(pveVirtualDrillHelper.exit, { mapId, pveType: 1, pveSubType });
     return settledBy(reply, (answer) => ({
       bWin: answer.bWin === 1,
       rewards: answer.rewards ?? [],
@@ -48,13 +47,12 @@ export const virtualDrill: BattleMode = {
 };
 
 /** Asks for the battle of a floor. */
-export async function joinDrill(pveSubType: number, pveFloor: number) {
-  const mapId = mapIdOf(BATTLE_SCENE.PVE_VIR, pveSubType, pveFloor);
-  const message = { mapId, pveType: 1, pveSubType };
-  const reply = await ask('game.virtualDrillHandler.join', message, true);
-  if (reply.code === drillStillRuns) void ask('game.virtualDrillHandler.exit', message);
-  return reply;
-}
+export const joinDrill = (pveSubType: number, pveFloor: number) =>
+  answerOf(pveVirtualDrillHelper.join, {
+    mapId: mapIdOf(BATTLE_SCENE.PVE_VIR, pveSubType, pveFloor),
+    pveType: 1,
+    pveSubType,
+  });
 
 /** It comes in waves; its start and its further waves go their own way. */
 export const fortressAssault: BattleMode = {
@@ -64,8 +62,7 @@ export const fortressAssault: BattleMode = {
   join: null,
   settle: async (mapId) => {
     const { pveSubType } = parseMapId(mapId).fortInfo!;
-    const reply = await ask('game.pveFortHandler.endChallenge', { pveType: pveSubType, giveUp: false });
-    if (reply.code === 200) Event.emit(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT);
+    const reply = await answerOf(pveFortHelper.endChallenge, { pveType: pveSubType, giveUp: false });
     return settledBy(reply, (answer) => ({
       bWin: answer.isBattleWin,
       rewards: answer.rewards ?? [],
@@ -92,9 +89,9 @@ export const annihilation: BattleMode = {
   },
   join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
     const mapId = mapIdOf(BATTLE_SCENE.PVE_ANNI, pveSubType, pveFloor);
-    return ask('game.annihilationHandler.battleStart', { mapId, type: pveSubType });
+    return answerOf(pveMAHelper.battleStart, { mapId, type: pveSubType });
   }),
-  settle: async (mapId) => settledBy(await ask('game.annihilationHandler.battleEnd', { mapId }), byWinner),
+  settle: async (mapId) => settledBy(await answerOf(pveMAHelper.battleEnd, { mapId }), byWinner),
   screens: { behind, screen: 'mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab' },
   hub: {
     type: ENUM_PVE_TYPE.ANNI,
@@ -112,10 +109,10 @@ export const spaceTimeRifts: BattleMode = {
   title: () => ['4_SPACE1'],
   join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
     const mapId = mapIdOf(BATTLE_SCENE.PVE_PLANE, pveSubType, pveFloor);
-    return ask('game.spaceTimeHandler.battleStart', { mapId, chapterId: pveSubType, lev: pveFloor });
+    return answerOf(pveSpaceTimeHelper.battleStart, { mapId, chapterId: pveSubType, lev: pveFloor });
   }),
   settle: async (mapId) =>
-    settledBy(await ask('game.spaceTimeHandler.battleEnd', { mapId }), (answer) => ({
+    settledBy(await answerOf(pveSpaceTimeHelper.battleEnd, { mapId }), (answer) => ({
       bWin: answer.winTeamId === 1,
       rewards: answer.rewardData ?? [],
       settlementInfo: answer,
@@ -135,11 +132,14 @@ export const spaceTimeRifts: BattleMode = {
 export const dimensionWar: BattleMode = {
   title: () => ['3_battleEnd19'],
   join: joinBy('riftInfo', ({ id, floorId, index }) =>
-    ask('game.planeHandler.battle', { mapId: mapIdOf(BATTLE_SCENE.PVE_RIFT, id, floorId, index), index }),
+    answerOf(DimensionWarHelper.battle, { mapId: mapIdOf(BATTLE_SCENE.PVE_RIFT, id, floorId, index), index }),
   ),
   settle: async (mapId) => {
     const { index } = parseMapId(mapId).riftInfo!;
-    return settledBy(await ask('game.planeHandler.finish', { mapId, index }), byWinner);
+    return new Promise((answer) => {
+      const refused = ({ code }: NetReply) => answer({ code });
+      DimensionWarHelper.finish({ mapId, index }, (result) => answer({ code: 200, result: byWinner(result) }), refused);
+    });
   },
   screens: { behind, screen: 'mainScene/prefabs/pveDimensionWar/pveDimensionWar1' },
   hub: {
@@ -157,10 +157,10 @@ export const mobileFortress: BattleMode = {
   title: () => ['4_FORTRESS5'],
   join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
     const mapId = mapIdOf(BATTLE_SCENE.PVE_FORTRESS, pveSubType, pveFloor);
-    return ask('game.mobileFortressHandler.battleStart', { mapId, type: pveSubType });
+    return answerOf(pveMobileFortressHelper.battleStart, { mapId, type: pveSubType });
   }),
   settle: async (mapId) =>
-    settledBy(await ask('game.mobileFortressHandler.battleEnd', { mapId }), (answer) => ({
+    settledBy(await answerOf(pveMobileFortressHelper.battleEnd, { mapId }), (answer) => ({
       bWin: true,
       rewards: answer.rewards ?? [],
       settlementInfo: answer,
@@ -182,11 +182,10 @@ export const everydayBattle: BattleMode = {
   title: () => ['3_battleEnd20'],
   join: joinBy('pveSceneParam', ({ pveFloor }) => {
     const mapId = mapIdOf(BATTLE_SCENE.PVE_BATTLE, pveFloor);
-    return ask('game.everydayBattleHandler.battleStart', { mapId, lev: pveFloor }, true);
+    return answerOf(pveBattleHelper.battleStart, { mapId, lev: pveFloor });
   }),
   settle: async (mapId) => {
-    const settled = settledBy(await ask('game.everydayBattleHandler.battleEnd', { mapId }), byWinner);
-    if (settled.code === 200) Event.emit(EventKeyEnum.pveBattleUpdate);
+    const settled = settledBy(await answerOf(pveBattleHelper.battleEnd, { mapId }), byWinner);
     if (settled.result?.bWin) Event.emit(EventKeyEnum.guide_pve_battle_win);
     return settled;
   },

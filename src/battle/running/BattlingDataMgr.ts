@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { GuideManager } from '../../foundation/guide/GuideManager';
-import { ask } from '../../net/ask';
+import { logger } from '../../foundation/tools/logger';
 import type { BattlingData } from '../../net/protocol';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
@@ -62,8 +62,11 @@ function continuesFortress({ mapId, data }: BattlingData): boolean {
   const { fortInfo } = BattleSceneMapIdMgr.parseMapId(mapId);
   if (!fortInfo || data.at(-1)?.winTeamId !== 1 || !BattleInfoMgr.hasWaveAfter(mapId)) return false;
   const { pveSubType } = fortInfo;
-  if (!BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(pveSubType))) void challenge(pveSubType, mapId);
-  else waitForSupply(pveSubType, mapId);
+  if (BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(pveSubType))) waitForSupply(pveSubType, mapId);
+  else {
+    logger.log('堡垒突击后台，挑战');
+    void challenge(pveSubType, mapId);
+  }
   return true;
 }
 
@@ -75,11 +78,11 @@ async function challenge(pveType: number, mapId: string): Promise<void> {
 function waitForSupply(pveType: number, mapId: string): void {
   const { battleDataIndex, battleSkillCount } = RunningBattles.calculateBattlingProgressByMapId(mapId);
   RunningBattles.setBattlingPlayProgress(mapId, battleDataIndex, battleSkillCount);
-  pveFortHelper.addBackSelectSkillTag(async () => {
+  pveFortHelper.addBackSelectSkillTag(() => {
     if (BattleMgr.getPlayingBattleScene() === BATTLE_SCENE.PVE_FORT) return;
-    const { code } = await ask('game.pveFortHandler.selectSkill', { pveType, skillId: noSupply });
-    if (code !== 200) return;
-    pveFortHelper.clearBackSelectSkillTag();
-    await challenge(pveType, mapId);
+    pveFortHelper.selectSkill({ pveType, skillId: noSupply }, () => {
+      logger.log('堡垒突击后台选择技能超时后，挑战');
+      void challenge(pveType, mapId);
+    });
   });
 }

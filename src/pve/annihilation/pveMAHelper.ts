@@ -6,10 +6,14 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Line } from '../../home/items/rewards/claimRow';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { Message } from '../../net/protocol';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { type HuntData, huntsADay, isAtLeast, sweepGrade } from './hunts';
 
 export type QuarryRow = TableRow<'fb_madestroy_lev'>;
+type Start = 'game.annihilationHandler.battleStart';
+type End = 'game.annihilationHandler.battleEnd';
 
 /** The annihilation's state: "annihilationData" of the player record. */
 export class pveMAHelper {
@@ -22,6 +26,14 @@ export class pveMAHelper {
   static mergePveFortData(delta: HuntData): void {
     pveMAHelper.state.merge(delta);
     ReminderProxy.changeValue(Kind.PVEMAWAR);
+  }
+
+  static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
+    askServer('game.annihilationHandler.battleStart', message, ok, fail);
+  }
+
+  static battleEnd(message: Message<End>, ok: Heard<End>, fail: Refused<End>): void {
+    askServer('game.annihilationHandler.battleEnd', message, ok, fail);
   }
 
   // ---- the quarry

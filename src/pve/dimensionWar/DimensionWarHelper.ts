@@ -9,7 +9,8 @@ import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import type { ItemEntry, Result } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { ItemEntry, Message, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import {
   beforeGate,
@@ -22,6 +23,10 @@ import {
 } from './runRules';
 
 export type { DimensionWarUnit };
+
+type Battle = 'game.planeHandler.battle';
+type Finish = 'game.planeHandler.finish';
+type PowerUp = 'game.planeHandler.powerUp';
 
 export type InvaderTeam = Result<'game.planeHandler.getBattleGeneral'>['enemyUserData'];
 
@@ -119,9 +124,14 @@ export class DimensionWarHelper {
     requestOnce('game.planeHandler.getShopList', { floor, index }, ({ list }) => callback(list));
   }
 
-  /** A repair or a revival; battles are settled by their mode. */
-  static finish(index: number, callback: () => void): void {
-    requestOnce('game.planeHandler.finish', { mapId: '0', index }, callback);
+  static battle(message: Message<Battle>, ok: Heard<Battle>, fail: Refused<Battle>): void {
+    askServer('game.planeHandler.battle', message, ok, fail);
+  }
+
+  /** Settles a battle, or repairs and revives when the map id is "0". */
+  static finish(message: Message<Finish>, done: (result: Result<Finish>) => void, refused?: Refused<Finish>): void {
+    if (message.mapId === '0') requestOnce('game.planeHandler.finish', message, done, refused);
+    else askServer('game.planeHandler.finish', message, ({ result }) => done(result), refused);
   }
 
   static bigReward(callback: (rewards: ItemEntry[]) => void): void {
@@ -132,8 +142,8 @@ export class DimensionWarHelper {
     requestOnce('game.planeHandler.selectDifficulty', { difficulty }, callback);
   }
 
-  static powerUp(callback: () => void): void {
-    requestOnce('game.planeHandler.powerUp', {}, callback);
+  static powerUp(message: Message<PowerUp>, callback: Heard<PowerUp>): void {
+    requestOnce('game.planeHandler.powerUp', message, (_, reply) => callback(reply));
   }
 
   // ---- the red dot: boxes and the gate that wait, and a map where the player hasn't been

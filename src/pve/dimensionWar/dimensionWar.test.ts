@@ -61,7 +61,7 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   // One anchor stone mends everybody; there is no second one.
   game.touch.tap(screen.find('_btnUnits')!);
   await client.pass(() => popup('DimensionWarRepair')?.find('_btnUse')?.activeInHierarchy);
-  await new Promise<void>((resolve) => war.powerUp(resolve));
+  await new Promise((resolve) => war.powerUp({}, resolve));
   expect(AppMain.Invoke.Bag.getItemCount(1025)).toBe(0);
   game.touch.tap(popup('DimensionWarRepair')!.find('_btnUse')!);
   await client.pass(() => client.toast() === '4_wish23');

@@ -8,10 +8,18 @@ import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { ItemEntry } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveHelper } from '../pveHelper';
 import { type DrillData, drillsADay, floorReached, isDrillOpen, isDrillUnlocked, openToAll } from './drills';
+
+type Join = 'game.virtualDrillHandler.join';
+type Exit = 'game.virtualDrillHandler.exit';
+type Reward = 'game.virtualDrillHandler.receiveLayerReward';
+
+/** The drill of before still waits for its end; the server has to close it first. */
+const drillStillRuns = 5301;
 
 /** The virtual drill's state: "virtualDrillData" of the player record. */
 export class pveVirtualDrillHelper {
@@ -87,10 +95,28 @@ export class pveVirtualDrillHelper {
     return Boolean(row?.fb_id) && pveVirtualDrillHelper.isHaveChallengeNum(type);
   }
 
-  static receiveLayerReward(pveType: number, done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.virtualDrillHandler.receiveLayerReward', { pveType }, ({ rewards }) => {
+  // ---- requests
+
+  static join(message: Message<Join>, ok: Heard<Join>, fail: Refused<Join>): void {
+    const refused: Refused<Join> = (reply) => {
+      if (reply.code === drillStillRuns) pveVirtualDrillHelper.exit(message);
+      fail(reply);
+    };
+    askServer('game.virtualDrillHandler.join', message, ok, refused, true);
+  }
+
+  static exit(message: Message<Exit>, ok?: Heard<Exit>, fail?: Refused<Exit>): void {
+    const tell: Heard<Exit> = (reply) => {
+      Event.emit(EventKeyEnum.pveVirtualDrill_updateUI);
+      ok?.(reply);
+    };
+    askServer('game.virtualDrillHandler.exit', message, tell, fail);
+  }
+
+  static receiveLayerReward(message: Message<Reward>, done: Heard<Reward>): void {
+    requestOnce('game.virtualDrillHandler.receiveLayerReward', message, (_, reply) => {
       Event.emit(EventKeyEnum.VirtualDrill_receiveRewardSucc);
-      done(rewards);
+      done(reply);
     });
   }
 
@@ -101,8 +127,9 @@ export class pveVirtualDrillHelper {
     const types = () => rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.type);
     const some = (fits: (type: number) => boolean) => (type?: ReminderParam) =>
       isOpen() && (type ? fits(Number(type)) : types().some(fits));
-    ReminderProxy.registerCommand(Kind.PveVirtualDrillReward, some(hasRewardToClaim));
-    ReminderProxy.registerCommand(Kind.PveVirtualDrillRewardByType, some(hasRewardToClaim));
+    const waits = some(hasRewardToClaim);
+    ReminderProxy.registerCommand(Kind.PveVirtualDrillReward, waits);
+    ReminderProxy.registerCommand(Kind.PveVirtualDrillRewardByType, (type) => Boolean(type) && waits(type));
     const reach = some(hasFloorWithinReach);
     ReminderProxy.registerCommand(
       Kind.PveVirtualDrillCombat,

@@ -42,8 +42,8 @@ export class pveVirtualDrillReward extends ClaimsByTab {
   }
 
   private claim(type: number): void {
-    pveVirtualDrillHelper.receiveLayerReward(type, (rewards = []) =>
-      getItems.show({ getItemList: rewards, i18nTitleString: '3_pveVirtualDrill13' }),
+    pveVirtualDrillHelper.receiveLayerReward({ pveType: type }, ({ result }) =>
+      getItems.show({ getItemList: result.rewards, i18nTitleString: '3_pveVirtualDrill13' }),
     );
   }
 }

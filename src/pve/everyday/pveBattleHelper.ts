@@ -4,13 +4,18 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import type { Line } from '../../home/items/rewards/claimRow';
-import { askServer } from '../../net/askServer';
-import type { ItemEntry, Result } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { ItemEntry, Message, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 
-type Reply = Result<'game.everydayBattleHandler.getList'>;
+type List = 'game.everydayBattleHandler.getList';
+type Start = 'game.everydayBattleHandler.battleStart';
+type End = 'game.everydayBattleHandler.battleEnd';
+type Sweep = 'game.everydayBattleHandler.battleSweep';
 
 export interface EverydayFloor {
   line: TableRow<'fb_battle_lev'>;
@@ -25,7 +30,7 @@ export interface EverydayFloor {
   battleCount: number;
 }
 
-interface EverydayData extends Reply {
+interface EverydayData extends Result<List> {
   /** The last floor that is open, by its place in the table. */
   floorId: number;
   floorData: EverydayFloor[];
@@ -47,14 +52,14 @@ export class pveBattleHelper {
     return pveBattleHelper.data;
   }
 
-  static getList(done: () => void): void {
-    askServer('game.everydayBattleHandler.getList', {}, ({ result }) => {
-      pveBattleHelper.take(result);
-      done();
+  static getList(message: Message<List>, done: Heard<List>): void {
+    askServer('game.everydayBattleHandler.getList', message, (reply) => {
+      pveBattleHelper.take(reply.result);
+      done(reply);
     });
   }
 
-  private static take(reply: Reply): void {
+  private static take(reply: Result<List>): void {
     const { data } = pveBattleHelper;
     Object.assign(data, reply);
     data.floorData = rowsOf(AppMain.Invoke.Config, 'fb_battle_lev').map((line, index) => {
@@ -73,8 +78,20 @@ export class pveBattleHelper {
     data.floorId = data.floorData.findLastIndex(({ unlock }) => unlock);
   }
 
-  static battleSweep(lev: number, done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.everydayBattleHandler.battleSweep', { lev }, ({ rewards }) => done(rewards));
+  static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
+    askServer('game.everydayBattleHandler.battleStart', message, ok, fail, true);
+  }
+
+  static battleEnd(message: Message<End>, ok: Heard<End>, fail: Refused<End>): void {
+    const tell: Heard<End> = (reply) => {
+      Event.emit(EventKeyEnum.pveBattleUpdate);
+      ok(reply);
+    };
+    askServer('game.everydayBattleHandler.battleEnd', message, tell, fail);
+  }
+
+  static battleSweep(message: Message<Sweep>, done: Heard<Sweep>): void {
+    requestOnce('game.everydayBattleHandler.battleSweep', message, (_, reply) => done(reply));
   }
 
   /** A sweep counts at once, without asking for the list. */

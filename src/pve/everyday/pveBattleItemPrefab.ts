@@ -1,4 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { sellFirst } from '../../formation/results/spoils';
@@ -83,6 +84,7 @@ export class pveBattleItemPrefab extends Thor {
     if (time > 0 && time <= battleNum) return TooltipText.i18nShow('4_battle6');
     if (battleCount >= pveBattleHelper.setting('boss_limit_num')) return TooltipText.i18nShow('4_battle7');
     if (this.isSwept) return this.sweep(lev);
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_BATTLE,
       battleMode: BATTLE_MODE.ATTACK,
@@ -94,7 +96,7 @@ export class pveBattleItemPrefab extends Thor {
   }
 
   private sweep(lev: number): void {
-    pveBattleHelper.battleSweep(lev, async (rewards) => {
+    pveBattleHelper.battleSweep({ lev }, async ({ result: { rewards } }) => {
       pveBattleHelper.setPveBattleSweepData(lev);
       Event.emit(EventKeyEnum.pveBattleSweepnum);
       getItems.show({ getItemList: await sellFirst(rewards) });
@@ -112,15 +114,15 @@ export default widget(pveBattleItemPrefab, 264, 520, [
   text('_labLeft', { right: 16, top: 342, width: 110, size: 16, color: color.cyan }),
   rewards('_drops', { left: 13, top: 368, size: 46, gap: 2, most: 5 }),
   box('_open', whole, [
-    framed('_cost', 'ui/panel', { right: 12, top: 10, width: 112, height: 46 }, [
-      picture('_ticket', '', { left: 2, width: 60, height: 44 }),
-      text('_labCost', { right: 12, width: 40, size: 22, weight: 600 }),
-    ]),
     button('_btnGo', '3_pveVirtualDrill1', { left: 16, right: 16, bottom: 18, height: 62, size: 24 }, [
       redDot({ right: -4, top: -5 }),
     ]),
   ]),
   framed('_mask', 'ui/panelBig', { ...whole, color: '#1a2430', opacity: 170, active: false }),
+  framed('_cost', 'ui/panel', { right: 12, top: 10, width: 112, height: 46 }, [
+    picture('_ticket', '', { left: 2, width: 60, height: 44 }),
+    text('_labCost', { right: 12, width: 40, size: 22, weight: 600 }),
+  ]),
   box('_locked', { left: 0, right: 0, bottom: 0, height: 104, active: false }, [
     picture('lock', 'ui/lock', { top: 4, width: 26, height: 30, color: color.dim }),
     text('_labLock', { left: 16, right: 16, top: 44, height: 48, size: 18, flow: 'fit', align: 'center' }),

@@ -42,7 +42,7 @@ export class pveBattlePrefab extends Thor {
   }
 
   private askForList(): void {
-    pveBattleHelper.getList(() => this.updateUI());
+    pveBattleHelper.getList({}, () => this.updateUI());
   }
 
   @isComponentValid

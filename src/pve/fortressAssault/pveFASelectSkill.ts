@@ -11,8 +11,6 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
-import { askServer } from '../../net/askServer';
-import { requestOnce } from '../../net/requestOnce';
 import crate, { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from './pveFASelectSkillItem';
 import { pveFortHelper } from './pveFortHelper';
 
@@ -41,7 +39,7 @@ export class pveFASelectSkill extends Thor {
   @isComponentValid
   private askForOffer(corridor: number, wave: number): void {
     const offer = () => this.offer(corridor, wave);
-    askServer('game.pveFortHandler.getSkills', { pveType: corridor }, offer, ({ code }) => {
+    pveFortHelper.getSkills({ pveType: corridor }, offer, ({ code }) => {
       if (!code) this.scheduleOnce(() => this.askForOffer(corridor, wave), untilNextTry);
     });
   }
@@ -55,8 +53,12 @@ export class pveFASelectSkill extends Thor {
 
   @isComponentValid
   private offer(corridor: number, wave: number): void {
-    const offer = pveFortHelper.getPveFortData().skillMap?.[wave];
-    if (!offer?.randSkill) return logger.log(`no supplies are offered before wave ${wave}`);
+    const { skillMap } = pveFortHelper.getPveFortData();
+    const offer = skillMap?.[wave];
+    if (!offer?.randSkill) {
+      const missing = !skillMap ? '' : !offer ? `[${wave}]` : `[${wave}].randSkill`;
+      return logger.log(`----------------pveFortHelper.getPveFortData().skillMap${missing} is null.`);
+    }
     this.pveSubType = corridor;
     this.showOffer(offer.randSkill);
     this.$ui._supplies.children.forEach((crate, index) => {
@@ -86,12 +88,11 @@ export class pveFASelectSkill extends Thor {
   _onBtnSelectTouchEnd(): void {
     const { pveSubType: pveType, selectSkillId: skillId } = this;
     if (!pveType || !skillId) return;
-    requestOnce('game.pveFortHandler.selectSkill', { pveType, skillId }, () => this.goOn(pveType));
+    pveFortHelper.selectSkill({ pveType, skillId }, () => this.goOn(pveType));
   }
 
   /** The others fall out of the picture. The next wave comes to the stage by itself. */
   private async goOn(corridor: number): Promise<void> {
-    pveFortHelper.clearBackSelectSkillTag();
     this.$ui._btnSelect.active = false;
     for (const crate of this.$ui._supplies.children) {
       const isChosen = crate.getComponent(pveFASelectSkillItem)!.isChosen;

@@ -1,4 +1,4 @@
-import { list, popup } from '../../foundation/layout/controls';
+import { button, list, popup } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import supply from './pveFASkillListItem';
@@ -13,6 +13,7 @@ export class pveFASkillList extends Thor {
 
 export default screen(pveFASkillList, [
   popup('5_pveFASelectSkill_4', { width: 600, height: 470 }, [
-    list('_supplies', { left: 0, right: 0, top: 0, bottom: 0, cell: supply, empty: 'sorties_nothingOnBoard' }),
+    list('_supplies', { left: 0, right: 0, top: 0, bottom: 66, cell: supply, empty: 'sorties_nothingOnBoard' }),
+    button('_btnCancel', '5_pveFASelectSkill_5', { bottom: 0, width: 200, height: 54 }),
   ]),
 ]);

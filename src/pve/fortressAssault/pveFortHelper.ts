@@ -6,9 +6,13 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { logger } from '../../foundation/tools/logger';
 import type { Line } from '../../home/items/rewards/claimRow';
-import { claimAll } from '../../net/claimReward';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { ItemEntry, Message } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import {
   type CorridorProgress,
@@ -20,6 +24,12 @@ import {
 } from './corridors';
 
 type WaveRow = TableRow<'fb_fort_floor'>;
+type Enter = 'game.pveFortHandler.enter';
+type Preview = 'game.pveFortHandler.beforeChallenge';
+type Offer = 'game.pveFortHandler.getSkills';
+type Choice = 'game.pveFortHandler.selectSkill';
+type End = 'game.pveFortHandler.endChallenge';
+type Sweep = 'game.pveFortHandler.sweep';
 
 /** The fortress assault's state: "pveFortData" of the player record. A wave is named by its "fb_id". */
 export class pveFortHelper {
@@ -84,9 +94,17 @@ export class pveFortHelper {
     return pveFortHelper.waveRow(pveFortHelper.getCurFbId(corridor))?.wave ?? 0;
   }
 
+  /** The furthest wave reached: the one to beat. */
+  static getHistoryMaxFbId(corridor: number): number {
+    return (
+      pveFortHelper.progressOf(corridor).maxFbId ??
+      rowsOf(AppMain.Invoke.Config, 'fb_fort_floor', 'type', corridor)[0].fb_id
+    );
+  }
+
   /** The waves cleared on the current floor; of a cleared corridor all of its last one. */
   static getCurFloorFinishWaveByType(corridor: number): number {
-    const wave = pveFortHelper.waveRow(pveFortHelper.progressOf(corridor).maxFbId)?.wave ?? 1;
+    const wave = pveFortHelper.waveRow(pveFortHelper.getHistoryMaxFbId(corridor))?.wave ?? 1;
     return pveFortHelper.isCompleteAllByType(corridor) ? wave : wave - 1;
   }
 
@@ -105,10 +123,10 @@ export class pveFortHelper {
   static getMaxWave(fbId: number): number {
     const { Config } = AppMain.Invoke;
     const row = pveFortHelper.waveRow(fbId);
-    if (!row) return 0;
     const settings = settingsOf(Config, 'fb_fort_config');
-    const exceptions = chunk(settings[`type_${row.type as 1 | 2 | 3 | 4}_wave_num`], 2);
-    const [, exception] = exceptions.find(([floor]) => floor === row.floor) ?? [];
+    const exceptions: number[] | undefined = settings[`type_${row?.type as 1 | 2 | 3 | 4}_wave_num`];
+    if (!row || !exceptions) return 0;
+    const [, exception] = chunk(exceptions, 2).find(([floor]) => floor === row.floor) ?? [];
     return exception ?? settings.wave_num[0];
   }
 
@@ -139,6 +157,43 @@ export class pveFortHelper {
     pveFortHelper.choiceWaits = false;
   }
 
+  // ---- requests
+
+  static enter(done: Heard<Enter>): void {
+    askServer('game.pveFortHandler.enter', {}, done);
+  }
+
+  /** A look at both sides. */
+  static beforeChallenge(message: Message<Preview>, done: Heard<Preview>, refused?: Refused<Preview>): void {
+    askServer('game.pveFortHandler.beforeChallenge', message, done, refused);
+  }
+
+  static getSkills(message: Message<Offer>, done: Heard<Offer>, refused?: Refused<Offer>): void {
+    askServer('game.pveFortHandler.getSkills', message, done, refused);
+  }
+
+  static selectSkill(message: Message<Choice>, done: Heard<Choice>): void {
+    requestOnce('game.pveFortHandler.selectSkill', message, (_, reply) => {
+      pveFortHelper.clearBackSelectSkillTag();
+      done(reply);
+    });
+  }
+
+  static endChallenge(message: Message<End>, ok: Heard<End>, fail: Refused<End>): void {
+    const tell: Heard<End> = (reply) => {
+      Event.emit(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT);
+      ok(reply);
+    };
+    askServer('game.pveFortHandler.endChallenge', message, tell, fail);
+  }
+
+  static sweep(message: Message<Sweep>, done: Heard<Sweep>): void {
+    requestOnce('game.pveFortHandler.sweep', message, (_, reply) => {
+      ReminderProxy.changeValue(Kind.FortSweepNum);
+      done(reply);
+    });
+  }
+
   // ---- sweeps
 
   static sweepsLeft(): number {
@@ -146,7 +201,12 @@ export class pveFortHelper {
     return Math.max(0, pveFortHelper.sweepsADay() - sweepNum);
   }
 
-  static sweepsADay(): number {
+  /** [3/3] */
+  static sweepCount(): string {
+    return `[${pveFortHelper.sweepsLeft()}/${pveFortHelper.sweepsADay()}]`;
+  }
+
+  private static sweepsADay(): number {
     return settingsOf(AppMain.Invoke.Config, 'fb_fort_config').single_count[0];
   }
 
@@ -155,13 +215,9 @@ export class pveFortHelper {
     return settingsOf(AppMain.Invoke.Config, 'fb_fort_config').sd_open_lev[0];
   }
 
-  /** As often as the day allows; `done` runs after each. */
-  static sweepAll(pveType: number, done: () => void): void {
-    const sweeps = Array.from({ length: pveFortHelper.sweepsLeft() }, () => ({ pveType }));
-    claimAll('game.pveFortHandler.sweep', sweeps, () => {
-      ReminderProxy.changeValue(Kind.FortSweepNum);
-      done();
-    });
+  /** What a sweep brings. */
+  static getCurHookItemsByType(corridor: number): ItemEntry[] {
+    return pveFortHelper.waveRow(pveFortHelper.progressOf(corridor).lastFinishFbId)?.hook_items ?? [];
   }
 
   static registerReminder(): void {

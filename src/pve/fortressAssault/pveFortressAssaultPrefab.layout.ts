@@ -58,7 +58,14 @@ export default fullScreen(
         text('_labNext', { left: 76, right: 12, top: 12, size: 18, weight: 600 }),
         text('_labOpens', { left: 76, right: 12, bottom: 12, size: 17, color: color.cyan }),
       ]),
-      button('_btnRank', 'jump_11', { left: 20, top: 338, width: 126, height: 52, size: 18, icon: 'ui/icon/rank' }),
+      button('_btnRank', '3_pvpPointsRace6', {
+        left: 20,
+        top: 338,
+        width: 126,
+        height: 52,
+        size: 18,
+        icon: 'ui/icon/rank',
+      }),
       button('_btnRewards', '3_pvpPointsRace7', { right: 20, top: 338, width: 126, height: 52, size: 18 }),
       button(
         '_btnSweep',

@@ -67,8 +67,12 @@ export class pveFortressAssaultPrefab extends Thor {
     this.corridor = pveFortHelper.getCurOpenType() ?? this.corridor;
     this.seeFloor = this.current;
     this.updateUI();
-    // The floors have their heights from the next frame on.
+    this.scrollToCurrent();
+  }
+
+  private scrollToCurrent(): void {
     const above = this.floors().length - this.current - floorsAbove;
+    // The floors have their heights from the next frame on.
     this.scheduleOnce(() => this.$ui._shaft.$ScrollView.scrollToOffset({ y: above * floorStep }));
   }
 
@@ -129,6 +133,7 @@ export class pveFortressAssaultPrefab extends Thor {
 
   _onBtnBackTouchEnd(): void {
     this.look(this.current);
+    this.scrollToCurrent();
   }
 
   // ---- the corridor
@@ -204,7 +209,7 @@ export class pveFortressAssaultPrefab extends Thor {
     const isHere = this.seeFloor === this.current;
     for (const way of [_btnSweep, _btnChallenge]) way.active = isHere;
     _btnBack.active = !isHere;
-    _labSweeps.$Label.string = `${pveFortHelper.sweepsLeft()}/${pveFortHelper.sweepsADay()}`;
+    _labSweeps.$Label.string = pveFortHelper.sweepCount();
     _btnSweep.opacity = this.current > pveFortHelper.sweepFloor() && pveFortHelper.sweepsLeft() ? 255 : 130;
     const isCleared = pveFortHelper.isCompleteAllByType(this.corridor);
     lightAmber(_btnChallenge, !isCleared);

@@ -1,36 +1,37 @@
-import { AppMain } from '../../foundation/AppMain';
-import { relabel } from '../../foundation/layout/controls';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { getItems } from '../../home/items/rewards/getItems';
+import type { ItemEntry } from '../../net/protocol';
 import { sweepPopup } from '../pieces/sweepPopup';
 import { pveFortHelper } from './pveFortHelper';
 
-/** Repeats the last wave that was won in a corridor, as often as the day allows. */
+/** The language keys of the corridors with a floor. */
+const titles = ['4_wish95', '4_wish96', '4_wish97', '4_wish98'];
+
+/** Repeats the last wave that was won in a corridor. */
 export class pveSweepPrefab extends DataThor<{ corridor: number }> {
   protected override show({ corridor }: { corridor: number }): void {
-    const { _labPlace, _labWhy, _drops } = this.$ui;
-    const wave = pveFortHelper.progressOf(corridor).lastFinishFbId ?? 0;
-    const row = pveFortHelper.waveRow(wave);
-    const name = AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', corridor, 'name') ?? '';
-    const number = row?.wave ?? 0;
-    _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${name}`, row?.floor ?? 0]);
-    _labWhy.$i18nLabel.init('sorties_sweepWave', [`${number}/${pveFortHelper.getMaxWave(wave)}`]);
-    _drops.$rewardRow.setData(row?.hook_items ?? []);
+    const { _labPlace, _labWaves, _labWhy, _drops } = this.$ui;
+    const fbId = pveFortHelper.progressOf(corridor).lastFinishFbId ?? 0;
+    const { floor = 0, wave = 0 } = pveFortHelper.waveRow(fbId) ?? {};
+    _labPlace.$i18nLabel.init(titles[corridor - 1], [` [ ${floor} ] `]);
+    _labWaves.$i18nLabel.init('4_wish101', [`${wave}/${pveFortHelper.getMaxWave(fbId)}`]);
+    _labWhy.$i18nLabel.init('4_wish104');
+    _drops.$rewardRow.setData(pveFortHelper.getCurHookItemsByType(corridor));
     this.showLeft();
   }
 
   private showLeft(): void {
-    const count = `${pveFortHelper.sweepsLeft()}/${pveFortHelper.sweepsADay()}`;
-    this.$ui._labLeft.$i18nLabel.init('sorties_sweepsLeft', [count]);
-    relabel(this.$ui._btnSweep, 'sorties_sweepAll', [pveFortHelper.sweepsLeft()]);
+    this.$ui._labLeft.$i18nLabel.init('sorties_sweepsLeft', [pveFortHelper.sweepCount()]);
   }
 
   _onBtnSweepTouchEnd(): void {
-    pveFortHelper.sweepAll(this.content.corridor, () => this.onSwept());
+    pveFortHelper.sweep({ pveType: this.content.corridor }, ({ result }) => this.take(result.rewards));
   }
 
   @isComponentValid
-  private onSwept(): void {
+  private take(getItemList: ItemEntry[]): void {
+    getItems.show({ getItemList });
     this.showLeft();
     if (!pveFortHelper.sweepsLeft()) this.close();
   }

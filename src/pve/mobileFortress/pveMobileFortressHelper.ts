@@ -6,11 +6,29 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Tables';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Line } from '../../home/items/rewards/claimRow';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { Message } from '../../net/protocol';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { type BossRecord, floorFor, todayOf } from './bossRecord';
 
+type Start = 'game.mobileFortressHandler.battleStart';
+type End = 'game.mobileFortressHandler.battleEnd';
+type Ranks = 'game.mobileFortressHandler.getLocalRankList';
+
 /** The mobile fortress: a boss that everybody hurts as much as they can. */
 export class pveMobileFortressHelper {
+  static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
+    askServer('game.mobileFortressHandler.battleStart', message, ok, fail);
+  }
+
+  static battleEnd(message: Message<End>, ok: Heard<End>, fail: Refused<End>): void {
+    askServer('game.mobileFortressHandler.battleEnd', message, ok, fail);
+  }
+
+  static getLocalRankList(message: Message<Ranks>, done: Heard<Ranks>): void {
+    askServer('game.mobileFortressHandler.getLocalRankList', message, done, undefined, true);
+  }
+
   static getRecord(): BossRecord {
     return AppMain.Invoke.userData.getUserInfo().mobileFortressData ?? {};
   }

@@ -17,7 +17,6 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Claim } from '../../home/items/rewards/claimRow';
-import { askServer } from '../../net/askServer';
 import { claimAll } from '../../net/claimReward';
 import type { ItemEntry } from '../../net/protocol';
 import { openRanks } from '../../rank/openRanks';
@@ -57,7 +56,7 @@ export class pveMobileFortressPrefab extends Thor {
 
   private askForState(): void {
     pveHelper.getList(() => this.updateUI());
-    askServer('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, ({ result }) =>
+    pveMobileFortressHelper.getLocalRankList({ type: RankListType.mobileFortress }, ({ result }) =>
       this.showRanks(result),
     );
   }

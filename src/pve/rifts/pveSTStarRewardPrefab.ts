@@ -25,8 +25,8 @@ export class pveSTStarRewardPrefab extends ClaimsByTab {
         progress: [star, needed],
         state: pveSpaceTimeHelper.boxState(chapter, needed),
         claim: () =>
-          pveSpaceTimeHelper.chapterStarReward(chapter, needed, (getItemList) => {
-            getItems.show({ getItemList });
+          pveSpaceTimeHelper.chapterStarReward({ chapterId: chapter, starCount: needed }, ({ result }) => {
+            getItems.show({ getItemList: result.rewardData });
             this.showRows();
           }),
       };

@@ -1,3 +1,4 @@
+import { keyBy } from 'es-toolkit';
 import { PushedState } from '../../data/PushedState';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { type ReminderParam, ReminderProxy } from '../../data/reminders/ReminderProxy';
@@ -10,7 +11,8 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { ItemEntry } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import {
@@ -36,6 +38,10 @@ export interface SpaceTimeChapter {
   open: boolean;
   data: RiftData;
 }
+
+type Start = 'game.spaceTimeHandler.battleStart';
+type End = 'game.spaceTimeHandler.battleEnd';
+type Box = 'game.spaceTimeHandler.receiveChapterStarReward';
 
 const kinds = [Kind.PVESPACETIME, Kind.PVESPACETIMEREWARDS, Kind.PVESPACETIMEFINDSTAR, Kind.PVESPACETIMEQUICKREWARDS];
 
@@ -65,6 +71,16 @@ export class pveSpaceTimeHelper {
       ['4_SPACE12', [chapterId, lev]],
       ['4_SPACE5', [pveSpaceTimeHelper.sweepsToday() - sweepCount]],
     ];
+  }
+
+  // ---- battles
+
+  static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
+    askServer('game.spaceTimeHandler.battleStart', message, ok, fail);
+  }
+
+  static battleEnd(message: Message<End>, ok: Heard<End>, fail: Refused<End>): void {
+    askServer('game.spaceTimeHandler.battleEnd', message, ok, fail);
   }
 
   // ---- areas and levels
@@ -136,21 +152,31 @@ export class pveSpaceTimeHelper {
   // ---- sweeps
 
   static sweepsToday(): number {
-    return sweepsADay(AppMain.Invoke.Config, AppMain.Invoke.userData.getUserInfo().vip);
+    return sweepsADay(AppMain.Invoke.Config);
   }
 
   static sweepsLeft(): number {
     return Math.max(0, pveSpaceTimeHelper.sweepsToday() - (pveSpaceTimeHelper.getSerData().sweepCount ?? 0));
   }
 
+  /** [3/5] */
+  static sweepCount(): string {
+    return `[${pveSpaceTimeHelper.sweepsLeft()}/${pveSpaceTimeHelper.sweepsToday()}]`;
+  }
+
   static sweepStars(): number {
     return settingsOf(AppMain.Invoke.Config, 'fb_cracks_config').sweep_star[0];
   }
 
+  /** All levels, by their ids. */
+  static getPveSpaceTimeSweepData(): Record<number, RiftLevel> {
+    return keyBy(rowsOf(AppMain.Invoke.Config, 'fb_cracks_lev'), ({ dun_id }) => dun_id);
+  }
+
   /** The level that a sweep repeats, if there is one. */
-  static sweepTarget(): RiftLevel | null {
+  static sweepTarget(): RiftLevel | undefined {
     const level = sweptLevel(pveSpaceTimeHelper.getSerData(), pveSpaceTimeHelper.sweepStars());
-    return level ? (AppMain.Invoke.Config.get('fb_cracks_lev')?.getRowFromColName('dun_id', level) ?? null) : null;
+    return level ? pveSpaceTimeHelper.getPveSpaceTimeSweepData()[level] : undefined;
   }
 
   static getSweepDataRed(): number {
@@ -169,10 +195,8 @@ export class pveSpaceTimeHelper {
     return (chapterStarMap?.[chapter] ?? 0) >= stars ? 'ready' : 'open';
   }
 
-  static chapterStarReward(chapterId: number, starCount: number, done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.spaceTimeHandler.receiveChapterStarReward', { chapterId, starCount }, ({ rewardData }) =>
-      done(rewardData ?? []),
-    );
+  static chapterStarReward(message: Message<Box>, done: Heard<Box>): void {
+    requestOnce('game.spaceTimeHandler.receiveChapterStarReward', message, (_, reply) => done(reply));
   }
 
   static boxesToOpen(chapter: number): number {

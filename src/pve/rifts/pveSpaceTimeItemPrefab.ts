@@ -58,17 +58,17 @@ export class pveSpaceTimeItemPrefab extends DataThor<RiftDay> {
     const { _plate, _labLev, _stars, _lock } = this.$ui;
     const [dun, lev] = [level.dun_id, level.lev];
     const isShut = isLocked && !isChosen;
+    const labelTop = isChosen ? 8 : isShut ? 10 : 2;
     dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
-    _plate.setSize(...((isChosen ? [132, 74] : isShut ? [52, 50] : [92, 58]) as [number, number]));
+    _plate.setSize(...((isChosen ? [132, 74] : isShut ? [78, 50] : [92, 58]) as [number, number]));
     const [sway] = level.pos;
     _plate.$Widget.place = { centerX: 0, bottom: isChosen ? 30 : 50 - sway };
-    _labLev.active = !isShut;
     _stars.active = !isShut;
     _lock.active = isShut;
     _labLev.$Label.string = isChosen ? `${level.chapter_id}-${lev}` : String(lev);
     _labLev.$Label.fontSize = isChosen ? 32 : 24;
-    _labLev.$Label.color = isChosen ? color.cyan : color.text;
-    _labLev.$Widget.place = { left: 4, right: 4, top: isChosen ? 8 : 2 };
+    _labLev.$Label.color = isChosen ? color.cyan : isShut ? color.dim : color.text;
+    _labLev.$Widget.place = { left: 4, right: isShut ? 34 : 4, top: labelTop };
     const before = this.shown.dun === dun ? this.shown.stars : stars;
     _stars.$threeStars.setStars(stars, before);
     this.shown = { dun, stars };
@@ -123,7 +123,7 @@ export default widget(
     framed('_plate', 'ui/panel', { centerX: 0, bottom: 50 }, [
       text('_labLev', { left: 4, right: 4, top: 4, size: 24, bold: true, align: 'center' }),
       stars('_stars', 20, { bottom: 6 }),
-      picture('_lock', 'ui/icon/lock', { width: 24, height: 24, color: color.dim }),
+      picture('_lock', 'ui/icon/lock', { right: 10, width: 24, height: 24, color: color.dim }),
     ]),
   ],
   { left: 0, bottom: 0, blocks: true },

@@ -111,7 +111,7 @@ export default fullScreen(
       { ...small, right: 400, width: 142, icon: 'ui/icon/star', with: dots(Kind.PVESPACETIMEFINDSTAR) },
       [redDot()],
     ),
-    button('_btnRank', 'jump_11', { ...small, right: 264, width: 128, icon: 'ui/icon/rank' }),
+    button('_btnRank', '3_pvpPointsRace6', { ...small, right: 264, width: 128, icon: 'ui/icon/rank' }),
     button(
       '_btnRewards',
       '2_10402',

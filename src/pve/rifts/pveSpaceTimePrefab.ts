@@ -185,7 +185,7 @@ export class pveSpaceTimePrefab extends Thor {
     $ui._first.$rewardRow.setData(level.first_reward);
     $ui._first.opacity = isCleared ? 110 : 255;
     $ui._cleared.active = isCleared;
-    $ui._labSweeps.$Label.string = `[${rifts.sweepsLeft()}/${rifts.sweepsToday()}]`;
+    $ui._labSweeps.$Label.string = rifts.sweepCount();
     $ui._btnSweep.opacity = rifts.sweepTarget() ? 255 : 150;
   }
 
@@ -254,7 +254,7 @@ export class pveSpaceTimePrefab extends Thor {
   _onBtnChallengeTouchEnd(): void {
     const { level } = this;
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE)) return;
-    if (this.refuses(level)) return this.goForStars(level);
+    if (this.refuses(level)) return;
     const wishes = level.cond_info.map(rifts.getRaceAndJobPriority);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_PLANE,
@@ -268,11 +268,6 @@ export class pveSpaceTimePrefab extends Thor {
       race_max_priority: wishes.flatMap((wish) => wish.race_max_priority),
       job_max_priority: wishes.flatMap((wish) => wish.job_max_priority),
     });
-  }
-
-  /** To the area whose stars are missing for a level. */
-  private goForStars({ chapter_star_num: [chapter, stars] }: RiftLevel): void {
-    if (chapter && (rifts.getSerData().chapterStarMap?.[chapter] ?? 0) < stars) this.goTo(chapter);
   }
 
   _onBtnSweepTouchEnd(): void {

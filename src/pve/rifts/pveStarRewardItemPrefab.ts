@@ -18,11 +18,16 @@ export class pveStarRewardItemPrefab extends PrizeBox<StarBox> {
       rewards: row?.star_reward ?? [],
       state: pveSpaceTimeHelper.boxState(chapter, stars),
       claim: () =>
-        pveSpaceTimeHelper.chapterStarReward(chapter, stars, (getItemList) => {
+        pveSpaceTimeHelper.chapterStarReward({ chapterId: chapter, starCount: stars }, ({ result }) => {
           AppMain.Invoke.AudioMgr.playSound('receiveAward');
-          getItems.show({ getItemList });
+          getItems.show({ getItemList: result.rewardData });
         }),
     };
+  }
+
+  override _onTouchEnd(): void {
+    const { chapter, stars } = this.content;
+    if (pveSpaceTimeHelper.boxState(chapter, stars) !== 'taken') super._onTouchEnd();
   }
 }
 

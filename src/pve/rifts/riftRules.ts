@@ -1,7 +1,5 @@
 import { range } from 'es-toolkit';
-import { VipRight, vipRight } from '../../data/vipRight';
 import { settingsOf, type TableRow, type Tables } from '../../foundation/config/Tables';
-
 import type { Line } from '../../home/items/rewards/claimRow';
 
 /** The rifts' part of the player record. */
@@ -97,5 +95,4 @@ export const allStars = ({ chapterStarMap = {} }: RiftData): number =>
 /** The boxes of a chapter: the table's rows one by one, at a third of its stars each. */
 export const boxStars = range(1, 4).map((third) => (third * starsOfChapter) / 3);
 
-export const sweepsADay = (tables: Tables, vip = 0): number =>
-  settingsOf(tables, 'fb_cracks_config').sweep_num[0] + vipRight(tables, vip, VipRight.riftSweeps);
+export const sweepsADay = (tables: Tables): number => settingsOf(tables, 'fb_cracks_config').sweep_num[0];

@@ -6,9 +6,9 @@ import { box, fill, picture, placed, row, text, whole, widget } from '../../../f
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import itemIcon from '../../../home/items/itemIconPrefab';
-import { lookUp } from '../../../net/lookUp';
 import type { ItemEntry } from '../../../net/protocol';
 import { climb, type DamageRanking, keepRanking, rankingOfToday } from '../../../pve/mobileFortress/damageRanking';
+import { pveMobileFortressHelper } from '../../../pve/mobileFortress/pveMobileFortressHelper';
 import { RankListType } from '../../../rank/RankListType';
 import type { RankListResult } from '../../../rank/records';
 import { blockWidth } from '../EndScreen';
@@ -49,8 +49,8 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
   }
 
   private askForRanking(): void {
-    lookUp('game.mobileFortressHandler.getLocalRankList', { type: RankListType.mobileFortress }, (board) =>
-      this.takeRanking(board),
+    pveMobileFortressHelper.getLocalRankList({ type: RankListType.mobileFortress }, ({ result }) =>
+      this.takeRanking(result),
     );
   }
 

@@ -72,7 +72,7 @@ export class DimensionWarRepair extends DataThor<UnitList> {
 
   _onBtnRepairTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('heal');
-    DimensionWarHelper.finish(this.content.index ?? 0, () => this.close());
+    DimensionWarHelper.finish({ mapId: '0', index: this.content.index ?? 0 }, () => this.close());
   }
 
   _onBtnUseTouchEnd(): void {
@@ -82,7 +82,7 @@ export class DimensionWarRepair extends DataThor<UnitList> {
       strTip: '7_dimensionWar8',
       strBtnL: '3_common1',
       strBtnR: '3_common2',
-      cbClickR: () => DimensionWarHelper.powerUp(() => this.refresh()),
+      cbClickR: () => DimensionWarHelper.powerUp({}, () => this.refresh()),
     });
   }
 
