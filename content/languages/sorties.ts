@@ -112,13 +112,6 @@ export const sorties = texts({
   challenge_wanted: ['悬赏通缉', 'WANTED', 'TRUY NÃ'],
   challenge_knownFor: ['已知劣迹', 'Known for', 'Tiền án'],
   challenge_enemies: ['它的老对头', 'Old acquaintances', 'Người quen cũ'],
-  sorties_day1: ['一', 'Mon', 'T2'],
-  sorties_day2: ['二', 'Tue', 'T3'],
-  sorties_day3: ['三', 'Wed', 'T4'],
-  sorties_day4: ['四', 'Thu', 'T5'],
-  sorties_day5: ['五', 'Fri', 'T6'],
-  sorties_day6: ['六', 'Sat', 'T7'],
-  sorties_day7: ['日', 'Sun', 'CN'],
   fb_worldboss_tips: [
     '1. 没人能击倒它：每场战斗10回合，只计算伤害。\n2. 它每回合攻击更强。\n3. 当日累计伤害达到标记即可获得奖励。\n4. 每日按累计伤害排名发奖。\n5. 每天4:30至5:00它会离开。',
     '1. Nobody brings it down: a fight lasts 10 rounds, and only damage counts.\n2. It hits harder every round.\n3. The damage of the day adds up. Each mark it passes pays.\n4. Every day ends with rewards by rank.\n5. From 4:30 to 5:00 it is away.',
@@ -165,7 +158,7 @@ export const sorties = texts({
   // The virtual drill
   '3_pveVirtualDrill3': ['本关奖励', 'Floor rewards', 'Thưởng ải này'],
   '3_pveVirtualDrill4': ['已完成全部挑战', 'All floors cleared', 'Đã vượt mọi ải'],
-  '3_pveVirtualDrill5': ['每周{0}开放', 'Open on {0}', 'Mở vào {0}'],
+  '3_pveVirtualDrill5': ['每周{0}开放', 'Open on days {0} of the week', 'Mở ngày {0} trong tuần'],
   '3_pveVirtualDrill6': ['闯关奖励', 'Milestones', 'Thưởng vượt ải'],
   '3_pveVirtualDrill9': ['{0}关奖励', 'Floor {0} reward', 'Thưởng ải {0}'],
   '3_pveVirtualDrill12': ['已领取', 'Claimed', 'Đã nhận'],

@@ -59,6 +59,7 @@ export class spaceChallengePrefab extends ActivityPanel {
         title: ['4_SPACE7', [id]],
         rewards: reward,
         progress: [stars, id],
+        words: { claim: '8_sevenActivity_2' },
         state: spaceChallengeHelper.isClaimed(id) ? 'taken' : stars >= id ? 'ready' : 'open',
         claim: () => spaceChallengeHelper.getRiftActivityReward(id, (getItemList) => getItems.show({ getItemList })),
       }),

@@ -1,4 +1,4 @@
-import { partition } from 'es-toolkit';
+import { sortBy } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
@@ -7,6 +7,7 @@ import { ScrollEvent, ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Help } from '../../foundation/dialogs/Help';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, dots, iconButton, redDot } from '../../foundation/layout/controls';
@@ -23,9 +24,8 @@ import item, { type Lift } from './pveVirtualDrillItem';
 const gap = 12;
 const closedWidth = 224;
 
-/** What is open has room: the more is, the less each gets. */
+/** What can be fought has room: the more it is, the less each gets. */
 const widthOf = (index: number, open: number) => {
-  if (index >= open) return closedWidth;
   if (open > 2) return 296;
   return index ? 320 : 416;
 };
@@ -52,17 +52,15 @@ export class pveVirtualDrill extends Thor {
   @isComponentValid
   updateUI(): void {
     const { isOpenByPveSubType, isUnlockByPveSubType } = pveVirtualDrillHelper;
-    const types = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type').map((row) => row.type);
-    const [open, closed] = partition(
-      types.sort((a, b) => a - b),
-      (type) => isOpenByPveSubType(type) && isUnlockByPveSubType(type),
-    );
-    const lifts = [...open, ...closed].map(
+    const rows = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_type');
+    const types = sortBy(rows, [({ type }) => !isOpenByPveSubType(type), 'type']).map(({ type }) => type);
+    const open = types.filter((type) => isOpenByPveSubType(type) && isUnlockByPveSubType(type));
+    const lifts = types.map(
       (pveSubType, index): Lift => ({
         pveType: 1,
         pveSubType,
         isMain: index === 0,
-        width: widthOf(index, open.length),
+        width: open.includes(pveSubType) ? widthOf(index, open.length) : closedWidth,
       }),
     );
     const { _drills, _lifts } = this.$ui;
@@ -86,6 +84,10 @@ export class pveVirtualDrill extends Thor {
 
   _onBtnRankTouchEnd(): void {
     openRanks('pve5');
+  }
+
+  _onBtnMoreRanksTouchEnd(): void {
+    TooltipText.i18nShow('3_common3');
   }
 
   _onBtnHelpTouchEnd(): void {
@@ -123,13 +125,14 @@ export default fullScreen(
     more('_moreLeft', 180, { left: 4 }),
     more('_moreRight', 0, { right: 4 }),
     iconButton('_btnHelp', 'ui/icon/help', { right: 88, top: 10, ink: color.cyan, safe: true }),
-    button('_btnRank', 'jump_11', { ...small, right: 148, width: 124, icon: 'ui/icon/rank' }),
+    iconButton('_btnMoreRanks', 'ui/icon/trophy', { right: 148, top: 10, ink: color.cyan, safe: true }),
+    button('_btnRank', '3_pvpPointsRace6', { ...small, right: 208, width: 164, icon: 'ui/icon/rank' }),
     button(
       '_btnReward',
       '3_pveVirtualDrill6',
       {
         ...small,
-        right: 280,
+        right: 380,
         width: 160,
         icon: 'ui/icon/gift',
         with: dots(ReminderProfessionType.PveVirtualDrillReward),

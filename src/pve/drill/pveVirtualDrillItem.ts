@@ -21,7 +21,6 @@ import {
   has,
   type Piece,
   picture,
-  row,
   text,
   widget,
 } from '../../foundation/layout/pieces';
@@ -40,8 +39,10 @@ export interface Lift {
 }
 
 /** Where the rungs on the wall begin, and where the lifts of the first and the last floor hang. */
-const [rungsFoot, lowest, highest] = [230, 260, 472];
+const [rungsFoot, lowest, highest] = [230, 322, 472];
 const drawnWidth = 416;
+/** On a narrower card the rewards are smaller. */
+const roomy = 296;
 /** The floors at which the lifts were last seen, by the drill's type. */
 const seen = new Map<number, number>();
 
@@ -58,9 +59,12 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     this.showCamps();
     this.showOpponent(type, width, isBright);
     this.showWays(type, isMain, isUnlocked);
-    for (const part of [$ui._floor, $ui._bar, $ui._gift]) part.active = isUnlocked;
-    $ui._rewards.active = isBright;
-    if (isUnlocked) this.showFloor(type, isMain);
+    $ui._reached.active = isUnlocked;
+    $ui._gift.active = $ui._milestone.active = false;
+    if (isUnlocked) {
+      this.showFloor(type, isMain);
+      this.showMilestone(type);
+    }
     this.climb(type);
   }
 
@@ -104,34 +108,37 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
   // ---- what there is to reach
 
   private showFloor(type: number, isMain: boolean): void {
-    const { _labFloor, _labOf, _bar, _rewards, _gift, _labGift, _labToGo, _giftRewards, _labMilestone } = this.$ui;
+    const { _labFloor, _bar, _rewards } = this.$ui;
     const { floor } = this;
-    const last = this.row.max_floor;
-    _labFloor.$Label.fontSize = isMain ? 46 : 36;
-    _labFloor.$Label.string = floor;
-    _labOf.$Label.string = `/ ${last}`;
-    _bar.$ProgressBar.progress = floor / last;
+    _labFloor.$Label.fontSize = isMain ? 34 : 26;
+    _labFloor.$i18nLabel.init('3_pvePrefab1', [floor]);
+    _bar.$ProgressBar.progress = floor / this.row.max_floor;
+    _rewards.scale = this.iconScale;
     _rewards.$rewardRow.setData(drills.floorRow(type, floor)?.reward ?? []);
+  }
+
+  private get iconScale(): number {
+    return this.content.width < roomy ? 0.78 : 1;
+  }
+
+  /** The next floor that pays, on a band above the foot and as a crate in the shaft. */
+  private showMilestone(type: number): void {
+    const { _gift, _labGift, _labToGo, _milestone, _giftRewards, _labMilestone } = this.$ui;
     const progress = drills.getPveProgress(type);
     const milestone = rowsOf(AppMain.Invoke.Config, 'Virtual_drill_floor_reward', 'type', type).find(
       (row) => row.floor >= progress,
     );
-    _gift.active = Boolean(milestone);
+    _gift.active = _milestone.active = Boolean(milestone);
     if (!milestone) return;
     const goal = milestone.floor;
     _labGift.$Label.string = goal;
     _labToGo.$i18nLabel.init('sorties_toGo', [goal - progress + 1]);
+    _giftRewards.scale = this.iconScale;
     _giftRewards.$rewardRow.setData(milestone.reward);
     _labMilestone.$i18nLabel.init('5_pveVirtualDrill1', [progress - 1, goal]);
     const { width } = this.content;
-    const bottom = Math.min(586, this.heightOf(goal) + (width > 360 ? 190 : 150));
+    const bottom = Math.min(536, this.heightOf(goal) + (width > 360 ? 190 : 150));
     _gift.$Widget.place = { centerX: width * 0.34, bottom };
-  }
-
-  /** The milestone's rewards show while the crate is tapped open. */
-  _onGiftTouchEnd(): void {
-    const { _milestone } = this.$ui;
-    _milestone.active = !_milestone.active;
   }
 
   private heightOf(floor: number): number {
@@ -177,8 +184,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _btnChallenge.active = isOpen && !isDone;
     _closed.active = !isBattling && !isOpen;
     if (_btnChallenge.active) this.showChallenge(type, isMain);
-    const days = this.row.open_day.map((day) => `<LAN>sorties_day${day}</LAN>`);
-    const note: Line = isUnlocked ? ['3_pveVirtualDrill5', [days.join('/')]] : [this.row.unlock_desc];
+    const note: Line = isUnlocked ? ['3_pveVirtualDrill5', [this.row.open_day.join('/')]] : [this.row.unlock_desc];
     _labClosed.$i18nLabel.init(...note);
   }
 
@@ -220,6 +226,7 @@ const above = -320;
 const steel = '#4a6a80';
 const rungs = { width: 24, height: 404, bottom: 0 } as const;
 const foot = { left: 12, right: 12, bottom: 12, height: 60 };
+const icons = { right: 12, width: 100, anchorX: 1, size: 48, gap: 4, most: 2, justify: 'end' } as const;
 const onPicture = { color: '#0b1722', width: 3 };
 
 const rungsAt = (tint: string): Piece[] => [
@@ -240,26 +247,26 @@ export default widget(pveVirtualDrillItem, 416, 656, [
     picture('_lift', '', { width: 404, height: 129, centerY: -5 }),
     picture('_opponent', '', { width: 290, height: 280, bottom: -5 }),
   ]),
-  box('_gift', { centerX: 0, bottom: 500, width: 110, height: 116, with: has(Button) }, [
+  box('_gift', { centerX: 0, bottom: 500, width: 110, height: 116 }, [
     picture('glow', 'ui/glow', { width: 150, height: 150, centerY: 16, color: color.amber, opacity: 130 }),
     picture('crate', 'public/itemIcon/chest_4', { width: 60, height: 60, top: 8 }),
     text('_labGift', { bottom: 22, size: 20, bold: true, color: '#ffe9a8', outline: onPicture }),
     text('_labToGo', { bottom: 0, size: 17, weight: 600, color: '#d8ecf6', outline: onPicture }),
   ]),
-  framed('_milestone', 'ui/panelOn', { left: 6, right: 6, bottom: 222, height: 132, active: false, blocks: true }, [
-    text('_labMilestone', { left: 12, right: 12, top: 8, height: 42, size: 17, flow: 'fit', align: 'center' }),
-    rewards('_giftRewards', { left: 8, right: 8, bottom: 10, size: 64, most: 3, justify: 'center' }),
+  framed('_milestone', 'ui/panel', { left: 0, right: 0, bottom: 220, height: 64 }, [
+    text('_labMilestone', { left: 14, right: 112, height: 60, size: 16, flow: 'fit' }),
+    rewards('_giftRewards', icons),
   ]),
   framed('_foot', 'ui/panel', { left: 0, right: 0, bottom: 16, height: 200 }, [
     text('_labName', { left: 16, right: 12, top: 12, height: 30, size: 23, bold: true }),
     picture('_camp1', '', { right: 10, top: 13, width: 26, height: 26 }),
     picture('_camp0', '', { right: 39, top: 13, width: 26, height: 26 }),
-    row('_floor', { left: 15, top: 48, height: 50, width: 160, gap: 7, align: 'end' }, [
-      text('_labFloor', { size: 46, height: 50, bold: true }),
-      text('_labOf', { size: 18, height: 44, weight: 600, color: color.dim }),
+    box('_reached', { left: 0, right: 0, top: 44, height: 72 }, [
+      text('_labFloor', { left: 15, right: 112, top: 6, height: 44, size: 34, bold: true }),
+      progressBar('_bar', { left: 16, width: 96, top: 58, height: 7 }),
+      text('rewards', { key: '3_pveVirtualDrill3', right: 12, top: 0, width: 104, size: 16, color: color.dim }),
+      rewards('_rewards', { ...icons, bottom: 2 }),
     ]),
-    progressBar('_bar', { left: 16, width: 124, top: 102, height: 7 }),
-    rewards('_rewards', { right: 12, width: 130, top: 50, size: 58, gap: 6, most: 2, justify: 'end' }),
     framed('_btnChallenge', 'ui/button', dressed({ ...foot, with: has(Reminder) }, has(Button)), [
       text('_labChallenge', { left: 10, right: 10, size: 28, bold: true, align: 'center' }),
       redDot(),

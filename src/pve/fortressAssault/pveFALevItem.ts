@@ -18,7 +18,7 @@ export interface CorridorFloor {
 export class pveFALevItem extends DataThor<CorridorFloor> {
   protected override show({ floor, waves, cleared, state, isSeen }: CorridorFloor): void {
     const { node } = this;
-    const { _face, _labFloor, _labState, _labWaves, _lock, _check, _way } = this.$ui;
+    const { _face, _labFloor, _labState, _labWaves, _labLocked, _check, _way } = this.$ui;
     const isNow = state === 'now';
     node.setSize(isNow ? 216 : 188, isNow ? 96 : 72);
     dressFrame(_face, isSeen ? 'ui/panelOn' : 'ui/panel');
@@ -29,7 +29,7 @@ export class pveFALevItem extends DataThor<CorridorFloor> {
     _labState.$i18nLabel.init(isNow ? '5_pveFA1_3' : 'sorties_done');
     _labState.$Label.color = isNow ? color.text : color.dim;
     _labWaves.$i18nLabel.init('sorties_waves', [`${cleared}/${waves}`]);
-    _lock.active = state === 'shut';
+    _labLocked.active = state === 'shut';
     _check.active = state === 'done';
     _way.$Sprite.color = state === 'done' ? color.cyan : color.line;
   }
@@ -45,7 +45,7 @@ export default widget(pveFALevItem, 188, 72, [
     text('_labFloor', { left: 12, width: 62, height: 60, size: 40, bold: true, align: 'center' }),
     text('_labState', { left: 80, right: 10, centerY: 12, size: 18, bold: true }),
     text('_labWaves', { left: 80, right: 10, centerY: -12, size: 17, color: '#c8f0f8' }),
-    picture('_lock', 'ui/icon/lock', { right: 20, width: 26, height: 26, color: color.dim }),
+    text('_labLocked', { key: '5_pveFA1_2', left: 78, right: 10, height: 64, size: 16, flow: 'fit', color: color.dim }),
     picture('_check', 'ui/check', { right: 12, centerY: 12, width: 20, height: 20 }),
   ]),
 ]);

@@ -64,7 +64,6 @@ export default fullScreen(
         width: 126,
         height: 52,
         size: 18,
-        icon: 'ui/icon/rank',
       }),
       button('_btnRewards', '3_pvpPointsRace7', { right: 20, top: 338, width: 126, height: 52, size: 18 }),
       button(

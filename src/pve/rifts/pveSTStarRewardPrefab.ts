@@ -23,6 +23,7 @@ export class pveSTStarRewardPrefab extends ClaimsByTab {
         title: ['4_SPACE7', [needed]],
         rewards: row.star_reward,
         progress: [star, needed],
+        words: { claim: '3_taskPrefab11', taken: '3_pveVirtualDrill12', open: '3_pveVirtualDrill11' },
         state: pveSpaceTimeHelper.boxState(chapter, needed),
         claim: () =>
           pveSpaceTimeHelper.chapterStarReward({ chapterId: chapter, starCount: needed }, ({ result }) => {

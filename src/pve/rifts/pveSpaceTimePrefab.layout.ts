@@ -50,12 +50,13 @@ export default fullScreen(
         placed('_track', starTrack(360), { left: 0, bottom: 4 }),
       ]),
       fill('line', color.line, { left: 440, top: 48, bottom: 16, width: 1, safe: 'left' }),
-      box('_level', { left: 466, right: 488, top: 40, bottom: 0, safe: true }, [
-        row('head', { left: 0, right: 0, top: 4, height: 33, gap: 10 }, [
+      box('_level', { left: 466, right: 488, top: 34, bottom: 0, safe: true }, [
+        row('head', { left: 0, right: 0, top: 0, height: 33, gap: 10 }, [
           text('_labLevel', { size: 26, bold: true, color: color.cyan }),
           text('_labDay', { size: 24, bold: true }),
         ]),
-        ...range(3).map((slot) => placed(`_goal${slot}`, goal, { left: 0, top: 40 + slot * 30 })),
+        text('goals', { key: '4_SPACE14', left: 0, top: 33, width: 300, size: 17, weight: 600, color: color.dim }),
+        ...range(3).map((slot) => placed(`_goal${slot}`, goal, { left: 0, top: 54 + slot * 29 })),
       ]),
       text('first', {
         key: '4_MA5',
