@@ -18,7 +18,7 @@ const sweepPath = 'mainScene/prefabs/pveMAwarPrefab/pveMASweepPrefab';
 const weekdays = ['4_MA7', '4_MA8', '4_MA9', '4_MA10', '4_MA11', '4_MA12', '4_MA13'];
 
 /** The weekdays of a quarry as one text. */
-export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('/');
+export const daysOf = (days: number[]) => days.map((day) => `<LAN>${weekdays[day - 1]}</LAN>`).join('\\');
 
 interface Quarry {
   type: number;
@@ -69,8 +69,7 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
     const { _labHint, _btnSweep, _labSweep, _btnHunt, _labLeft } = this.$ui;
     const isOpen = pveMAHelper.isOpenToday(type);
     const sweep = pveMAHelper.sweepFloor(type);
-    if (isOpen) _labHint.$i18nLabel.init('4_MA25');
-    else _labHint.$i18nLabel.init('4_MA3', [daysOf(this.line.open_day)]);
+    _labHint.$i18nLabel.init('4_MA3', [daysOf(this.line.open_day)]);
     _btnSweep.opacity = isOpen && sweep ? 255 : 130;
     _labSweep.$i18nLabel.init(sweep ? '3_pvePrefab1' : '', sweep ? [sweep] : []);
     lightAmber(_btnHunt, isOpen && floor <= pveMAHelper.cleared(type) + 1);

@@ -11,9 +11,9 @@ import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { redDot } from '../../foundation/layout/controls';
+import { redDot, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, dressFrame, fill, framed, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
+import { dressFrame, fill, framed, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
@@ -27,7 +27,6 @@ interface PveTile {
 }
 
 const unlockOf = (scene: number) => modeRules[scene as BATTLE_SCENE].unlock;
-const inBattle: Line = ['3_pveVirtualDrill14'];
 const floorsOfTower = 100;
 
 /** A mode of the sorties as a place of the sky: open or not, how far the player has come, and what there is to win. */
@@ -51,22 +50,22 @@ export class pveItem extends DataThor<PveTile> {
     $ui._labName.$Label.color = isLocked ? color.dim : color.text;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/icon/${isLocked ? 'lock' : entry.icon}`, $ui._icon.$Sprite);
     $ui._icon.$Sprite.color = isLocked ? color.dim : color.cyan;
-    this.showState(isLocked ? [this.missing(scene)] : fights ? [inBattle] : entry.state(), isLocked, fights);
+    this.showState(isLocked ? [this.missing(scene)] : entry.state(), isLocked);
+    dressFrame($ui._plate, fights ? 'ui/panelOn' : 'ui/panel');
+    $ui._ani.active = fights;
     this.showReward(isLocked ? undefined : reward);
     this.showDots(entry);
     if (entry.type === ENUM_PVE_TYPE.VIR) this.showTower();
   }
 
   /** One or two lines; the plate is as high as they need. */
-  private showState(lines: Line[], isLocked: boolean, fights: boolean): void {
-    const { _plate, _ani, _labName } = this.$ui;
+  private showState(lines: Line[], isLocked: boolean): void {
+    const { _plate, _labName } = this.$ui;
     for (const [index, name] of ['_labState1', '_labState2'].entries()) {
       const [key = '', params = []] = lines[index] ?? [];
       this.$ui[name].$i18nLabel.init(key, params);
-      this.$ui[name].$Label.color = isLocked ? color.dim : fights ? color.cyan : color.synced;
+      this.$ui[name].$Label.color = isLocked ? color.dim : color.synced;
     }
-    dressFrame(_plate, fights ? 'ui/panelOn' : 'ui/panel');
-    _ani.active = fights;
     _plate.height = lines.length > 1 ? 82 : 62;
     _plate.$Widget.align();
     _labName.$Widget.place = { ..._labName.$Widget.place, top: lines.length ? 8 : 18 };
@@ -139,9 +138,7 @@ const plate = (top: number): Piece =>
     text('_labState1', { left: 57, right: 62, top: 34, size: 16, weight: 600 }),
     text('_labState2', { left: 57, right: 62, top: 54, size: 16, weight: 600 }),
     picture('_reward', '', { right: 6, width: 54, height: 54 }),
-    box('_ani', { left: 1, bottom: 0, right: 14, height: 3, active: false }, [
-      fill('run', color.cyan, { left: 0, width: 60, height: 3 }),
-    ]),
+    tag('_ani', '3_pveVirtualDrill14', { left: 0, top: -27, width: 130, height: 26, active: false }),
     redDot({ right: -4, top: -6 }),
   ]);
 

@@ -14,4 +14,4 @@ export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
   }
 }
 
-export default newsPopup(pveMFnewsPrefab, '4_FORTRESS15');
+export default newsPopup(pveMFnewsPrefab, '4_FORTRESS15', '4_FORTRESS14');

@@ -19,6 +19,7 @@ const marks = 8;
 const foot = 62;
 const giant = { left: 28, width: 784, height: 668 };
 const rowWidth = 346;
+const onIce = { align: 'center', outline: { color: '#0b1722', width: 4 } } as const;
 
 /** A line across the boss, and at its right end what reaching it brings. */
 const markAt = (index: number): Piece[] => {
@@ -46,6 +47,7 @@ export default fullScreen(
       picture('_own1', '', { left: 594, bottom: 22, width: 72, height: 85 }),
       picture('_own2', '', { left: 646, bottom: 4, width: 72, height: 85 }),
       ...range(marks).flatMap(markAt),
+      text('marks', { key: '4_FORTRESS1', left: 700, width: 190, bottom: 626, size: 18, weight: 600, ...onIce }),
       box('_today', { left: 118, width: 640, bottom: foot, height: 4 }, [
         fill('glow', color.amber, { left: 0, right: 0, height: 14, opacity: 100 }),
         fill('line', '#ffffff', whole),
@@ -68,12 +70,13 @@ export default fullScreen(
         left: 12,
         right: 12,
         top: 52,
-        height: 258,
+        height: 234,
         cell: rankRow(pveFortItemRank, { width: rowWidth }),
         gap: 6,
-        empty: 'rank_nobody',
+        empty: '4_activity8',
         emptyIcon: 'ui/icon/rank',
       }),
+      text('_labOwn', { left: 18, right: 18, top: 292, size: 17, weight: 600, color: color.cyan }),
       placed('_own', rankRow(ownRank, { width: rowWidth, own: true }), { left: 12, top: 318 }),
       panel({ left: 0, right: 0, top: 406, height: 78 }),
       text('best', { key: '4_FORTRESS4', left: 18, top: 418, width: 170, size: 17, color: color.dim }),

@@ -66,7 +66,9 @@ export class pveMobileFortressPrefab extends Thor {
     // The end of a fight counts on from the places before it.
     if (!rankingOfToday()) keepRanking(result);
     listRanks(this.$ui._ranks.$ScrollViewE, result.rankList, RankListType.mobileFortress, result);
-    this.$ui._own.$ownRank.setData(ownRow(result), RankListType.mobileFortress);
+    const own = ownRow(result);
+    this.$ui._own.$ownRank.setData(own, RankListType.mobileFortress);
+    this.$ui._labOwn.$i18nLabel.init('4_guild121', [own.rank || 'LAN.4_FORTRESS10']);
   }
 
   @isComponentValid

@@ -16,7 +16,7 @@ import { score, scoreHeight } from './scoreBlock';
 
 /** The next milestone below the damage. */
 const nextHeight = 94;
-const icons = [1, 2, 3] as const;
+const icons = [1, 2] as const;
 
 interface BossResult {
   /** World boss: this fight, and the best one of today. */
@@ -92,7 +92,13 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
 }
 
 const reward = (number: (typeof icons)[number]) =>
-  placed(`_icon${number}`, itemIcon, { right: 20 + (3 - number) * 88, width: 78, height: 78, active: false });
+  placed(`_icon${number}`, itemIcon, {
+    right: 20 + (icons.length - number) * 100,
+    width: 78,
+    height: 78,
+    opacity: 130,
+    active: false,
+  });
 
 export default widget(pveMFResulttPrefab, blockWidth, scoreHeight + nextHeight, [
   panel(whole),
