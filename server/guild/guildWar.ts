@@ -64,7 +64,7 @@ export const guildWar = feature({
     const fielded = await fieldedFor(player, key);
     if (!fielded) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
-      const team = enlist(map, key, side, fielded.power);
+      const team = enlist(map, key, side, fielded);
       if (!id) return callHome(map, key, player.now);
       checkReady(team.backAt, player);
       if (map.holds[holdRow(id).id].owner !== side) throw refuse(Code.notActive);
@@ -86,7 +86,7 @@ export const guildWar = feature({
     const own = fielded[key];
     if (!own) throw refuse(Code.notUsable);
     const { beaten, losers, taken, uuid } = await changeMap(player, known.id, async (map) => {
-      checkReady(enlist(map, key, side, own.power).backAt, player);
+      checkReady(enlist(map, key, side, own).backAt, player);
       // A friend may have been faster.
       if (map.holds[id].owner === side) throw refuse(Code.notActive);
       countToday(player, 'sorties', sortiesADay);
@@ -129,7 +129,7 @@ export const guildWar = feature({
     const fielded = fieldedTeam(player, player.now, queue);
     if (!fielded) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
-      enlist(map, key, side, fielded.power).entrusted = on === 1;
+      enlist(map, key, side, fielded).entrusted = on === 1;
     });
     return {};
   },

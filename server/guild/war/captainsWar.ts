@@ -31,7 +31,7 @@ export async function letCaptainsFight(hand: Hand, map: KeptMap, at: number, sta
       const fielded = open.length ? await teamByKey(hand, key) : undefined;
       if (!fielded) continue;
       // Captains do what their commanders say.
-      Object.assign(enlist(map, key, side, fielded.power), { hold: chance.some(open, 1)[0].id, entrusted: true });
+      Object.assign(enlist(map, key, side, fielded), { hold: chance.some(open, 1)[0].id, entrusted: true });
     }
     const attacker = chosen[placedAnHour];
     if (status === WarStatus.war && attacker) await attack(hand, map, side, attacker, at, chance);
@@ -57,6 +57,6 @@ async function attack(hand: Hand, map: KeptMap, side: number, userId: number, at
   for (const one of [key, ...teamsAt(map, target.id)]) fielded[one] = await teamByKey(hand, one);
   const own = fielded[key];
   if (!own) return;
-  enlist(map, key, side, own.power);
+  enlist(map, key, side, own);
   assault({ now: at, random: chance, game: hand.game }, map, key, target.id, fielded);
 }

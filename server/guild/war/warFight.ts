@@ -23,6 +23,8 @@ const longestReport = 100;
 export interface Fielded {
   lineup: Lineup;
   power: number;
+  /** Unit types. */
+  units: number[];
 }
 
 type Owner = Pick<Player, 'user' | 'bag'> & Partial<Pick<Player, 'own'>>;
@@ -34,7 +36,7 @@ export function fieldedTeam(owner: Owner, now: number, queue: number): Fielded |
   if (!saved || !units.length) return undefined;
   const calculator = calculatorFor({ ...owner, now });
   const power = Math.round(sumBy(units, (unit) => calculator.update({ ...unit }).combat ?? 0));
-  return { lineup: ownLineup({ ...owner, now }, [saved]), power };
+  return { lineup: ownLineup({ ...owner, now }, [saved]), power, units: units.map(({ id }) => id) };
 }
 
 /** Captains take long to draw up, and change but once a day. */
@@ -166,9 +168,8 @@ export function assault(
 const pointsAWin = 5;
 
 /** A new entry for a team that was never sent out. */
-export function enlist(map: KeptMap, key: string, side: number, power: number): WarTeam {
+export function enlist(map: KeptMap, key: string, side: number, { power, units }: Fielded): WarTeam {
   const userId = Number(key.split('-')[0]);
   map.teams[key] ??= { userId, side, hold: 0, power, health: 1, losses: 0, backAt: 0, entrusted: false };
-  map.teams[key].power = power;
-  return map.teams[key];
+  return Object.assign(map.teams[key], { power, units });
 }

@@ -9,6 +9,8 @@ export interface WarTeam {
   /** The stronghold where it stands; 0 at home. */
   hold: number;
   power: number;
+  /** Unit types. */
+  units?: number[];
   /** The share of its HP that is left. */
   health: number;
   losses: number;

@@ -61,7 +61,7 @@ export class guildWarPrefab extends Thor {
     const part = warPart();
     if (!part) return;
     const { $ui } = this;
-    const { status } = currentSeason();
+    const { status, periods, end } = currentSeason();
     $ui._labTier.$i18nLabel.init(`gvg_rank_${part.tier}`);
     AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(part.tier), $ui._badge.$Sprite);
     $ui._labStagePoints.$i18nLabel.init('7_guild96', [part.points]);
@@ -69,10 +69,12 @@ export class guildWarPrefab extends Thor {
     if (!part.bUnlock) $ui._labPlace.$i18nLabel.init('7_guild123');
     else if (warMap()) $ui._labPlace.$i18nLabel.init('guild_warPlace', [ownPlace()]);
     else $ui._labPlace.$i18nLabel.init('guild_warSigned');
-    const period = currentSeason().periods.find((one) => one.status === status)!;
     $ui._labSeason.$i18nLabel.init('7_guild63', [warState()?.season ?? 1]);
     $ui._labPeriod.$i18nLabel.init(periodNames[status]);
-    $ui._time.$Countdown.until(period.to);
+    const settlement = periods.find((one) => one.status === WarStatus.results)!.from;
+    $ui._settles.active = status < WarStatus.results;
+    if ($ui._settles.active) $ui._time.$Countdown.until(settlement);
+    else $ui._time.$Countdown.until(end, { around: 'guild_warNext' });
     this.showCommander();
     for (const team of ownTeams()) this.showTeam(team);
     this.showWay(status);
@@ -99,7 +101,8 @@ export class guildWarPrefab extends Thor {
       if (figure.active) AppMain.Invoke.Loader.loadSpriteFrame(path, figure.$Sprite);
     }
     dressFrame($ui[`_btnTeam${queue}`], state === 'ready' ? 'ui/panelOn' : 'ui/panel');
-    $ui[`_labPower${queue}`].$Label.string = power || '';
+    $ui[`_power${queue}`].active = power > 0;
+    $ui[`_labPower${queue}`].$Label.string = power;
     showWhere($ui[`_labWhere${queue}`], team);
   }
 
@@ -108,7 +111,7 @@ export class guildWarPrefab extends Thor {
   private showWay(status: number): void {
     const { _btnGo, _labSigns } = this.$ui;
     const { bUnlock } = warPart()!;
-    if (warMap()) relabel(_btnGo, 'guild_warToWreck');
+    if (warMap()) relabel(_btnGo, '4_guild109');
     else relabel(_btnGo, bUnlock ? 'guild_warSigned' : 'guild_warSignUp');
     const maySign = AppMain.Invoke.guildData.may(GuildRight.war);
     lightAmber(_btnGo, Boolean(warMap()) || (maySign && !bUnlock && status === WarStatus.signUp));
@@ -204,8 +207,11 @@ const standing = ({ queue, x, size }: (typeof teams)[number]): Piece[] =>
 
 const plate = ({ queue, x }: (typeof teams)[number]): Piece =>
   framed(`_btnTeam${queue}`, 'ui/panel', { centerX: x, bottom: 80, width: 260, height: 64, with: has(Button) }, [
-    text('name', { key: `guild_warTeam${queue}`, left: 16, width: 90, top: 8, size: 19, bold: true }),
-    text(`_labPower${queue}`, { right: 50, width: 104, top: 8, size: 19, bold: true, align: 'right' }),
+    text('name', { key: `guild_warTeam${queue}`, left: 16, width: 66, top: 8, size: 19, bold: true }),
+    row(`_power${queue}`, { right: 50, width: 126, top: 6, height: 26, gap: 6, justify: 'end' }, [
+      text('caption', { key: '7_guild68', size: 16, color: color.dim }),
+      text(`_labPower${queue}`, { size: 19, bold: true }),
+    ]),
     countdown(`_labWhere${queue}`, { left: 16, right: 50, bottom: 8, size: 17, weight: 600 }),
     picture('edit', 'ui/icon/edit', { right: 14, width: 26, height: 26, color: color.cyan }),
   ]);
@@ -224,10 +230,11 @@ export default fullScreen(
       ...teams.flatMap(standing),
       ...teams.map(plate),
     ]),
-    fill('season', color.ink, { centerX: 0, top: 76, width: 430, height: 40, opacity: 200 }, [
-      row('line', { width: 410, height: 30, gap: 12, justify: 'center' }, [
+    fill('season', color.ink, { centerX: 0, top: 76, width: 470, height: 40, opacity: 200 }, [
+      row('line', { width: 450, height: 30, gap: 12, justify: 'center' }, [
         text('_labSeason', { size: 19, weight: 600 }),
         text('_labPeriod', { size: 19, bold: true, color: color.amber }),
+        text('_settles', { key: '7_guild65', size: 17, color: color.dim }),
         countdown('_time', { size: 19 }),
       ]),
     ]),
@@ -247,10 +254,10 @@ export default fullScreen(
       placed('_head', head, { left: 12, top: 10, width: 60, height: 60 }),
       text('caption', { key: '7_guild69', left: 84, right: 10, top: 12, size: 16, color: color.dim }),
       text('_labCommander', { left: 84, right: 10, top: 34, size: 20, bold: true }),
-      text('_labSeats', { left: 14, width: 126, bottom: 14, size: 16, color: '#b9df1b' }),
-      button('_btnCommander', 'guild_warCommand', { right: 8, bottom: 6, width: 96, height: 42, size: 17 }),
+      text('_labSeats', { left: 14, width: 88, bottom: 14, size: 16, color: '#b9df1b' }),
+      button('_btnCommander', '7_guild70', { right: 8, bottom: 6, width: 134, height: 42, size: 16 }),
     ]),
-    amberButton('_btnGo', 'guild_warToWreck', { right: 16, bottom: 8, width: 270, height: 66, size: 26, safe: true }),
+    amberButton('_btnGo', '4_guild109', { right: 16, bottom: 8, width: 270, height: 66, size: 26, safe: true }),
     text('_labSigns', {
       key: 'guild_warLeaderSigns',
       right: 16,

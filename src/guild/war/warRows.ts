@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import { range } from 'es-toolkit';
 import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
-import { button, iconButton } from '../../foundation/layout/controls';
+import { button, iconButton, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   dressFrame,
@@ -22,25 +23,15 @@ import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { countdown } from '../../foundation/widgets/Countdown';
 import head from '../../home/items/heads/headPrefab';
-import { rewards } from '../../home/items/rewards/rewardRow';
-import type { ItemEntry } from '../../net/protocol';
 import type { GuildMember } from '../GuildRecord';
 import { guildWarHelper } from './guildWarHelper';
 import type { WarPeriod } from './season';
-import { nameOfTeam, showWhere } from './teams/teamTexts';
+import { nameOfTeam, showUnits, showWhere } from './teams/teamTexts';
 import type { WarReport } from './WarRecord';
 import { colorOf, type currentSeason, holds, type OwnTeam, ownSide, warPart } from './warState';
 
 export const folder = 'mainScene/prefabs/guildPrefab/guildWar/';
 export const badgeOf = (tier: number) => `$bundleRes/public/itemIcon/badge_${tier}`;
-
-interface Band {
-  id: number;
-  at: string;
-  reward: ItemEntry[];
-  level: number;
-  sweep(id: number): void;
-}
 
 type Face = NonNullable<GuildMember['userData']>;
 
@@ -51,7 +42,9 @@ export interface Candidate {
   mayDecide: boolean;
 }
 
-const roleNames = { leader: 'guild_position_master', commander: '7_guild69', applicant: '7_guild124' };
+const roleNames = { leader: 'guild_position_master', commander: '7_guild101', applicant: '7_guild124' };
+
+const mostUnits = 6;
 
 export interface Listed {
   team: OwnTeam;
@@ -73,29 +66,6 @@ export const spanOf = ({ status, from, to }: Period): (string | number)[] => {
   const name = `<LAN>${periodNames[status]}</LAN>`;
   return [name, a.month() + 1, a.date(), time(a), b.month() + 1, b.date(), time(b)];
 };
-
-/** A band of machines with the place where it was seen. */
-export class guildWarClearItemPrefab extends DataThor<Band> {
-  protected override show({ at, reward, level }: Band): void {
-    const { $ui } = this;
-    $ui._labAt.$i18nLabel.init('7_guild89', [at]);
-    $ui._labLevel.$i18nLabel.init('guild_warLevel', [Math.max(1, level)]);
-    $ui._rewards.$rewardRow.setData(reward);
-  }
-
-  _onBtnSweepTouchEnd(): void {
-    this.content.sweep(this.content.id);
-  }
-}
-
-export const band = widget(guildWarClearItemPrefab, 712, 92, [
-  framed('ground', 'ui/row', whole),
-  picture('sign', 'ui/icon/target', { left: 16, width: 40, height: 40, color: '#ff9a7a' }),
-  text('_labAt', { left: 72, width: 220, top: 20, size: 19, bold: true }),
-  text('_labLevel', { left: 72, width: 220, bottom: 18, size: 17, color: color.dim }),
-  rewards('_rewards', { right: 176, width: 150, size: 64, most: 2, justify: 'end' }),
-  button('_btnSweep', '7_guild86', { right: 14, width: 140, height: 52 }),
-]);
 
 /** A commander, or a member who applies. */
 export class warCandidate extends DataThor<Candidate> {
@@ -133,11 +103,14 @@ export const candidate = widget(warCandidate, 612, 64, [
 export class guildWarTipTeamPrefab extends DataThor<Listed> {
   protected override show({ team }: Listed): void {
     const { $ui } = this;
-    const { userId, power, state, isEntrusted } = team;
+    const { userId, units, power, state, isEntrusted } = team;
     $ui._labName.$i18nLabel.init(...nameOfTeam(team));
     $ui._labPower.$Label.string = power ? CoinTool.overLength(power) : '';
     showWhere($ui._labWhere, team);
+    showUnits($ui, units);
+    $ui._lineup.active = units.length > 0;
     $ui._btnSend.active = state !== 'none' && state !== 'repairs';
+    relabel($ui._btnSend, state === 'holds' ? '7_guild114' : '7_guild106');
     $ui._btnEntrust.active = !userId && state !== 'none';
     $ui._tick.active = isEntrusted;
     $ui._labEntrust.$i18nLabel.init(isEntrusted ? 'guild_warEntrusted' : '7_guild128');
@@ -154,18 +127,22 @@ export class guildWarTipTeamPrefab extends DataThor<Listed> {
   }
 }
 
-export const tipTeam = widget(guildWarTipTeamPrefab, 452, 72, [
+export const tipTeam = widget(guildWarTipTeamPrefab, 452, 100, [
   framed('ground', 'ui/row', whole),
-  text('_labName', { left: 14, width: 206, top: 12, size: 19, bold: true }),
-  text('_labPower', { left: 164, width: 56, bottom: 12, size: 17, weight: 600, align: 'right' }),
-  countdown('_labWhere', { left: 14, width: 146, bottom: 12, size: 17, weight: 600 }),
-  framed('_btnEntrust', 'ui/button', { right: 118, width: 104, height: 48, with: has(Button) }, [
+  text('_labName', { left: 14, width: 230, top: 8, size: 19, bold: true }),
+  text('_labPower', { right: 124, width: 80, top: 8, size: 19, bold: true, align: 'right' }),
+  countdown('_labWhere', { left: 14, width: 310, top: 34, size: 17, weight: 600 }),
+  row('_lineup', { left: 14, width: 314, bottom: 6, height: 34, gap: 4, justify: 'start' }, [
+    text('caption', { key: '7_guild179', size: 16, color: color.dim }),
+    ...range(mostUnits).map((index) => picture(`_unit${index}`, '', { width: 34, height: 34 })),
+  ]),
+  framed('_btnEntrust', 'ui/button', { right: 8, top: 6, width: 104, height: 42, with: has(Button) }, [
     row('label', { left: 4, right: 4, height: 24, gap: 5, justify: 'center', fit: true }, [
       picture('_tick', 'ui/check', { width: 16, height: 16, color: color.green }),
       text('_labEntrust', { size: 16, bold: true }),
     ]),
   ]),
-  button('_btnSend', '7_guild106', { right: 8, width: 104, height: 48, size: 17 }),
+  button('_btnSend', '7_guild106', { right: 8, bottom: 6, width: 104, height: 42, size: 17 }),
 ]);
 
 /** A period with its time. */
@@ -246,3 +223,9 @@ export const report = widget(warReportRow, 712, 50, [
   text('_labText', { left: 146, right: 76, size: 18 }),
   iconButton('_btnWatch', 'ui/icon/replay', { right: 4, width: 60, height: 46, ink: color.cyan }),
 ]);
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    guildWarTipTeamPrefab: guildWarTipTeamPrefab;
+  }
+}

@@ -140,7 +140,7 @@ export function commandedTeams(): OwnTeam[] {
     .map(([key, team]) => ({
       queue: Number(key.split('-')[1]),
       userId: team.userId,
-      units: [],
+      units: team.units ?? [],
       power: team.power,
       state: stateOf(team),
       ...placeOf(team),

@@ -1,5 +1,6 @@
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
+import { escapeText } from '../../../foundation/i18n/escapeText';
 import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import {
   amberButton,
@@ -69,10 +70,10 @@ export class guildWarBuildDetailsPrefab extends DataThor<Details> {
     const own = ownSide();
     const all = standings();
     $ui._labName.$i18nLabel.init(hold.name);
-    if (owner < 0) $ui._labOwner.$i18nLabel.init('guild_warMachines');
-    else $ui._labOwner.$i18nLabel.showPlain(map.sides[owner].name);
+    const name = owner < 0 ? 'LAN.guild_warMachines' : escapeText(map.sides[owner].name);
+    $ui._labOwner.$i18nLabel.init('7_guild92', [name]);
     $ui._labOwner.$Label.color = colorOf(owner);
-    $ui._labPoints.$Label.string = hold.points;
+    $ui._labPoints.$i18nLabel.init('7_guild91', [hold.points]);
     $ui._labIncome.active = warState()?.status !== WarStatus.results;
     const income = (all.find(({ side }) => side === own)?.income ?? 0) + (owner === own ? 0 : hold.points);
     $ui._labIncome.$i18nLabel.init(owner === own ? 'guild_warIncome' : 'guild_warWouldBe', [income]);
@@ -214,12 +215,11 @@ export default widget(guildWarBuildDetailsPrefab, 312, 530, [
   iconButton('_btnWatch', 'ui/icon/replay', { right: 12, top: 14, width: 56, height: 52, ink: color.cyan }),
   text('_labOwner', { left: 20, right: 20, top: 50, size: 18, bold: true }),
   fill('ground', color.ink, { left: 1, right: 1, top: 82, height: 62, opacity: 150 }, [
-    text('_labPoints', { left: 18, width: 60, size: 40, bold: true, color: color.amber }),
-    text('hour', { key: 'guild_warHour', left: 84, right: 10, top: 9, size: 18, weight: 600 }),
-    text('_labIncome', { left: 84, right: 10, bottom: 8, size: 17, color: '#b9df1b' }),
+    text('_labPoints', { left: 19, right: 10, top: 8, size: 21, bold: true, color: color.amber }),
+    text('_labIncome', { left: 19, right: 10, bottom: 8, size: 17, color: '#b9df1b' }),
   ]),
   text('caption', {
-    key: 'guild_warDefenders',
+    key: '7_guild108',
     left: 20,
     top: 156,
     width: 150,

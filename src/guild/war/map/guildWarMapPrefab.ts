@@ -265,7 +265,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
   }
 
   _onBtnSweepTouchEnd(): void {
-    openPopup(`${folder}guildWarClearPrefab`, this.team.userId ? 1 : this.team.queue);
+    openPopup(`${folder}guildWarClearPrefab`, (team: OwnTeam) => this.command(team));
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -13,9 +13,9 @@ import { currentSeason, warMap, warPart } from '../warState';
 export class guildWarPreviewPrefab extends Thor {
   override start(): void {
     const { status, periods } = currentSeason();
-    const period = periods.find((one) => one.status === status)!;
+    const period = periods.find((one) => one.status > status) ?? periods[periods.length - 1];
     this.$ui._labTime.$i18nLabel.init('7_guild162', spanOf(period));
-    this.$ui._labText.$i18nLabel.init(`guild_warPeriod${status}`);
+    this.$ui._labText.$i18nLabel.init(`guild_warPeriod${period.status}`);
     const [first] = rowsOf(AppMain.Invoke.Config, 'guildWarReward', 'tier', warPart()?.tier ?? 1);
     this.$ui._rewards.$rewardRow.setData(first.reward);
   }

@@ -1,11 +1,14 @@
+import { AppMain } from '../../../foundation/AppMain';
+import { rowsOf } from '../../../foundation/config/Tables';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { contributions } from '../../adventure/adventureState';
 import { guildAdventureHelper } from '../../adventure/guildAdventureHelper';
 import { openContributionRewards } from '../../adventure/guildAdventurePrefab';
 import { type GuildBoard, GuildRanks, guildRanks } from '../../pieces/GuildRanks';
 import { guildWarHelper } from '../guildWarHelper';
-import { folder } from '../warRows';
 import { warPart, warRanks } from '../warState';
+
+const bands = 'mainScene/prefabs/rankSinglePrefab/rankSingleReward';
 
 /** The leaderboards of the expedition, or of the war once it was asked for. */
 export class guildWarRanksPrefab extends GuildRanks {
@@ -18,15 +21,21 @@ export class guildWarRanksPrefab extends GuildRanks {
 
   protected override boards(): GuildBoard[] {
     if (this.isOfWar) {
-      const openRewards = () => openPopup(`${folder}guildWarStageRewardPrefab`, warPart()?.tier ?? 1);
+      const { Config } = AppMain.Invoke;
       return [
-        { id: 'guildWar', key: 'guild_warFighters', kind: 'guildWar', load: guildWarHelper.getRankList, openRewards },
+        {
+          id: 'guildWar',
+          key: 'guild_warFighters',
+          kind: 'guildWar',
+          load: guildWarHelper.getRankList,
+          openRewards: () => openPopup(bands, rowsOf(Config, 'guildWarPersonal')),
+        },
         {
           id: 'guildWar1',
           key: 'guild_ranksGuilds',
           kind: 'guildWar1',
           load: (show) => show(warRanks()),
-          openRewards,
+          openRewards: () => openPopup(bands, rowsOf(Config, 'guildWarReward', 'tier', warPart()?.tier ?? 1)),
         },
       ];
     }

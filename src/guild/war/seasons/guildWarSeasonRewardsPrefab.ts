@@ -6,10 +6,11 @@ import { rowsOf } from '../../../foundation/config/Tables';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { list, popup } from '../../../foundation/layout/controls';
-import { screen } from '../../../foundation/layout/pieces';
+import { screen, text } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import claims from '../../../home/items/rewards/claimRow';
+import { warState } from '../warState';
 
 /** Tasks of the season, which pay by themselves. */
 export class guildWarSeasonRewardsPrefab extends Thor {
@@ -22,6 +23,7 @@ export class guildWarSeasonRewardsPrefab extends Thor {
   updateUI(): void {
     const tasks = rowsOf(AppMain.Invoke.Config, 'task', 'sys_type', TaskFamily.guildWar);
     const ids = inOrder(tasks.map((row) => row.id));
+    this.$ui._labSeason.$i18nLabel.init('7_guild63', [warState()?.season ?? 1]);
     this.$ui._tasks.$ScrollViewE.initScrollview(
       ids.map((id) => taskGoal(id, () => claimTasks([id]))),
       'claimRow',
@@ -31,6 +33,7 @@ export class guildWarSeasonRewardsPrefab extends Thor {
 
 export default screen(guildWarSeasonRewardsPrefab, [
   popup('7_guild83', { width: 860, height: 520 }, [
-    list('_tasks', { left: 0, right: 0, top: 0, bottom: -8, cell: claims, gap: 6, stretch: true }),
+    text('_labSeason', { left: 0, right: 0, top: -2, size: 20, bold: true }),
+    list('_tasks', { left: 0, right: 0, top: 32, bottom: -8, cell: claims, gap: 6, stretch: true }),
   ]),
 ]);

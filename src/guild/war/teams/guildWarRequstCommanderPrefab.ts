@@ -44,10 +44,12 @@ export class guildWarRequstCommanderPrefab extends Thor {
 }
 
 export default screen(guildWarRequstCommanderPrefab, [
-  popup('7_guild69', { width: 660, height: 520 }, [
-    text('_labSeats', { left: 0, top: 0, width: 300, size: 18, weight: 600, color: '#b9df1b' }),
-    text('reward', { key: 'guild_warCommanderPay', left: 0, top: 28, width: 440, size: 17, color: color.dim }),
+  popup('7_guild69', { width: 660, height: 550 }, [
+    text('caption', { key: '7_guild79', left: 0, top: 0, width: 440, size: 18, weight: 600 }),
+    text('reward', { key: 'guild_warCommanderPay', left: 0, top: 26, width: 450, size: 17, color: color.dim }),
     button('_btnApply', '7_guild80', { right: 0, top: 0, width: 148, height: 48 }),
-    list('_list', { left: 0, right: 0, top: 62, bottom: -8, cell: candidate, gap: 6, empty: '7_guild84' }),
+    text('applicants', { key: '7_guild78', left: 0, top: 62, width: 300, size: 18, weight: 600 }),
+    text('_labSeats', { right: 0, top: 62, width: 300, size: 18, weight: 600, align: 'right', color: '#b9df1b' }),
+    list('_list', { left: 0, right: 0, top: 92, bottom: -8, cell: candidate, gap: 6, empty: '7_guild84' }),
   ]),
 ]);

@@ -1,12 +1,11 @@
 import { Button } from '../../../engine/ui/Button';
-import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
-import { dressFrame, framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
+import { box, dressFrame, framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { CoinTool } from '../../../foundation/tools/CoinTool';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { countdown } from '../../../foundation/widgets/Countdown';
 import type { OwnTeam } from '../warState';
-import { showWhere } from './teamTexts';
+import { showUnits, showWhere } from './teamTexts';
 
 interface OnBench {
   team: OwnTeam;
@@ -14,20 +13,13 @@ interface OnBench {
   choose(): void;
 }
 
-const shownUnits = 3;
-
 /** A team on the bench: who is in it, how strong it is, and where it stands. */
 export class guildWarTeamItemPrefab extends DataThor<OnBench> {
   protected override show({ team, isChosen }: OnBench): void {
     const { $ui } = this;
     dressFrame($ui._ground, isChosen ? 'ui/panelOn' : 'ui/panel');
-    for (let index = 0; index < shownUnits; index++) {
-      const unit = $ui[`_unit${index}`];
-      unit.active = team.units[index] !== undefined;
-      unit.opacity = team.state === 'repairs' ? 90 : 255;
-      if (unit.active)
-        AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${team.units[index]}`, unit.$Sprite);
-    }
+    showUnits($ui, team.units);
+    $ui._units.opacity = team.state === 'repairs' ? 90 : 255;
     $ui._labName.$i18nLabel.init('guild_warTeam', [team.queue]);
     $ui._labName.$Label.color = isChosen ? color.cyan : color.text;
     $ui._labPower.$Label.string = team.power ? CoinTool.overLength(team.power) : '';
@@ -45,7 +37,9 @@ export default widget(
   82,
   [
     framed('_ground', 'ui/panel', whole),
-    ...[0, 1, 2].map((index) => picture(`_unit${index}`, '', { left: 6 + index * 42, width: 48, height: 48 })),
+    box('_units', whole, [
+      ...[0, 1, 2].map((index) => picture(`_unit${index}`, '', { left: 6 + index * 42, width: 48, height: 48 })),
+    ]),
     text('_labName', { left: 146, width: 78, top: 12, size: 19, bold: true }),
     text('_labPower', { right: 12, width: 72, top: 12, size: 19, bold: true, align: 'right' }),
     countdown('_labWhere', { left: 146, right: 10, bottom: 12, size: 17, weight: 600 }),

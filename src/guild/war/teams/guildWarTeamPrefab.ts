@@ -44,15 +44,15 @@ export class guildWarTeamPrefab extends Thor {
 }
 
 export default screen(guildWarTeamPrefab, [
-  popup('7_guild93', { width: 980, height: 540 }, [
+  popup('7_guild93', { width: 980, height: 590 }, [
     text('_labReady', { left: 0, top: 0, width: 450, size: 18, weight: 600, color: '#b9df1b' }),
-    list('_own', { left: 0, width: 456, top: 36, height: 260, cell: tipTeam, gap: 6 }),
+    list('_own', { left: 0, width: 456, top: 36, height: 312, cell: tipTeam, gap: 6 }),
     text('rule', {
       key: 'guild_warEntrustRule',
       left: 0,
       width: 450,
-      top: 306,
-      height: 70,
+      top: 356,
+      height: 60,
       size: 17,
       flow: 'fit',
       color: color.dim,

@@ -12,6 +12,16 @@ export function nameOfTeam({ queue, userId }: OwnTeam): [key: string, params: (s
   return owner ? ['guild_warTeamOf', [escapeText(owner), queue]] : ['guild_warTeam', [queue]];
 }
 
+/** The heads of a team, on the pictures `_unit0` and on. */
+export function showUnits(pictures: Record<string, Node>, units: number[]): void {
+  for (let index = 0; pictures[`_unit${index}`]; index++) {
+    const { [`_unit${index}`]: picture } = pictures;
+    picture.active = index < units.length;
+    if (picture.active)
+      AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${units[index]}`, picture.$Sprite);
+  }
+}
+
 /** Where a team is, or how long it is repaired: the text is a countdown. */
 export function showWhere(label: Node, { state, hold, backAt }: OwnTeam): void {
   label.$Countdown.until(0);
