@@ -9,8 +9,10 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { serverListHelper } from '../net/serverListHelper';
+import { accountGroups } from '../units/reform/reforms';
 import { damageMarks } from './boss/bossState';
 import type { GuildLogEntry, GuildRecord } from './GuildRecord';
+import type { guildReformLabResetPrefab } from './lab/guildReformLabResetPrefab';
 import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
 import { GuildRight, hasRight, positionsFor } from './rights';
 import { enterWar } from './war/gate';
@@ -89,6 +91,20 @@ test('a donation is paid once for two taps, and the guild grows by it before the
     true,
     30_000,
   ]);
+});
+
+test('a reform that is reset gives its material back; the others stay as they are', async () => {
+  const [serum, first, second] = [1085, 101, 102];
+  await client.give({ id: serum, num: 100 });
+  for (const groupId of [first, first, second]) await client.request('game.reformHandler.upGroupLevel', { groupId });
+  const before = AppMain.Invoke.Bag.getPropertyCount(serum);
+  const popup = await client.open(`${folder}guildReformLabResetPrefab`, 'Canvas');
+  popup.getComponent<guildReformLabResetPrefab>('Thor')!.setData(first);
+  const rewards = client.popup('getItems');
+  tap(popup, '_btnReset');
+  (await rewards).destroy();
+  expect(accountGroups()).toMatchObject({ [first]: { level: 0 }, [second]: { level: 1 } });
+  expect(AppMain.Invoke.Bag.getPropertyCount(serum) - before).toBe(5 + 10);
 });
 
 test('whoever is no longer in the guild is told so, and the units lose what it gave them', async () => {
@@ -215,6 +231,18 @@ test('an attack is told fight by fight; until it is over the map stays as it was
   await client.pass(() => owner() !== before);
   expect(toast.mock.lastCall).toEqual(['guild_warTaken', [2]]);
   attack.mockRestore();
+
+  // Any team sweeps whichever target was chosen; on a sortie it is the one that the map commands.
+  const sweep = vi.spyOn(guildWarHelper, 'sweep').mockImplementation(() => {});
+  tap(map, '_btnSweep');
+  await client.pass(() => isOpen('guildWar/guildWarClearPrefab'));
+  const popup = isOpen('guildWar/guildWarClearPrefab')!;
+  game.touch.tap(popup.getComponentsInChildren('guildWarClearItemPrefab')[2].node);
+  tap(popup, '_btnSweep');
+  expect(sweep.mock.lastCall?.slice(0, 2)).toEqual([1, 3]);
+  tap(popup, '_btnSend');
+  expect(popup.isValid).toBe(false);
+  sweep.mockRestore();
   store().forget();
 });
 

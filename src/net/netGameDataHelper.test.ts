@@ -84,6 +84,7 @@ test('a part that is deleted whole empties its store; so does one that a new log
   push('on_user_change', { pveFortData: { sweepNum: 2 } });
   netGameDataHelper.expectLogin();
   push('on_login_data', { guildData: { guildId: 4, level: 2 }, userData: { userId: 5 } });
+  push('on_login_data', { guildData: { level: 3 } });
   expect([fort.record, record]).toEqual([{}, { userId: 5, guildId: 4 }]);
 });
 

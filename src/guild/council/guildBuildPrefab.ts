@@ -36,11 +36,11 @@ import { activeBox } from './activeBox';
 import { activeBoxes, nextDonation } from './donations';
 import type { guildBuildItemPrefab } from './guildBuildItemPrefab';
 import guildBuildManage from './guildBuildManagePrefab';
-import guildTaskItemPrefab, { type GuildTask } from './guildTaskItemPrefab';
+import guildTaskItemPrefab, { columns, type GuildTask } from './guildTaskItemPrefab';
 import { nearRoom, roomHeight } from './nearRoom';
 
 const lines = 4;
-const bonuses = ['hp_max', 'atk', 'def'] as const;
+const bonuses = { hp_max: '4_guild78', atk: '4_guild79', def: '4_guild80' };
 const [build, manage] = [1, 2];
 
 /** The council: the guild grows here by donations, tasks and everybody's work, and is managed on the other page. */
@@ -89,7 +89,7 @@ export class guildBuildPrefab extends Thor {
     $ui._labProgress.$Label.string = goal ? `${inThousands(guild.exp)} / ${inThousands(goal)}` : '';
     $ui._exp.$ProgressBar.progress = goal ? guild.exp / goal : 1;
     const [added] = level?.stats_bonus ?? [{}];
-    for (const name of bonuses) $ui[`_lab_${name}`].$Label.string = `+${inThousands(added[name] ?? 0)}`;
+    for (const [name, key] of Object.entries(bonuses)) $ui[`_lab_${name}`].$i18nLabel.init(key, [added[name] ?? 0]);
     this.showDonation();
     this.showTasks();
     this.showBoxes(guild.todayActive);
@@ -101,7 +101,7 @@ export class guildBuildPrefab extends Thor {
     const rows = rowsOf(AppMain.Invoke.Config, 'guildDonation');
     const next = nextDonation();
     const shown = next ?? rows[rows.length - 1];
-    $ui._labDonations.$i18nLabel.init('guild_ofToday', [made, rows.length]);
+    $ui._labDonations.$i18nLabel.init('4_guild88', [`${made} / ${rows.length}`]);
     $ui._labLine.$i18nLabel.init(`guild_donationLine${this.line}`);
     $ui._rewards.$rewardRow.setData(shown.reward);
     $ui._labExp.$Label.string = `+${inThousands(shown.exp)}`;
@@ -142,15 +142,12 @@ export class guildBuildPrefab extends Thor {
   }
 }
 
-const bonus = (name: string, icon: string): Piece =>
-  row(name, { width: 112, height: 32, gap: 6 }, [
-    picture('icon', `$bundleRes/public/preload/property/${icon}`, { width: 26, height: 26 }),
-    text(`_lab_${name}`, { size: 21, bold: true, outline: 4 }),
-  ]);
+const caption = (key: string, right: number, width: number): Piece =>
+  text(key, { key, right, width, top: 0, size: 16, align: 'center', color: color.dim });
 
 const donation = framed('_donation', 'ui/well', { left: 0, top: roomHeight + 6, bottom: 0, width: 336 }, [
-  text('title', { key: '7_guild56', left: 20, top: 14, width: 150, size: 24, bold: true }),
-  text('_labDonations', { right: 20, top: 20, width: 160, size: 17, color: color.dim }),
+  text('title', { key: '7_guild56', left: 20, top: 14, width: 96, size: 24, bold: true }),
+  text('_labDonations', { right: 20, top: 20, width: 196, size: 17, align: 'right', color: color.dim }),
   text('_labLine', { left: 20, right: 20, top: 48, size: 17, color: '#b9d3e0' }),
   text('caption', { key: '4_guild87', left: 20, top: 80, size: 16, color: color.dim }),
   rewards('_rewards', { left: 20, top: 104, width: 90, size: 84, most: 1 }),
@@ -179,23 +176,29 @@ export default screen(guildBuildPrefab, [
         text('_labProgress', { left: 160, top: 146, width: 170, size: 17, align: 'right', outline: 4 }),
         progressBar('_exp', { left: 2, top: 180, width: 330, height: 10, tint: color.amber }),
         text('everybody', { key: '4_guild75', right: 2, top: 138, width: 380, size: 17, outline: 4 }),
-        row('bonus', { right: 2, top: 166, width: 380, height: 32, justify: 'end', gap: 12 }, [
-          bonus('hp_max', 'hp'),
-          bonus('atk', 'atk'),
-          bonus('def', 'def'),
-        ]),
+        row(
+          'bonus',
+          { right: 2, top: 166, width: 500, height: 32, justify: 'end', gap: 24 },
+          Object.keys(bonuses).map((name) => text(`_lab_${name}`, { size: 20, bold: true, outline: 4 })),
+        ),
         donation,
+        text('tasks', { key: '4_guild81', left: 354, top: roomHeight + 4, width: 300, size: 19, weight: 600 }),
+        box('columns', { left: 352, right: 0, top: roomHeight + 30, height: 22 }, [
+          text('name', { key: '4_guild82', left: 82, top: 0, size: 16, color: color.dim }),
+          ...columns.map(({ key, right, width }) => caption(key, right, width)),
+          caption('4_guild13', 4, 110),
+        ]),
         list('_tasks', {
           left: 352,
           right: 0,
-          top: roomHeight + 6,
+          top: roomHeight + 54,
           bottom: 112,
           cell: guildTaskItemPrefab,
           gap: 6,
           stretch: true,
         }),
         framed('_activity', 'ui/well', { left: 352, right: 0, bottom: 0, height: 104 }, [
-          text('caption', { key: 'guild_everybodysWork', left: 18, top: 14, width: 160, size: 16, color: color.dim }),
+          text('caption', { key: '4_guild100', left: 18, top: 14, width: 160, size: 16, color: color.dim }),
           figure('_labToday', { left: 17, top: 38, width: 150, size: 32, align: 'left' }),
           fill('way', '#26384a', { left: 190, right: 40, top: 46, height: 8 }),
           progressBar('_work', { left: 190, right: 40, top: 46, height: 8, ground: color.line }),

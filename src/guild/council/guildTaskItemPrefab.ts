@@ -21,7 +21,7 @@ export class guildTaskItemPrefab extends DataThor<GuildTask> {
     $ui._labPeriod.$i18nLabel.init(isWeekly ? '4_guild108' : '4_guild107');
     $ui._labPeriod.$Label.color = isWeekly ? '#c9a4f2' : color.cyan;
     $ui._labName.$i18nLabel.init(row.desc, [goal]);
-    $ui._labProgress.$Label.string = `${inThousands(Math.min(done, goal))} / ${inThousands(goal)}`;
+    $ui._labLeft.$Label.string = Math.max(0, goal - done);
     $ui._labExp.$Label.string = `+${inThousands(row.exp)}`;
     $ui._labActive.$Label.string = `+${inThousands(row.active)}`;
     $ui._btnGo.active = !isDone && row.target_ui > 0;
@@ -34,19 +34,18 @@ export class guildTaskItemPrefab extends DataThor<GuildTask> {
   }
 }
 
-const gain = (icon: string, name: string, right: number) =>
-  row(name, { right, width: 84, height: 30, gap: 6 }, [
-    picture('icon', `ui/icon/${icon}`, { width: 22, height: 22, color: color.dim }),
-    text(`_lab${name}`, { size: 18, bold: true }),
-  ]);
+/** From the right edge: what the captions over the list stand above, too. */
+export const columns = [
+  { key: '4_guild83', name: '_labLeft', right: 308, width: 84 },
+  { key: '7_guild10', name: '_labExp', right: 214, width: 92 },
+  { key: '4_guild85', name: '_labActive', right: 120, width: 92 },
+];
 
 export default widget(guildTaskItemPrefab, 760, 52, [
   framed('ground', 'ui/row', whole),
   text('_labPeriod', { left: 16, width: 62, size: 16, weight: 600 }),
   text('_labName', { left: 82, right: 392, size: 18, weight: 600 }),
-  text('_labProgress', { right: 306, width: 80, size: 17, weight: 600, color: color.dim }),
-  gain('guild', 'Exp', 212),
-  gain('fire', 'Active', 126),
+  ...columns.map(({ name, right, width }) => text(name, { right, width, size: 18, bold: true, align: 'center' })),
   button('_btnGo', '4_guild109', { right: 4, width: 110, height: 46, size: 18 }),
   row('_done', { right: 8, width: 108, height: 30, gap: 6, justify: 'center' }, [
     picture('tick', 'ui/check', { width: 20, height: 20, color: color.green }),

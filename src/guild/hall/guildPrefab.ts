@@ -122,7 +122,7 @@ export class guildPrefab extends Thor {
 
   private showRoom(name: RoomName, { screen, ...state } = roomStates[name]()): void {
     const isDark = screen !== undefined && !assets.hasPrefab(folder + screen);
-    const room = this.$ui._house.getChildByName(`_room_${name}`)!.getComponent<guildRoom>('guildRoom')!;
+    const room = this.$ui._house.getChildByName(`_room_${name}`)!.getComponent<guildRoom>('Thor')!;
     room.setData({ ...state, isDark, enter: () => this.enter(name, isDark) } satisfies RoomState);
   }
 

@@ -40,17 +40,13 @@ export class guildRoom extends DataThor<RoomState> {
   }
 
   protected override show({ state, badge, share, isDark = false }: RoomState): void {
-    const { _labName, _labState, _badge, _share, _dark } = this.$ui;
+    const { _labState, _badge, _share, _dark } = this.$ui;
     _dark.active = isDark;
     _badge.active = Boolean(badge);
-    // A small plate has room for one of them.
-    if (_labName) _labName.active = !badge;
     _labState.$i18nLabel.init(badge || state?.[0] || '', badge ? [] : [...(state?.[1] ?? [])]);
     _labState.$Label.color = badge ? color.amber : '#b9d3e0';
-    if (_share) {
-      _share.active = share !== undefined;
-      _share.$ProgressBar.progress = share ?? 0;
-    }
+    _share.active = share !== undefined;
+    _share.$ProgressBar.progress = share ?? 0;
   }
 
   /** Whoever overlooks a dot sees it move. */
@@ -82,6 +78,14 @@ export class guildRoom extends DataThor<RoomState> {
   }
 }
 
+/** On its plate what waits takes the place of the name. */
+export class guildSmallRoom extends guildRoom {
+  protected override show(room: RoomState): void {
+    super.show(room);
+    this.$ui._labName.active = !room.badge;
+  }
+}
+
 const [plateHeight, smallHeight] = [56, 44];
 const corner = { right: -5, top: -5, width: 16, height: 16 };
 
@@ -103,6 +107,7 @@ function smallPlate({ icon, key }: RoomPlace): Piece[] {
     picture('icon', icon && `ui/icon/${icon}`, { left: 10, width: 24, height: 24, color: color.cyan }),
     text('_labName', { key, ...words, color: icon ? color.text : color.dim }),
     text('_labState', words),
+    progressBar('_share', { active: false }),
   ];
 }
 
@@ -115,7 +120,7 @@ export function roomAt(name: RoomName): Piece {
   const [from, to] = [Math.min(left, middle - plateWidth / 2), Math.max(left + width, middle + plateWidth / 2)];
   const plate = { left: middle - plateWidth / 2 - from, top: plateTop - top, width: plateWidth, height: tall };
   const room = widget(
-    guildRoom,
+    place.isSmall ? guildSmallRoom : guildRoom,
     to - from,
     Math.max(height, plateTop + tall - top),
     [

@@ -18,8 +18,8 @@ export const giftCard = widget(
     text('_labLeft', { right: 148, width: 104, size: 18, weight: 600, align: 'center' }),
     button('_btnTake', '7_guild35', end),
     row('_taken', { ...end, gap: 6, justify: 'center' }, [
-      picture('tick', 'ui/check', { width: 20, height: 20, color: color.green }),
-      text('_labTaken', { size: 18 }),
+      text('word', { key: '3_rankReward5', size: 16, color: color.green }),
+      text('_labTaken', { size: 16, weight: 600 }),
     ]),
     text('_labEmpty', { key: 'guild_giftEmpty', ...end, size: 17, align: 'center', color: color.dim }),
   ],

@@ -7,7 +7,7 @@ import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { amberButton, button, input, lightAmber, list, tab } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, row, screen, text } from '../../foundation/layout/pieces';
+import { framed, has, type Piece, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { rewards } from '../../home/items/rewards/rewardRow';
@@ -105,26 +105,33 @@ export class guildWelfarePrefab extends Thor {
   }
 }
 
+const caption = (key: string, top: number): Piece =>
+  text(key, { key, left: 16, top, width: 200, size: 16, color: color.dim });
+
 export default screen(guildWelfarePrefab, [
   nearRoom('7_guild5', 'nearGifts', [
     text('_labParts', { left: 2, top: 170, size: 22, bold: true, outline: 4 }),
     text('line', { key: 'guild_giftLine', right: 2, top: 172, width: 560, size: 18, weight: 600, outline: 4 }),
     framed('_give', 'ui/well', { left: 0, top: roomHeight + 6, bottom: 0, width: 336 }, [
-      row('_kinds', { left: 14, top: 12, width: 308, height: 44, gap: 6, with: has(ToggleGroup) }, [
-        tab('_kind1', { key: 'guild_giftSmall', width: 98, height: 44, size: 16, align: 'center' }),
-        tab('_kind2', { key: 'guild_giftLarge', width: 98, height: 44, size: 16, align: 'center' }),
-        tab('_kind3', { key: '7_guild19', width: 98, height: 44, size: 16, align: 'center' }),
+      text('choice', { key: '7_guild25', left: 16, top: 8, width: 300, size: 18, weight: 600 }),
+      caption('7_guild18', 32),
+      row('_kinds', { left: 14, top: 52, width: 308, height: 40, gap: 6, with: has(ToggleGroup) }, [
+        tab('_kind1', { key: 'guild_giftSmall', width: 98, height: 40, size: 16, align: 'center' }),
+        tab('_kind2', { key: 'guild_giftLarge', width: 98, height: 40, size: 16, align: 'center' }),
+        tab('_kind3', { key: '7_guild19', width: 98, height: 40, size: 16, align: 'center' }),
       ]),
-      text('_labShared', { left: 16, right: 16, top: 66, size: 18, weight: 600 }),
-      rewards('_content', { left: 16, top: 94, width: 80, size: 66, most: 1 }),
-      text('buyer', { key: '7_guild22', left: 130, top: 96, width: 190, size: 16, color: color.dim }),
-      rewards('_reward', { left: 130, top: 118, width: 60, size: 44, most: 1 }),
-      text('_labNeed', { left: 130, right: 14, top: 100, height: 60, size: 17, flow: 'fit', align: 'left' }),
+      caption('7_guild26', 98),
+      text('_labShared', { left: 16, right: 16, top: 117, size: 17, weight: 600 }),
+      rewards('_content', { left: 16, top: 140, width: 80, size: 60, most: 1 }),
+      text('buyer', { key: '7_guild22', left: 130, top: 138, width: 190, size: 16, color: color.dim }),
+      rewards('_reward', { left: 130, top: 158, width: 60, size: 42, most: 1 }),
+      text('_labNeed', { left: 130, right: 14, top: 140, height: 60, size: 17, flow: 'fit', align: 'left' }),
+      caption('7_guild21', 204),
       input('_editWords', {
         left: 16,
         right: 16,
-        top: 176,
-        height: 50,
+        top: 224,
+        height: 44,
         hint: 'guild_giftWords',
         maxLength: 60,
         size: 17,

@@ -151,4 +151,8 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   });
   await client.pass(() => store().getChatPrivateSingleData()?.userId === one.userId);
   expect([openPrivateChat(other), toast.mock.lastCall]).toEqual([false, ['1_friend_100030']]);
+  // Next time the first partner has the word.
+  chat.destroy();
+  await client.open(path, 'Canvas');
+  expect(store().getChatPrivateSingleData()).toBeNull();
 });

@@ -1,8 +1,11 @@
-import { afterAll, beforeAll, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
+import { AppMain } from '../../foundation/AppMain';
+import type { FriendEntry } from '../../net/protocol';
+import { friendHelper } from './friendHelper';
 import { friendItem } from './friendItem';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -22,4 +25,19 @@ test('with the last request answered, their dot goes', async () => {
   await client.pass(() => screen.getComponentsInChildren(friendItem).some(({ hasContent }) => hasContent));
   game.touch.tap(screen.find('_btnRefuseAll')!);
   await client.pass(() => !dot() && !screen.find('_tabRequests')!.find('ReminderBadge')!.active);
+  screen.destroy();
+});
+
+test('with the last gift of the day opened, gifts still go out', async () => {
+  const looks = { nickname: 'Marek', flag: '1', combat: 1, online: true, loginTime: 0, isGifted: false };
+  const friendList = [7, 8].map((userId) => ({ ...looks, userId, hasGift: userId === 7 }) as unknown as FriendEntry);
+  vi.spyOn(friendHelper, 'friendList').mockImplementation((done) => {
+    AppMain.Invoke.friendData.setFriendInfo({ friendList, blockList: [], openedNum: 30 });
+    done?.();
+  });
+  const send = vi.spyOn(friendHelper, 'sendGift').mockImplementation(() => {});
+  const screen = await client.open('mainScene/prefabs/friendPrefab/friendPrefab');
+  game.touch.tap(screen.find('_btnGiftAll')!);
+  game.touch.tap(screen.getComponentsInChildren(friendItem)[0].node.find('_btnGift')!);
+  expect(send.mock.calls.map(([userIds]) => userIds)).toEqual([[7, 8], [7]]);
 });
