@@ -54,7 +54,7 @@ export class BattleSceneEndMgr {
   ): Promise<void> {
     const scene = sceneOf(mapId);
     const settle = modeOf(scene)?.settle;
-    if (!settle) return;
+    if (!settle) return RunningBattles.delBattlingDataByScene(scene);
     const before = levelNow();
     const reply = await keepingOnFailure(mapId, () => settle(mapId, battleInfo), true);
     if (reply.code !== 200) return onFail(reply);

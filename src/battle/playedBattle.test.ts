@@ -4,7 +4,6 @@ import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/AudioManager';
 import { Confirm } from '../foundation/dialogs/Confirm';
-import { BattleData } from './BattleData';
 import { BATTLE_MODE, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
@@ -36,7 +35,6 @@ test('a new player’s first fight is watched, left, found again where it has co
   tap('_btn_go_battle');
   await until(() => find('battle3dUI') && skills() >= 2);
   expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
-  expect(BattleData.timeScale).toBe(BattleData.timeScale1);
 
   // Whoever goes home leaves the battle to itself. A slow machine would come back after its end.
   const now = AppMain.Invoke.userData.getServerTime();

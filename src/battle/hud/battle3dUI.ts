@@ -74,8 +74,7 @@ export class battle3dUI extends Thor {
 
     this.updateUI();
     this.updateButtons();
-    // Newcomers see how their machines fight before they hurry them.
-    this.switchSpeed(speeds[this.isPrologue() ? 0 : this.highestSpeed()]);
+    this.switchSpeed(speeds[this.highestSpeed()]);
     this.initBossHp();
     const part = modeOfMapId(this.mapId)?.hudPart;
     if (part && assets.hasPrefab(part)) AppMain.Invoke.Loader.loadPrefab(part, this.node);

@@ -1,4 +1,3 @@
-import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -13,8 +12,6 @@ import { BattleMgr } from '../BattleMgr';
 import bossBuffs from './battleBossBuff';
 import { type Boss, bossOf } from './boss';
 
-/** How long the empty gauge still shows. */
-const emptySeconds = 0.6;
 /** The slanted bar, and where its left end stands from the middle. */
 const bar = { length: 621, top: -316, bottom: -305, height: 12 };
 
@@ -26,7 +23,6 @@ export class battleBossHp extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.battle3d_bossHpChange, this.showHp, this);
     Event.on(EventKeyEnum.battle3d_playStartSpine_end, this.appear, this);
-    Event.on(EventKeyEnum.battle_hero_die_change, this.onDieChange, this);
     this.node.active = this.hasAppeared;
     this.updateUI();
   }
@@ -34,17 +30,6 @@ export class battleBossHp extends Thor {
   appear(): void {
     this.hasAppeared = true;
     this.node.active = true;
-  }
-
-  /** It goes with the boss, and comes back with it. */
-  private onDieChange(id: number, isDead: boolean): void {
-    if (id !== this.boss?.unit.id) return;
-    const { _gauge } = this.$ui;
-    tweens.stop(_gauge);
-    tween(_gauge)
-      .delay(isDead ? emptySeconds : 0)
-      .to(0.4, { opacity: isDead ? 0 : 255 })
-      .start();
   }
 
   updateUI(): void {

@@ -28,8 +28,7 @@ function reportFirstBattle(threadId: number, report: () => void): void {
 export const campaign: BattleMode = {
   title: ({ mainInfo }) => {
     const row = threadRow(mainInfo?.threadId);
-    const chapter = row?.chapter;
-    return chapter ? ['3_battleEnd14', [`${chapter}-${row!.lev_show}`]] : ['6_mainLine_10047'];
+    return ['3_battleEnd14', [row?.chapter ? `${row.chapter}-${row.lev_show}` : '']];
   },
   join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);

@@ -49,6 +49,10 @@ export function skillOf(step: Partial<PlayedSteps> | undefined): PlayedSkill | u
   return step?.skill ?? step?.shipSkill ?? step?.reinforceSkill;
 }
 
+/** Every target, of a skill with several hits once for each of them. */
+export const targetsOf = ({ c_defSegmentArr, defHeroInfoArr }: PlayedSkill): PlayedTarget[] =>
+  c_defSegmentArr?.flat() ?? defHeroInfoArr;
+
 export function kindOf(step: PlayedStep): BattleStepKind {
   // Object.keys would make a list for each of thousands of steps.
   for (const kind in step) return kind as BattleStepKind;

@@ -10,7 +10,7 @@ import { HP_CHANGE_TYPE } from '../../BattleGNS';
 import { playAnimation } from '../skeletons/playAnimation';
 import { stageSkeletons } from '../skeletons/stageSkeletons';
 import { battleSpineCtrl } from '../time/battleSpineCtrl';
-import { startInBattle } from '../time/battleTime';
+import { battleDelay, startInBattle } from '../time/battleTime';
 import { buffAttr } from '../unit/shownBuffs';
 import { unitBar } from '../unit/unitBar';
 import { freePlace, type Place } from './freePlace';
@@ -53,8 +53,9 @@ const sizes: Record<NumberKind, { height: number; aside: number }> = {
 const textHeight = 26;
 /** A word knows its width only once it has been drawn. */
 const leastWidth = 96;
-/** How many numbers may show over one unit. */
+/** How many numbers may show over one unit; a further one lets the first be read before that goes. */
 const most = 2;
+const readSeconds = 0.4;
 const textColor = '#dff3ff';
 /** From the screen's edges: what stands at the top stays free. */
 const inset = { x: 70, top: 150 };
@@ -66,6 +67,7 @@ const strongSign = '^';
 interface Shown {
   id: number;
   node: Node;
+  isRead?: boolean;
   width: number;
   height: number;
   /** How far it has risen. */
@@ -126,17 +128,24 @@ export class battleNumbers extends Thor {
 
   private place(one: Shown, follow3dNode: Node): Shown {
     const { id, node, width, height } = one;
-    // In a hail of blows only the last ones show.
-    const earlier = [...this.shown].filter((other) => other.id === id);
-    const old = earlier.at(-most)?.node;
-    if (old) startInBattle(tween(old).to(0.1, { opacity: 0 }));
     this.getComponent(node2dFollowNode3dRoot)!.follow(node, follow3dNode, { x: 0, y: 0 }, inset);
     const wanted = { x: node.x, y: node.y + height / 2, width, height };
     const follower = node.$Follow3D;
     follower.offset = freePlace(wanted, [...this.shown].map(placeOf), this.bars());
     follower.follow();
     this.shown.add(one);
+    this.makeRoom(id);
+    battleDelay(node, readSeconds, () => {
+      one.isRead = true;
+      this.makeRoom(id);
+    });
     return one;
+  }
+
+  /** In a hail of blows only the last ones stay. */
+  private makeRoom(id: number): void {
+    const early = [...this.shown].filter((one) => one.id === id).slice(0, -most);
+    for (const { node, isRead } of early) if (isRead) startInBattle(tween(node).to(0.1, { opacity: 0 }));
   }
 
   private leave(one: Shown): void {

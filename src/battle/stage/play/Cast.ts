@@ -1,4 +1,4 @@
-import { chunk } from 'es-toolkit';
+import { chunk, uniq } from 'es-toolkit';
 import type { Node } from '../../../engine/node/Node';
 import type { Point3 } from '../../../engine/space/matrix3d';
 import { tween } from '../../../engine/time/Tween';
@@ -7,6 +7,7 @@ import type { BattleRobotEntry, BattleSide } from '../../../net/protocol';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { FightUnit } from '../../record/FightState';
 import type { PlayBattleData } from '../../record/PlayBattleData';
+import type { PlayedSkill } from '../../record/steps';
 import { stageLog } from '../stageLog';
 import { startInBattle } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
@@ -106,6 +107,12 @@ export class Cast {
 
   units(): hero3dPfb[] {
     return Object.values(this.mechaMap).map(({ view }) => view);
+  }
+
+  /** Whom a skill is for, as the fight has them. */
+  targetsOf(payload: PlayedSkill): FightUnit[] {
+    const reader = BattleInfoMgr.getCurPlayBattleData();
+    return uniq(reader?.getDefIdList(payload) ?? []).flatMap((id) => reader!.getHeroData(id) ?? []);
   }
 
   delHero(id: number): void {

@@ -1,4 +1,4 @@
-import type { PlayedSkill, PlayedTarget } from '../../record/steps';
+import { type PlayedSkill, type PlayedTarget, targetsOf } from '../../record/steps';
 
 /** What one moment of a skill shows of one target: the part of its change between two percentages. */
 export interface Deal {
@@ -21,13 +21,8 @@ export class HitLedger {
     private readonly hits = 1,
   ) {}
 
-  private get segments(): PlayedTarget[][] | undefined {
-    return this.payload.hitNum > 1 ? this.payload.c_defSegmentArr : undefined;
-  }
-
-  /** Every target, of a skill with several hits once for each of them. */
   get targets(): PlayedTarget[] {
-    return this.segments?.flat() ?? this.payload.defHeroInfoArr;
+    return targetsOf(this.payload);
   }
 
   /** Those whose whole change has been shown. */
@@ -37,10 +32,10 @@ export class HitLedger {
 
   /** A hit of the animation: the next of several, or an even part of a single one. */
   hit(isLast: boolean): Deal[] {
-    const { segments } = this;
+    const { c_defSegmentArr, defHeroInfoArr } = this.payload;
     if (isLast) return this.rest();
-    if (segments) return (segments[this.nextSegment++] ?? []).flatMap((target) => this.deal(target, 100));
-    return this.payload.defHeroInfoArr.flatMap((target) => this.deal(target, 100 / Math.max(1, this.hits)));
+    if (c_defSegmentArr) return (c_defSegmentArr[this.nextSegment++] ?? []).flatMap((target) => this.deal(target, 100));
+    return defHeroInfoArr.flatMap((target) => this.deal(target, 100 / Math.max(1, this.hits)));
   }
 
   private deal(target: PlayedTarget | undefined, share: number): Deal[] {

@@ -1,8 +1,8 @@
+import type { Component } from '../../../engine/node/Component';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { PlayedSkill, PlayedTarget } from '../../record/steps';
 import { stageLog } from '../stageLog';
-import { battleDelay } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import type { Damage } from '../unit/UnitHealth';
 import type { Cast } from './Cast';
@@ -58,6 +58,7 @@ export const totalLoss = (targets: readonly PlayedTarget[]): number =>
 /** Shows what a hit did: numbers, bars, effects, and how those who are struck take it. */
 export class HitPlayer {
   constructor(
+    private readonly stage: Component,
     private readonly cast: Cast,
     private readonly effects: StageEffects,
   ) {}
@@ -104,9 +105,12 @@ export class HitPlayer {
       const bCritHit = share.bCritHit || target.bCritHit;
       const part = (value: number) => -partBetween(-value, from, to);
       if (sharer && from === 0) sharer.playShareAnim();
-      if (share.hp) sharer?.health.playDamage({ hp: part(share.hp), bCritHit });
-      if (share.hpShield) sharer?.health.playDamage({ hp: part(share.hpShield), bShield: true });
-      if (share.hpArmor) sharer?.health.playDamage({ hp: part(share.hpArmor), bArmor: true });
+      const damages: Damage[] = [
+        { hp: part(share.hp), bCritHit },
+        { hp: part(share.hpShield), bShield: true },
+        { hp: part(share.hpArmor), bArmor: true },
+      ];
+      for (const damage of damages) if (damage.hp) sharer?.health.playDamage(damage);
     }
     if (to === 100) this.playAftermath(unit, aftermathOf('def', target));
   }
@@ -121,10 +125,7 @@ export class HitPlayer {
   private strike(unit: hero3dPfb, target: PlayedTarget, from: number, to: number, isFinal: boolean): void {
     const { bMiss, bCritHit, bHpCache, restrain } = target;
     if (from === 0 || !unit.isDie()) unit.playHitAnim(isFinal || bCritHit === true);
-    if (bMiss) {
-      if (from === 0) unit.health.playMiss();
-      return;
-    }
+    if (bMiss) return unit.health.playMiss();
     const { hp, hpShield, hpArmor } = lossBetween(target, from, to);
     if (hpArmor) unit.health.playDamage({ hp: hpArmor, bArmor: true });
     if (hpShield) unit.health.playDamage({ hp: hpShield, bShield: true });
@@ -133,22 +134,22 @@ export class HitPlayer {
 
   // --- what follows
 
-  /** What the finished targets of a hit have brought upon the one who struck. */
-  atkSubAddHp(payload: PlayedSkill, deals: readonly Deal[]): void {
+  /** What these targets have brought upon the one who struck them. */
+  atkSubAddHp(payload: PlayedSkill, targets: readonly PlayedTarget[]): void {
     const unit = this.cast.getHero(payload.id);
-    const finished = deals.filter(({ to }) => to === 100).map(({ target }) => aftermathOf('atk', target));
-    if (!unit || !finished.length) return;
+    const brought = targets.map((target) => aftermathOf('atk', target));
+    if (!unit) return;
     this.playAftermath(unit, {
-      subHp: sumUp(finished.map(({ subHp }) => subHp)),
+      subHp: sumUp(brought.map(({ subHp }) => subHp)),
       subShield: sumUp(
-        finished.map(({ subShield }) => subShield),
+        brought.map(({ subShield }) => subShield),
         Math.abs,
       ),
       subArmor: sumUp(
-        finished.map(({ subArmor }) => subArmor),
+        brought.map(({ subArmor }) => subArmor),
         Math.abs,
       ),
-      addHp: sumUp(finished.map(({ addHp }) => addHp)),
+      addHp: sumUp(brought.map(({ addHp }) => addHp)),
     });
   }
 
@@ -165,10 +166,15 @@ export class HitPlayer {
       if (!shown.length) continue;
       const owed = (subHp[k] ?? 0) + (addHp[k] ?? 0);
       unit.health.owed += owed;
-      battleDelay(unit.node, numberSeconds * (k + 1), () => {
-        unit.health.owed -= owed;
-        for (const damage of shown) unit.health.playDamage(damage);
-      });
+      // A hidden unit's own timers wait.
+      this.stage.scheduleOnce(
+        () => {
+          if (!unit.isValid) return;
+          unit.health.owed -= owed;
+          for (const damage of shown) unit.health.playDamage(damage);
+        },
+        numberSeconds * (k + 1),
+      );
     }
   }
 

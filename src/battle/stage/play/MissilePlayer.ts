@@ -64,9 +64,7 @@ export class MissilePlayer {
     const { payload } = ledger;
     const isCombo = payload.hitNum > 1 && payload.c_defSegmentArr;
     const times = isCombo ? robotShots.slice(0, payload.hitNum) : robotShots;
-    // The robot's own animation has run by now; its shots follow each other as they would have in it.
-    const salvo = { payload, row, ledger, from: () => robot, times: times.map((time) => time - times[0]) };
-    this.fire(missileShow(row.missile), salvo, done);
+    this.fire(missileShow(row.missile), { payload, row, ledger, from: () => robot, times }, done);
   }
 
   playShipMissileEffect(side: BattleSide, ledger: HitLedger, row: SkillShow, done: () => void): void {
@@ -93,7 +91,9 @@ export class MissilePlayer {
       return;
     }
     const landed = () => {
-      if (--open === 0) done();
+      if (--open > 0) return;
+      this.hits.atkSubAddHp(salvo.payload, ledger.targets);
+      done();
     };
     times.forEach((time, shot) => {
       const isLast = shot === times.length - 1;
@@ -130,7 +130,7 @@ export class MissilePlayer {
   }
 
   private strike(
-    { ledger, row, payload }: Salvo,
+    { ledger, row }: Salvo,
     { hitEffect }: MissileShow,
     ids: number[],
     share: number,
@@ -139,7 +139,6 @@ export class MissilePlayer {
   ): void {
     const deals = ids.flatMap((id) => ledger.shot(id, share, isLast));
     this.hits.playHitHeros(ledger, deals, row, shot, hitEffect);
-    this.hits.atkSubAddHp(payload, deals);
   }
 }
 

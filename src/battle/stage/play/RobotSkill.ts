@@ -4,7 +4,6 @@ import { FormationCfg } from '../../../formation/FormationCfg';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { logger } from '../../../foundation/tools/logger';
-import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { heroReinforce3dPfb } from '../unit/heroReinforce3dPfb';
 import { HitLedger } from './HitLedger';
 import { playLance } from './lance';
@@ -45,11 +44,9 @@ export class RobotSkill extends SkillPlay {
 
   /** Level with the front-most target, never behind the field. */
   private depth(): number {
-    const reader = BattleInfoMgr.getCurPlayBattleData();
-    const places = (reader?.getDefIdList(this.payload) ?? []).map(
-      (id) => this.stage.cast.placeOf(reader!.getHeroTeamIdById(id), reader!.getHeroPosById(id) ?? 0).z,
-    );
-    return Math.max(FormationCfg.TEAM_POS_MAP[1][7].z, ...places);
+    const { cast } = this.stage;
+    const depths = cast.targetsOf(this.payload).map(({ teamId, pos }) => cast.placeOf(teamId, pos).z);
+    return Math.max(FormationCfg.TEAM_POS_MAP[1][7].z, ...depths);
   }
 
   private onEvent({ name, text }: SkeletonEvent): void {

@@ -6,7 +6,6 @@ import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import type { BattleSide } from '../../../net/protocol';
-import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { PlayedSkill } from '../../record/steps';
 import type { CameraMan } from '../camera/CameraMan';
 import { stageLog } from '../stageLog';
@@ -92,18 +91,16 @@ export class SkillEvents {
   private focusOf(payload: PlayedSkill, { moveTo }: SkillShow, own: Point3): Point3 {
     if (moveTo === 0) return own;
     if (moveTo === 2) return FormationCfg.getCenter3DPos();
-    const struck = this.struck(payload);
-    return moveTo === 3 ? { ...struck, x: 0 } : struck;
+    const [first] = moveTo === 3 ? this.cast.targetsOf(payload) : [];
+    return first ? { ...this.cast.placeOf(first.teamId, first.pos), x: 0 } : this.struck(payload);
   }
 
   /** The one who is struck, or the middle of the side that is. */
   private struck(payload: PlayedSkill): Point3 {
-    const reader = BattleInfoMgr.getCurPlayBattleData();
-    const ids = [...new Set(reader?.getDefIdList(payload) ?? [])];
-    if (!ids.length) return { x: 0, y: 0, z: 0 };
-    const side = reader!.getHeroTeamIdById(ids[0]);
-    const place = ids.length === 1 ? reader!.getHeroPosById(ids[0]) : undefined;
-    return place ? this.cast.placeOf(side, place) : FormationCfg.getTeamCenter3DPos(side);
+    const [target, ...others] = this.cast.targetsOf(payload);
+    if (!target) return { x: 0, y: 0, z: 0 };
+    const { teamId, pos } = target;
+    return others.length ? FormationCfg.getTeamCenter3DPos(teamId) : this.cast.placeOf(teamId, pos);
   }
 
   private perform(text: string, payload: PlayedSkill, own: Point3, goal: Point3): void {

@@ -49,15 +49,20 @@ export abstract class SkillPlay {
     const index = isCombo ? this.combIndex++ : this.hitIndex++;
     const deals = ledger.hit(isLast);
     stage.hits.playHitHeros(ledger, deals, row, index);
-    stage.hits.atkSubAddHp(payload, deals);
-    this.showTotal();
+    const finished = deals.filter(({ to }) => to === 100);
+    stage.hits.atkSubAddHp(
+      payload,
+      finished.map(({ target }) => target),
+    );
+    this.showTotal(isLast);
     if (isCombo) stage.comboPlayBuff(payload, index);
     if (isLast) this.endHits();
   }
 
-  protected showTotal(): void {
+  /** Goes on from hit to hit; the last one counts the whole from the beginning. */
+  protected showTotal(isLast = true): void {
     const total = totalLoss(this.ledger.finished);
-    this.stage.hits.playDamageTotal(this.shownTotal, total);
+    this.stage.hits.playDamageTotal(isLast ? 0 : this.shownTotal, total);
     this.shownTotal = total;
   }
 

@@ -1,7 +1,7 @@
 import type { Node } from '../../../engine/node/Node';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import type { PlayedSkill } from '../../record/steps';
+import { type PlayedSkill, targetsOf } from '../../record/steps';
 import { battleDelay } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import type { Cast } from './Cast';
@@ -15,11 +15,11 @@ export class Spotlight {
     private readonly cast: Cast,
   ) {}
 
-  fadeOutOtherHero({ id, defHeroInfoArr, defIdArr = [] }: PlayedSkill, seconds: number): void {
+  fadeOutOtherHero(payload: PlayedSkill, seconds: number): void {
     Event.emit(EventKeyEnum.battle3dMask_fadeInMask, seconds);
-    const involved = new Set([id, ...defIdArr]);
-    for (const { id: target, shareDefHeroInfoArr = [] } of defHeroInfoArr) {
-      involved.add(target);
+    const involved = new Set([payload.id, ...(payload.defIdArr ?? [])]);
+    for (const { id, shareDefHeroInfoArr = [] } of targetsOf(payload)) {
+      involved.add(id);
       for (const share of shareDefHeroInfoArr) involved.add(share.id);
     }
     this.dimmed = this.cast.units().filter(({ heroData }) => !involved.has(heroData.id));

@@ -32,6 +32,7 @@ interface TeamEffect {
 export class StageEffects {
   constructor(
     private readonly cast: Cast,
+    private readonly camera: Node,
     private readonly roots: Record<'_areaAtkRoot' | '_areaHitRoot' | '_areaBuffRoot', Node>,
   ) {}
 
@@ -152,6 +153,7 @@ export class StageEffects {
     spine.node.setPosition(x, y, z);
     spine.node.setScale(isMirrored ? -scale : scale, scale, scale);
     spine.setData({ spinePath: folder + effect });
+    spine.facingCamera(this.camera);
     return spine;
   }
 

@@ -158,7 +158,7 @@ export class UnitSkill extends SkillPlay {
       this.showTotal();
       this.endHits();
       // What the last one brings upon the shooter follows it.
-      battleDelay(stage.node, tailSeconds, () => this.endPart());
+      stage.scheduleOnce(() => this.endPart(), tailSeconds);
     });
   }
 

@@ -13,7 +13,7 @@ import { BattleMgr } from '../../BattleMgr';
 import { BattleSceneStartMgr } from '../../BattleSceneStartMgr';
 import { ParseBattleData } from '../../record/ParseBattleData';
 import type { PlayBattleData } from '../../record/PlayBattleData';
-import { kindOf, type PlayedSkill, type PlayedStep, skillOf } from '../../record/steps';
+import { kindOf, type PlayedSkill, type PlayedStep, skillOf, targetsOf } from '../../record/steps';
 import { CameraMan } from '../camera/CameraMan';
 import type { SwitchBanner } from '../cutIns/battleAnimWitch';
 import { stageLog } from '../stageLog';
@@ -100,8 +100,8 @@ export class battle3dPlay extends Thor {
     const { _mechaRoot, _areaAtkRoot, _areaHitRoot, _areaBuffRoot, _contentMissile } = this.$ui;
     this.cast = new Cast(_mechaRoot, camera3d, uiCanvas);
     this.camera = new CameraMan(camera3d, camera3d.parent!.getChildByName('_horizon'));
-    this.effects = new StageEffects(this.cast, { _areaAtkRoot, _areaHitRoot, _areaBuffRoot });
-    this.hits = new HitPlayer(this.cast, this.effects);
+    this.effects = new StageEffects(this.cast, camera3d, { _areaAtkRoot, _areaHitRoot, _areaBuffRoot });
+    this.hits = new HitPlayer(this, this.cast, this.effects);
     this.missiles = new MissilePlayer(_contentMissile, this.cast, this.hits);
     this.events = new SkillEvents(this.cast, this.camera);
     this.spotlight = new Spotlight(this.node, this.cast);
@@ -263,8 +263,8 @@ export class battle3dPlay extends Thor {
     }
   }
 
-  private playBackShareDefHero({ defHeroInfoArr }: PlayedSkill): void {
-    for (const { id } of defHeroInfoArr.flatMap(({ shareDefHeroInfoArr }) => shareDefHeroInfoArr ?? [])) {
+  private playBackShareDefHero(payload: PlayedSkill): void {
+    for (const { id } of targetsOf(payload).flatMap(({ shareDefHeroInfoArr }) => shareDefHeroInfoArr ?? [])) {
       this.cast.getHero(id)?.playAnimationIdle();
     }
   }
@@ -281,6 +281,7 @@ export class battle3dPlay extends Thor {
   playReinforceSkill(payload: PlayedSkill, done: () => void): void {
     const row = skillShow(payload.skillId);
     const robot = this.cast.getReinforceHero(payload.id);
+    Event.emit(EventKeyEnum.updateReinforceCD);
     if (!row || !robot) done();
     else this.begin(new RobotSkill(robot, this, payload, row, done));
   }

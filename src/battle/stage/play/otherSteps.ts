@@ -57,17 +57,11 @@ export class OtherSteps {
   // --- values
 
   private setShield({ id, surplusHpShield = 0 }: { id: number; surplusHpShield?: number }): void {
-    const health = this.stage.cast.getHero(id)?.health;
-    const gain = surplusHpShield - (health?.surplusHpShield ?? 0);
-    if (gain > 0) health?.addHp({ hp: gain, bShield: true, surplusHpShield });
-    else health?.setSurplusHpShield(surplusHpShield);
+    this.stage.cast.getHero(id)?.health.setSurplusHpShield(surplusHpShield);
   }
 
   private setArmor({ id, surplusHpArmor = 0 }: { id: number; surplusHpArmor?: number }): void {
-    const health = this.stage.cast.getHero(id)?.health;
-    const gain = surplusHpArmor - (health?.surplusHpArmor ?? 0);
-    if (gain > 0) health?.addHp({ hp: gain, bArmor: true, surplusHpArmor });
-    else health?.setSurplusHpArmor(surplusHpArmor);
+    this.stage.cast.getHero(id)?.health.setSurplusHpArmor(surplusHpArmor);
   }
 
   /** What a buff does to its unit in a round. Dying and coming back follow by themselves. */

@@ -1,3 +1,4 @@
+import { Node } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -30,6 +31,7 @@ export interface Damage {
 const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
 /** From the screen's edges. */
 const barInset = { x: 58, top: 120 };
+const marksAbove = 50;
 const usualBarPlace = [0, 237] as const;
 
 /** A unit's hit points, shield and armour as they are shown, its bar, and the numbers and texts that rise from it. */
@@ -42,6 +44,8 @@ export class UnitHealth {
   owed = 0;
 
   private bar: unitBar | null = null;
+  /** Who shows no bar has marks, too. */
+  private readonly marks = new Node('marks');
 
   constructor(private readonly unit: hero3dPfb) {}
 
@@ -49,12 +53,12 @@ export class UnitHealth {
     Object.assign(this, { maxHp, hp, surplusHpShield: shield, surplusHpArmor: armor });
   }
 
-  /** As the fight itself has it. */
+  /** As the fight itself has it, but for what is still to rise. */
   follow(reader: PlayBattleData): void {
     const { id } = this.unit.heroData;
     this.take(
       this.maxHp,
-      reader.getHeroSurplusHp(id),
+      reader.getHeroSurplusHp(id) - this.owed,
       reader.getHeroSurplusHpShield(id),
       reader.getHeroSurplusHpArmor(id),
     );
@@ -69,7 +73,7 @@ export class UnitHealth {
     const [x, y] = unit.spineAttr('hpbar_move') ?? usualBarPlace;
     unit.$ui._headBar.setPosition(x * unit.spineScale, y * unit.spineScale);
     unit.$ui._ring.$SpacePicture.color = ringColors[teamId];
-    this.bar ??= this.hangBar();
+    this.bar ??= this.hang();
     this.bar.showSide(teamId);
     this.bar.showLevel(level, syncLevel);
     this.bar.showRace(unit.rowAttr('race') ?? 0);
@@ -77,15 +81,19 @@ export class UnitHealth {
     this.setHeadBarActive(true);
   }
 
-  /** It lies over the stage and follows the unit, so that it is as large in the depth as in front. */
-  private hangBar(): unitBar {
+  /** Bar and marks lie over the stage and follow the unit, so that they are as large in the depth as in front. */
+  private hang(): unitBar {
     const { $unitBar } = createBar();
-    followLayer(this.unit.uiCanvas!)?.follow($unitBar.node, this.unit.$ui._headBar, { x: 0, y: 0 }, barInset);
+    const { _headBar } = this.unit.$ui;
+    const layer = followLayer(this.unit.uiCanvas!);
+    layer?.follow($unitBar.node, _headBar, { x: 0, y: 0 }, barInset);
+    layer?.follow(this.marks, _headBar, { x: 0, y: marksAbove }, { ...barInset, top: barInset.top - marksAbove });
     return $unitBar;
   }
 
   free(): void {
     this.bar?.node.destroy();
+    this.marks.destroy();
   }
 
   /** Effects beside the figure come and go with the bar. */
@@ -207,7 +215,7 @@ export class UnitHealth {
 
   /** `picture` lies below "battleStatus/" in the language's folder. */
   playStatus(picture: string): void {
-    if (this.bar) playStatus(this.bar.$ui._nodeStatus, picture);
+    playStatus(this.marks, picture);
   }
 
   playMiss(): void {

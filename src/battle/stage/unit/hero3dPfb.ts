@@ -281,7 +281,7 @@ export class hero3dPfb extends Thor {
   playMechaSkill(animName: string, cbEvent: OnEvent, cbDone: () => void): void {
     this.playAnimation(animName, false, cbEvent, () => {
       this.playAnimationIdle();
-      battleDelay(this.node, skillTailSeconds, cbDone);
+      this.scheduleOnce(cbDone, skillTailSeconds);
     });
   }
 

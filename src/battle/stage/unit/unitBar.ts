@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node/Node';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
-import { box, dressed, picture, row, text, widget } from '../../../foundation/layout/pieces';
+import { dressed, picture, row, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { buffAttr, type ShownBuff } from './shownBuffs';
 
@@ -93,7 +93,6 @@ export default widget(
       picture('_imgDisClear', 'ui/lock', { left: -2, top: -2, width: 10, height: 10 }),
       text('_labBuffNum', { right: -1, bottom: -4, width: 20, size: 14, bold: true, align: 'right', outline: dark }),
     ]),
-    box('_nodeStatus', { bottom: 50 }),
   ],
   { anchorY: 0 },
 );
