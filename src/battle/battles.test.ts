@@ -157,6 +157,12 @@ test('a running battle that the server no longer knows lets the player fight aga
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(false);
 });
 
+test('a battle that nobody has to settle doesn’t keep the others from it', () => {
+  BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '18', beginTimestamp: 5, data: [] }]);
+  void BattleSceneEndMgr.sendEndBattle('', '18', null, vi.fn(), vi.fn());
+  expect(BattlingDataMgr.getBattlingDataList()).toEqual([]);
+});
+
 test('a battle that was begun anew on another device is not taken for the one kept here', async () => {
   const kept = BattleInfoMgr.getCurPlayBattleInfo()!.getBattleInfo();
   await BattleStorageMgr.saveBattleInfo({ ...kept, mapId: '16_8' });

@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { foe } from '../../../content/enemies';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
+import type { Node } from '../../engine/node/Node';
 import { tweens } from '../../engine/time/Tween';
 import { timers } from '../../engine/time/timers';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -14,7 +16,7 @@ import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../BattleSceneStartMgr';
 import { playOnNewStage } from '../playOnNewStage';
 import type { PlayProgress } from '../record/PlayBattleInfo';
-import { testFight } from '../record/testFight';
+import { testBattle, testFight, testTarget, testUnit } from '../record/testFight';
 import type { HpChange } from './numbers/battleNumbers';
 import type { battle3dPlay } from './play/battle3dPlay';
 import { hero3dPfb } from './unit/hero3dPfb';
@@ -108,6 +110,24 @@ test.each([
   },
   60_000,
 );
+
+test('whoever dodges shows it at every hit, also a boss that has no bar', async () => {
+  const whole = { surplusHp: 1000, surplusHpShield: 0, surplusHpArmor: 0 };
+  const dodge = testTarget(2, 1000, { hp: 0, bMiss: true });
+  const salvo = { id: 1, teamId: 1 as const, skillId: 2650223, hitNum: 1, defHeroInfoArr: [dodge], ...whole };
+  const fight = testFight([{ round: 1 }, { skill: salvo }], {
+    heroDataArr1: [testUnit(1, { heroId: 26502 })],
+    heroDataArr2: [testUnit(2, { teamId: 2, type: 3, heroId: foe.auditor })],
+  });
+  const marks = new Set<Node>();
+  await open(testBattle(fight));
+  await client.pass(() => {
+    game.run(0.1);
+    for (const node of game.root.walk()) if (node.name === 'pfbStatus' && node.activeInHierarchy) marks.add(node);
+    return end;
+  });
+  expect(marks.size).toBe(4);
+});
 
 test('pauses and changes of speed at any moment change nothing', async () => {
   await open(sampleBattle(4, { level: 60 }));

@@ -31,7 +31,8 @@ export interface Damage {
 const ringColors = { 1: '#4fd1e8', 2: '#ff7a4d' };
 /** From the screen's edges. */
 const barInset = { x: 58, top: 120 };
-const marksAbove = 50;
+/** Marks stand above the bar, and where there is none below a boss's gauge. */
+const marksPlace = { withBar: { y: 50, top: 70 }, alone: { y: 0, top: 190 } };
 const usualBarPlace = [0, 237] as const;
 
 /** A unit's hit points, shield and armour as they are shown, its bar, and the numbers and texts that rise from it. */
@@ -85,9 +86,10 @@ export class UnitHealth {
   private hang(): unitBar {
     const { $unitBar } = createBar();
     const { _headBar } = this.unit.$ui;
+    const { y, top } = marksPlace[this.hasBar() ? 'withBar' : 'alone'];
     const layer = followLayer(this.unit.uiCanvas!);
     layer?.follow($unitBar.node, _headBar, { x: 0, y: 0 }, barInset);
-    layer?.follow(this.marks, _headBar, { x: 0, y: marksAbove }, { ...barInset, top: barInset.top - marksAbove });
+    layer?.follow(this.marks, _headBar, { x: 0, y }, { x: barInset.x, top });
     return $unitBar;
   }
 
@@ -96,10 +98,14 @@ export class UnitHealth {
     this.marks.destroy();
   }
 
+  private hasBar(): boolean {
+    return !this.isBoss() && !this.unit.heroData.c_followSummoner;
+  }
+
   /** Effects beside the figure come and go with the bar. */
   setHeadBarActive(on: boolean): void {
-    const { heroData, $ui } = this.unit;
-    if (this.bar?.isValid) this.bar.node.active = on && !this.isBoss() && !heroData.c_followSummoner;
+    const { $ui } = this.unit;
+    if (this.bar?.isValid) this.bar.node.active = on && this.hasBar();
     for (const name of ['_rootOtherSpine_B', '_rootOtherSpine', '_addSpineB', '_addSpineT']) $ui[name].active = on;
   }
 
