@@ -37,9 +37,9 @@ export function passOf(player: Player, passId: string): PassRecord {
   return record;
 }
 
-/** What a claim brings: that of one level, or with level 0 all that waits. Refuses when there is nothing. */
+/** What a claim brings. Refuses when it isn't due. */
 export function claimed(levels: PassLevel[], record: PassRecord, track: Track, level: number): ItemEntry[] {
-  const reward = level ? takeReward(levels, record, track, level) : takeAll(levels, record);
+  const reward = takeReward(levels, record, track, level);
   if (!reward?.length) throw refuse(Code.notActive);
   return reward;
 }

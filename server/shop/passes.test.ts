@@ -44,8 +44,6 @@ test('a pass that is bought late gives every level that was reached, and each re
   const codes = await Promise.all([...levels, ...levels].map((level) => claim('summonPass', 1, level)));
   expect(codes.filter((code) => code === 200)).toHaveLength(22);
   expect(await claim('summonPass', 1, 23)).toBe(Code.notActive);
-  // All the rest at once, of both tracks.
-  expect([await claim('summonPass', 0, 0), await claim('summonPass', 0, 0)]).toEqual([200, Code.notActive]);
   expect([await buyLevels(9), await buyLevels(8), await buyLevels(1)]).toEqual([Code.atItsLimit, 200, Code.atItsLimit]);
 });
 

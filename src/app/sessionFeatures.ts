@@ -164,7 +164,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     friendHelper.friendList();
     // Some of its goods are free.
     shopHelper.getshoplist(ShopId.system);
-    warOrderHelper.warMakesList();
+    warOrderHelper.warMakesList({});
     guildHelper.loadGuild();
     chatHelper.getPrivateList();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));

@@ -1,4 +1,5 @@
 import { AppMain } from '../foundation/AppMain';
+import type { Heard } from './askServer';
 import { answerRoute, connectorHelper, noReply } from './connection/connectorHelper';
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
@@ -36,6 +37,12 @@ export function requestOnce<R extends RouteName>(
   };
   AppMain.Invoke.Net.request(route, message, onReply, isQuiet, key);
 }
+
+/** The same as a function of its own, for the helpers that have one for each request: its callback gets the reply. */
+export const sends =
+  <R extends RouteName>(route: R) =>
+  (message: Message<R>, callback?: Heard<R>): void =>
+    requestOnce(route, message, (_, reply) => callback?.(reply));
 
 /** Nothing is asked for a second time: the server only tells what it has answered, if it ever did. */
 function findAnswer(route: RouteName, key: string, settle: (reply: NetReply) => void): void {

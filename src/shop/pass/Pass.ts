@@ -1,8 +1,9 @@
 import type { ItemEntry } from '../../net/protocol';
-import type { Ladder, PassLevel, PassRecord } from './ladder';
+import type { Ladder, PassLevel, PassRecord, Track } from './ladder';
 
 /** A pass as its screens show it, and all that can be done in it. */
 export interface Pass {
+  id: string;
   record: PassRecord;
   levels: PassLevel[];
   ladder: Ladder;
@@ -23,8 +24,7 @@ export interface Pass {
   expPack?: { title: string; isTaken: boolean; take(): void };
   /** 0: it stays. */
   endTime: number;
-  /** Takes all that was reached. */
-  claim(): void;
+  claim(track: Track, level: number): void;
   openFree?(): void;
   buyLevels(num: number, done: () => void): void;
 }

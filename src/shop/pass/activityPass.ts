@@ -19,10 +19,11 @@ export class activityPass extends ActivityPanel<EventPassState> {
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
   }
 
-  protected override show({ dataList: { pass }, endTime = [] }: ActivityInfo, state: EventPassState): void {
+  protected override show({ activityId, dataList: { pass }, endTime = [] }: ActivityInfo, state: EventPassState): void {
     if (!pass) return;
     const record = { ...state, exp: state.exp ?? 0, unLock: true };
     this.$ui._belts.$passBelts.setData({
+      id: `${activityId}`,
       record,
       levels: pass.levels,
       ladder: ladderOf(pass.levels, record),
@@ -38,10 +39,10 @@ export class activityPass extends ActivityPanel<EventPassState> {
         take: () => this.act({ mode: PassDeed.dailyExp }, () => TooltipText.i18nShow('shop_dailyExpTaken')),
       },
       endTime: endTime.length ? AppMain.Invoke.userData.getActivityTime(endTime) : 0,
-      claim: () => this.act({ mode: PassDeed.claim }),
+      claim: (track, level) => this.act({ mode: PassDeed.claim, track, level }),
       buyLevels: (num, done) => this.act({ mode: PassDeed.levels, num }, done),
     });
   }
 }
 
-export default screen(activityPass, [placed('_belts', passBelts, whole), ...activityHead()]);
+export default screen(activityPass, [placed('_belts', passBelts, whole), ...activityHead('8_dailySavings_5')]);

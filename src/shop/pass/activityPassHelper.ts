@@ -2,7 +2,7 @@ import { waitsIn } from '../../activity/waitsIn';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { EventPassState } from './eventPassRules';
 import { ladderOf } from './ladder';
-import { hasRewards } from './passDots';
+import { hasRewards, hasTaskDone } from './passDots';
 
 /** What the pass of an event, and its red dot, ask. */
 export class activityPassHelper {
@@ -16,7 +16,7 @@ export class activityPassHelper {
       // Everybody may take the free rewards.
       const record = { ...state, unLock: true };
       const expPack = { isTaken: activityPassHelper.isExpTaken(state) };
-      return hasRewards({ record, ladder: ladderOf(pass.levels, record), tasks: pass.tasks, expPack });
+      return hasRewards({ record, ladder: ladderOf(pass.levels, record), expPack }) || hasTaskDone(pass.tasks);
     });
   }
 }

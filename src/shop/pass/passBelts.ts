@@ -1,4 +1,5 @@
 import { inThousands } from '../../engine/text/inThousands';
+import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -14,14 +15,26 @@ import {
   showDot,
 } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, fill, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
+import {
+  box,
+  clipped,
+  fill,
+  framed,
+  has,
+  type Piece,
+  picture,
+  placed,
+  row,
+  text,
+  widget,
+} from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { thingPicture } from '../../home/items/thingPicture';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
-import { waitingBehind } from './ladder';
+import { ClaimState, waitingBehind } from './ladder';
 import type { Pass } from './Pass';
 import { hasTaskDone, isPackDue } from './passDots';
 import passThing from './passThing';
@@ -35,7 +48,8 @@ const beltSpeed = 12;
 /** Two belts run through the workshop: what has passed the gate has arrived. The lower one waits for its switch. */
 export class passBelts extends DataThor<Pass> {
   private drift = 0;
-  private shown = '';
+  /** The pass on show, and the level that its list was moved to. */
+  private begin = '';
 
   override start(): void {
     Event.on(EventKeyEnum.recharge_succ, this.onRecharge, this);
@@ -47,14 +61,11 @@ export class passBelts extends DataThor<Pass> {
   }
 
   protected override show(pass: Pass): void {
-    const { ladder, record, byExp, expPack, tasks, levelPrice, cost } = pass;
+    const { record, expPack, tasks, levelPrice, cost } = pass;
     const { $ui } = this;
     this.showSteps(pass);
     this.showLast(pass);
-    $ui._labCaption.$i18nLabel.init(byExp ? '4_WARORDER8' : '4_WARORDER30');
-    $ui._labNow.$Label.string = byExp ? (record.exp ?? 0) : ladder.level;
-    $ui._labExp.$Label.string = ladder.maxExp ? `${inThousands(ladder.nowExp)} / ${inThousands(ladder.maxExp)}` : 'MAX';
-    $ui._bar.$ProgressBar.progress = ladder.maxExp ? ladder.nowExp / ladder.maxExp : 1;
+    this.showLevel(pass);
     $ui._task.active = tasks.length > 0;
     showDot($ui._task, hasTaskDone(tasks));
     $ui._buyLevel.active = Boolean(levelPrice);
@@ -69,23 +80,34 @@ export class passBelts extends DataThor<Pass> {
     this.showOffer(pass);
   }
 
+  /** They begin with the last one whose free reward was claimed, until the player scrolls. */
   private showSteps(pass: Pass): void {
-    const { ladder, levels } = pass;
-    const steps = ladder.steps.slice(0, -1).map((step): PassStep => ({ step, pass }));
+    const { steps } = pass.ladder;
     const list = this.$ui._levels.$ScrollViewE;
-    const isNew = this.shown !== String(levels[1]?.needed_exp) + levels.length + pass.tips[0];
-    this.shown = String(levels[1]?.needed_exp) + levels.length + pass.tips[0];
-    if (isNew) {
-      list.initScrollview(steps, 'warOrderItemPrefab');
-      list.scrollToIndex(Math.max(0, ladder.level - 2), 0.01);
-    } else {
-      list.setScrollviewDatas(steps);
-      list.refreshScrollview();
-    }
+    list.initScrollview(
+      steps.slice(0, -1).map((step): PassStep => ({ step, pass })),
+      'warOrderItemPrefab',
+    );
+    const claimed = steps.findLastIndex(({ itemType }) => itemType === ClaimState.claimed);
+    const begin = `${pass.id} ${claimed}`;
+    if (begin !== this.begin) list.scrollToIndex(claimed, 0.01);
+    this.begin = begin;
+  }
+
+  private showLevel({ ladder, record, byExp }: Pass): void {
+    const { level, nowExp, maxExp, steps } = ladder;
+    const { _labCaption, _labNow, _labExp, _bar, _labNext } = this.$ui;
+    const next = steps.find((step) => step.level > level);
+    _labCaption.$i18nLabel.init(byExp ? '4_WARORDER8' : '4_WARORDER30');
+    if (byExp) _labNow.$i18nLabel.init('4_WARORDER7', [record.exp ?? 0]);
+    else _labNow.$i18nLabel.init('4_WARORDER11', [level]);
+    _labExp.$Label.string = maxExp ? `${inThousands(nowExp)} / ${inThousands(maxExp)}` : 'MAX';
+    _bar.$ProgressBar.progress = maxExp ? nowExp / maxExp : 1;
+    _labNext.$Label.string = (byExp ? next?.needed_exp : next?.level) ?? '';
   }
 
   /** What all of it leads to waits where the belts end. */
-  private showLast({ ladder, byExp, claim }: Pass): void {
+  private showLast({ ladder, record, byExp, claim }: Pass): void {
     const { $ui } = this;
     const last = ladder.steps.at(-1)!;
     const { level, needed_exp, reward_0, reward_1, itemType, itemType1 } = last;
@@ -95,10 +117,11 @@ export class passBelts extends DataThor<Pass> {
     $ui._labPrize.$i18nLabel.init(Bag.GetNameById(prize.id));
     if (byExp) $ui._labLast.$i18nLabel.init('4_WARORDER7', [needed_exp]);
     else $ui._labLast.$i18nLabel.init('shop_passLevel', [level]);
-    $ui._last0.$passThing.setData({ reward: prize, state: itemType, claim });
+    $ui._last0.$passThing.setData({ reward: prize, state: itemType, claim: () => claim(0, level) });
     [$ui._last1, $ui._last2].forEach((thing, index) => {
-      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim });
+      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim: () => claim(1, level) });
     });
+    $ui._mask2.active = !record.unLock2;
   }
 
   private showOffer({ record, levels, unlockLevels, payId, tips }: Pass): void {
@@ -109,8 +132,9 @@ export class passBelts extends DataThor<Pass> {
     lightAmber($ui._unLock2, true);
     $ui._labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
     const waiting = isPaid ? 0 : waitingBehind(levels, record, unlockLevels);
-    if (waiting) $ui._labTip.$i18nLabel.init('shop_passWaiting', [waiting]);
-    else $ui._labTip.$i18nLabel.init(tips[isPaid ? 1 : 0]);
+    $ui._labWaiting.$i18nLabel.init(waiting ? 'shop_passWaiting' : '', [waiting]);
+    $ui._labTip1.$i18nLabel.init(tips[0]);
+    $ui._labTip2.$i18nLabel.init(tips[1]);
   }
 
   /** The slats go with the things when the player drags them, and the upper ones go on by themselves. */
@@ -150,8 +174,13 @@ export class passBelts extends DataThor<Pass> {
     if (this.content.offer) openPopup(`${folder}warOrderUnLockPrefab`, this.data);
     else netPayHelper.pay(this.content.payId);
   }
+
+  _onMask2TouchEnd(): void {
+    this._onUnLock2TouchEnd();
+  }
 }
 
+const tip = { left: 344, right: 296, height: 24, size: 17, color: '#c9dde8', outline: 2 };
 const footHeight = 92;
 const lastWidth = 280;
 const foot = { width: 122, height: 58, size: 17 };
@@ -191,6 +220,8 @@ export default widget(passBelts, 1280, 582, [
     bold: true,
     outline: 2,
   }),
+  text('_labTip1', { bottom: footHeight + 456, ...tip }),
+  text('_labTip2', { bottom: footHeight + 431, ...tip }),
   row('advanced', { left: 20, bottom: footHeight + 216, width: 260, height: 28, gap: 8 }, [
     picture('_locked', 'ui/lock', { width: 20, height: 24, color: color.amber }),
     text('word', { key: 'shop_advanced', size: 20, bold: true, color: color.amber, outline: 2 }),
@@ -214,21 +245,25 @@ export default widget(passBelts, 1280, 582, [
     placed('_last0', passThing, { right: 170, bottom: 6, scale: 0.78 }),
     placed('_last1', passThing, { right: 80, bottom: 6, scale: 0.78 }),
     placed('_last2', passThing, { right: -10, bottom: 6, scale: 0.78 }),
+    framed('_mask2', 'ui/panel', { right: 8, bottom: 6, width: 176, height: 96, opacity: 170, with: has(Button) }, [
+      picture('lock', 'ui/lock', { width: 26, height: 32, color: color.amber }),
+    ]),
   ]),
   fill('ground', color.ink, { left: beyond, right: beyond, bottom: 0, height: footHeight, blocks: true }, [
     fill('line', color.line, { left: 0, right: 0, top: 0, height: 1 }),
   ]),
   box('foot', { left: 0, right: 0, bottom: 0, height: footHeight }, [
-    text('_labCaption', { left: 24, top: 14, width: 130, size: 16, color: color.dim }),
-    text('_labNow', { left: 23, top: 34, width: 84, size: 38, bold: true }),
-    text('_labExp', { left: 112, top: 26, width: 130, size: 17, weight: 600, align: 'right' }),
-    progressBar('_bar', { left: 112, top: 56, width: 130 }),
+    text('_labCaption', { left: 24, top: 10, width: 110, size: 16, color: color.dim }),
+    text('_labExp', { left: 134, top: 10, width: 108, size: 16, weight: 600, align: 'right' }),
+    text('_labNow', { left: 24, top: 31, width: 218, size: 24, bold: true }),
+    progressBar('_bar', { left: 24, top: 68, width: 178, ground: color.line }),
+    text('_labNext', { left: 206, top: 59, width: 36, size: 18, weight: 600, align: 'right', color: color.dim }),
     row('doors', { left: 262, top: 17, width: 382, height: 58 }, [
       button('_task', '4_WARORDER14', foot, [redDot()]),
       button('_buyLevel', '4_WARORDER34', foot),
       button('_exp', '', foot, [redDot()]),
     ]),
-    text('_labTip', {
+    text('_labWaiting', {
       left: 656,
       right: 264,
       top: 18,

@@ -5,21 +5,18 @@ import { ClaimState, type Ladder, type PassRecord } from './ladder';
 interface PassNews {
   ladder: Ladder;
   record: PassRecord;
-  tasks: number[];
   expPack?: { isTaken: boolean };
 }
 
-/** A reward, a task's experience or the pack of it. */
+/** A reward, or the pack of experience. */
 export function hasRewards(pass: PassNews): boolean {
   const isReady = (state: ClaimState) => state === ClaimState.ready;
   return (
-    pass.ladder.steps.some(({ itemType, itemType1 }) => isReady(itemType) || isReady(itemType1)) ||
-    isPackDue(pass) ||
-    hasTaskDone(pass.tasks)
+    pass.ladder.steps.some(({ itemType, itemType1 }) => isReady(itemType) || isReady(itemType1)) || isPackDue(pass)
   );
 }
 
-export const isPackDue = ({ ladder, record, expPack }: Omit<PassNews, 'tasks'>): boolean =>
+export const isPackDue = ({ ladder, record, expPack }: PassNews): boolean =>
   Boolean(expPack && !expPack.isTaken && record.unLock2 && ladder.maxExp);
 
 export const hasTaskDone = (tasks: number[]): boolean =>

@@ -16,7 +16,7 @@ interface PassThing {
   claim(): void;
 }
 
-/** A reward on a belt: it stands on a plate in the colour of its quality until it is claimed. */
+/** A reward on a belt on a plate in the colour of its quality. */
 export class passThing extends DataThor<PassThing> {
   protected override show({ reward, state }: PassThing): void {
     const { _thing, _plate, _light, _labNum, _tick, _dot } = this.$ui;
@@ -27,7 +27,7 @@ export class passThing extends DataThor<PassThing> {
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), _thing.$Sprite);
     _plate.$Sprite.color = color.tiers[AppMain.Invoke.Bag.GetColorById(reward.id)];
     _labNum.$Label.string = CoinTool.overLength(reward.num);
-    for (const part of [_thing, _plate, _labNum]) part.active = !isClaimed;
+    for (const part of [_thing, _plate, _labNum]) part.opacity = isClaimed ? 110 : 255;
     _tick.active = isClaimed;
     _light.active = _dot.active = isReady;
     float(_thing, isReady);
@@ -49,7 +49,7 @@ export default widget(
     picture('_plate', 'ui/shop/plate', { bottom: 0, width: 84, height: 25 }),
     picture('_thing', '', { bottom: 12, width: 88, height: 88 }),
     text('_labNum', { bottom: 8, centerX: 38, width: 74, size: 24, bold: true, outline: 2 }),
-    picture('_tick', 'ui/check', { bottom: 18, width: 34, height: 32 }),
+    picture('_tick', 'ui/check', { bottom: 34, width: 46, height: 43 }),
     picture('_dot', 'ui/dot', { right: 8, top: 8, width: 16, height: 16 }),
   ],
   { with: has(Button) },

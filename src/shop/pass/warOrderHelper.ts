@@ -11,22 +11,23 @@ import { Event } from '../../foundation/EventManager';
 import { day } from '../../foundation/tools/Calendar';
 import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
-import { requestOnce } from '../../net/requestOnce';
+import { sends } from '../../net/requestOnce';
 import { ladderOf, type PassLevel, type PassRecord } from './ladder';
 import type { Pass } from './Pass';
-import { hasRewards } from './passDots';
+import { hasRewards, hasTaskDone, isPackDue } from './passDots';
 
 const dailyPass = 'dailyQuestPass';
+const buildPass = 'summonPass';
 const huntersPass = 'MAPass';
 const dots: Record<string, ReminderProfessionType> = {
   [dailyPass]: ReminderProfessionType.WarOrderDaily,
-  summonPass: ReminderProfessionType.WarOrderSummonPass,
+  [buildPass]: ReminderProfessionType.WarOrderSummonPass,
   [huntersPass]: ReminderProfessionType.WarOrderMAPass,
 };
 
 const tips: Record<string, readonly [string, string]> = {
   [dailyPass]: ['4_WARORDER4', '4_WARORDER5'],
-  summonPass: ['4_WARORDER16', '4_WARORDER17'],
+  [buildPass]: ['4_WARORDER16', '4_WARORDER17'],
   [huntersPass]: ['4_WARORDER39', '4_WARORDER17'],
 };
 
@@ -38,6 +39,13 @@ export interface WarOrderTag {
 
 /** The battle passes: what the record tells of them, their requests and their red dots. */
 export class warOrderHelper {
+  /** Whoever was here before the passes were gets theirs by it. */
+  static readonly warMakesList = sends('game.warMakesHandler.warMakesList');
+  static readonly unLockWarMakes = sends('game.warMakesHandler.unLockWarMakes');
+  static readonly receive = sends('game.warMakesHandler.receive');
+  static readonly receiveWeekExp = sends('game.warMakesHandler.receiveWeekExp');
+  static readonly buyPassLevel = sends('game.warMakesHandler.buyPassLevel');
+
   static registerReminder(): void {
     for (const [id, dot] of Object.entries(dots)) {
       ReminderProxy.registerCommand(dot, () => warOrderHelper.getWarOrderRed(id));
@@ -49,11 +57,6 @@ export class warOrderHelper {
     };
     Event.on(EventKeyEnum.CHANGE_WARORDER, recount, warOrderHelper);
     Event.on(EventKeyEnum.notify_updateTaskProgress, recount, warOrderHelper);
-  }
-
-  /** Whoever was here before the passes were gets theirs by it. */
-  static warMakesList(): void {
-    AppMain.Invoke.Net.request('game.warMakesHandler.warMakesList', {}, () => {});
   }
 
   /** The passes that the player can see, in the order of their tabs. */
@@ -72,14 +75,13 @@ export class warOrderHelper {
     const [payId] = config.unlock_param_1;
     const { startTime = 0 } = record;
     const [cost] = config.unlock_param_0;
-    const ladder = ladderOf(levels, record);
-    const [first, second] = tips[id];
     return {
+      id,
       record,
       levels,
-      ladder,
+      ladder: ladderOf(levels, record),
       byExp: id === dailyPass,
-      tips: [first, ladder.maxExp ? second : 'shop_passNext'],
+      tips: tips[id],
       ...(!record.unLock && cost && { cost, openFree: () => openFree(id, cost) }),
       payId,
       unlockLevels: config.unlock_levels,
@@ -88,19 +90,30 @@ export class warOrderHelper {
       levelPrice: config.level_cost[0],
       ...(config.weekly_exp.length > 0 && { expPack: weeklyPack(id, record) }),
       endTime: startTime && startTime + config.lasts * day,
-      claim: () =>
-        requestOnce('game.warMakesHandler.receive', { warMakesId: id, rewardType: 0, level: 0 }, ({ rewards }) =>
-          getItems.show({ getItemList: rewards }),
+      claim: (rewardType, level) =>
+        warOrderHelper.receive({ warMakesId: id, rewardType, level }, ({ result }) =>
+          getItems.show({ getItemList: result.rewards }),
         ),
-      buyLevels: (num, done) => requestOnce('game.warMakesHandler.buyPassLevel', { warMakesId: id, num }, done),
+      buyLevels: (num, done) => warOrderHelper.buyPassLevel({ warMakesId: id, num }, done),
     };
   }
 
-  /** Something can be claimed. */
+  /** Something can be claimed; the tasks count for the build pass alone. */
   static getWarOrderRed(id: string): boolean {
     if (!isListed(id) || !isOpen(id, Feature.seasonPass)) return false;
     const pass = warOrderHelper.getWarOrderData(id);
-    return pass !== undefined && hasRewards(pass);
+    return pass !== undefined && (hasRewards(pass) || (id === buildPass && warOrderHelper.getTaskRed(pass)));
+  }
+
+  /** The weekly pack of experience can be taken. */
+  static getDataRed(id: string): boolean {
+    const pass = warOrderHelper.getWarOrderData(id);
+    return pass !== undefined && isPackDue(pass);
+  }
+
+  /** A task of the pass can be claimed. */
+  static getTaskRed({ tasks }: Pass): boolean {
+    return hasTaskDone(tasks);
   }
 }
 
@@ -116,13 +129,13 @@ const levelsOf = (id: string): PassLevel[] => rowsOf(AppMain.Invoke.Config, 'pas
 
 function weeklyPack(id: string, { weekExpTime = 0 }: PassRecord): NonNullable<Pass['expPack']> {
   const done = () => TooltipText.i18nShow('4_WARORDER32');
-  const take = () => requestOnce('game.warMakesHandler.receiveWeekExp', { warMakesId: id }, done);
+  const take = () => warOrderHelper.receiveWeekExp({ warMakesId: id }, done);
   return { title: '4_WARORDER12', isTaken: weekExpTime > 0, take };
 }
 
 function openFree(id: string, cost: { id: number; num: number }): void {
   if (!checkCosts([cost])) return;
   asToastPrefab.show('4_WARORDER15', ['rmbmoney', cost.num], null, () =>
-    requestOnce('game.warMakesHandler.unLockWarMakes', { warMakesId: id, groupIndex: 0 }),
+    warOrderHelper.unLockWarMakes({ warMakesId: id, groupIndex: 0 }),
   );
 }

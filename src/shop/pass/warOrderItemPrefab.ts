@@ -15,9 +15,9 @@ export class warOrderItemPrefab extends DataThor<PassStep> {
   protected override show({ step, pass }: PassStep): void {
     const { level, needed_exp, reward_0, reward_1, itemType, itemType1 } = step;
     const { _free, _paid0, _paid1, _labLevel } = this.$ui;
-    _free.$passThing.setData({ reward: reward_0[0], state: itemType, claim: pass.claim });
+    _free.$passThing.setData({ reward: reward_0[0], state: itemType, claim: () => pass.claim(0, level) });
     [_paid0, _paid1].forEach((thing, index) => {
-      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim: pass.claim });
+      thing.$passThing.setData({ reward: reward_1[index], state: itemType1, claim: () => pass.claim(1, level) });
     });
     const isHere = level === pass.ladder.level;
     _labLevel.$Label.string = pass.byExp ? needed_exp : level;

@@ -20,6 +20,7 @@ export class warOrderPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
+    warOrderHelper.warMakesList({});
     this.updateUI();
   }
 
