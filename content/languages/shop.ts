@@ -21,9 +21,10 @@ export const shop = texts({
   ],
   '3_vip3': ['VIP经验可提升VIP等级', 'VIP EXP raises your VIP level', 'Kinh nghiệm VIP giúp tăng cấp VIP'],
   '3_vip4': ['获取经验', 'Get EXP', 'Nhận kinh nghiệm'],
-  '8_vip_1': ['VIP等级越高', 'The higher your VIP level', 'Cấp VIP càng cao'],
-  '8_vip_2': ['每日奖励越丰厚', 'the richer the daily reward', 'thưởng mỗi ngày càng lớn'],
-  '8_vip_3': ['随VIP等级提升', 'Grows with your VIP level', 'Tăng theo cấp VIP'],
+  // One sentence
+  '8_vip_1': ['VIP等级越高，', 'The higher your VIP level,', 'Cấp VIP càng cao,'],
+  '8_vip_2': ['每日奖励', 'the richer', 'thưởng mỗi ngày'],
+  '8_vip_3': ['越丰厚', 'the daily reward', 'càng lớn'],
   // All shops
   '3_buySysShop1': ['是否花费{0}{1}购买以下物品？', 'Spend {0}{1} on this?', 'Dùng {0}{1} để mua vật phẩm này?'],
   '3_buySysShop2': ['购买次数已用完', 'Purchase limit reached', 'Đã hết lượt mua'],
@@ -165,12 +166,10 @@ export const shop = texts({
   shop_line_diamonds: ['按罐出售，盖子免费。', 'Sold by the jar. The lid is free.', 'Bán theo hũ. Nắp miễn phí.'],
   shop_onTheHouse: ['舰队请客', 'On the house', 'Hạm đội mời'],
   shop_worth: ['每￥1得{0}钻石', '{0} diamonds for ￥1', '￥1 được {0} kim cương'],
-  shop_noExtra: ['无额外赠送', 'No extra', 'Không tặng thêm'],
   shop_card_1: ['巡逻卡', 'Patrol card', 'Thẻ tuần tra'],
   shop_card_1_text: ['出得去，回得来。', 'Goes out. Comes back.', 'Đi được. Về được.'],
   shop_card_2: ['元帅卡', 'Admiral card', 'Thẻ đô đốc'],
   shop_card_2_text: ['派别人出去。', 'Sends others out.', 'Cử người khác đi.'],
-  shop_cardDays: ['30天', '30 days', '30 ngày'],
   shop_cardPhoto: ['贴你的照片', 'Your face here', 'Dán ảnh của bạn'],
   shop_cardSum: [
     '30天共<size=28><color=#e8eef4>{0}</color></size>钻石',

@@ -2,6 +2,8 @@ import { openPopup } from '../foundation/loader/openPopup';
 import type { ItemEntry } from '../net/protocol';
 
 export const buyPath = 'public/prefabs/buyPrefab';
+/** The same popup, for the first shop. */
+export const sysShopPath = 'public/prefabs/buySysShop';
 
 /** Something to be bought for items, a few at a time. */
 export interface Purchase {
@@ -18,4 +20,4 @@ export interface Purchase {
 }
 
 /** Asks how many the player wants, shows what they cost together, buys them and shows what came. */
-export const askPurchase = (purchase: Purchase): void => openPopup(buyPath, purchase);
+export const askPurchase = (purchase: Purchase, path = buyPath): void => openPopup(path, purchase);

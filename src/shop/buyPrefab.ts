@@ -16,6 +16,7 @@ import type { Purchase } from './askPurchase';
 export class buyPrefab extends DataThor<Purchase> {
   override start(): void {
     this.$ui._amount.$amountPicker.onChoice = () => this.showPrice();
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
     super.start();
   }
 

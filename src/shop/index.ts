@@ -1,5 +1,5 @@
 import type { PrefabModule } from '../engine/assets/assets';
-import { buyPath } from './askPurchase';
+import { buyPath, sysShopPath } from './askPurchase';
 import { rechargePanels, rechargePath, shopPath } from './openShop';
 
 const events = 'mainScene/prefabs/ActivityPrefab/';
@@ -8,6 +8,7 @@ const events = 'mainScene/prefabs/ActivityPrefab/';
 export const shopPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [shopPath]: () => import('./store/shopPrefab'),
   [buyPath]: () => import('./buyPrefab'),
+  [sysShopPath]: () => import('./buyPrefab'),
   [rechargePath]: () => import('./rechargePrefab'),
   [rechargePanels[2].path]: () => import('./cards/monthlyCardPrefab'),
   [rechargePanels[3].path]: () => import('./vip/vipPrefab'),

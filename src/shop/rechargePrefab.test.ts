@@ -48,7 +48,7 @@ test('a free pack is taken at once, a paid one after a question, each as often a
   expect(dot()).toBe(1);
   game.touch.tap(free);
   await closeRewards();
-  expect([dot(), left(1101), text('_labPrice', free)]).toEqual([0, 0, '1_handbook_100021']);
+  expect([dot(), left(1101), text('_labPrice', free)]).toEqual([0, 0, '3_rechargeGift5']);
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   game.touch.tap(free);
   expect(request).not.toHaveBeenCalled();
@@ -66,6 +66,19 @@ test('a free pack is taken at once, a paid one after a question, each as often a
   game.touch.tap(question.find('_btnBuy')!);
   await closeRewards();
   expect([diamonds() - before, question.isValid, left(1102)]).toEqual([60, false, 0]);
+});
+
+test('a deal is bought by its button, at once; its things tell about themselves', async () => {
+  rechargePrefab.show(6);
+  await client.pass(() => cards().length === 3);
+  const [, deal] = cards();
+  const before = diamonds();
+  game.touch.tap(deal.node);
+  game.touch.tap(deal.node.find('_contents')!.children[1]);
+  await client.pass(() => client.toast()?.includes('ui_item'));
+  game.touch.tap(deal.node.find('_price')!);
+  await closeRewards();
+  expect([diamonds() - before, deal.data!.left, open('rechargeGiftBuy')]).toEqual([300, 0, []]);
 });
 
 test('the first diamonds of a size count twice, and the VIP level follows what was paid', async () => {

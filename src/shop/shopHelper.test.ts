@@ -11,7 +11,7 @@ test('what was bought yesterday doesn’t keep a shop sold out today', async () 
   await client.pass(() => left() === 0);
   const yesterday = shopHelper.getShopInfo(purchase.shopId);
   await client.passTime(24);
-  expect(left()).toBe(1);
+  await client.pass(() => left() === 1);
   // The client asks anew by itself: the answer may be here already.
   expect(shopHelper.getShopInfo(purchase.shopId)).not.toBe(yesterday);
   await client.stop();

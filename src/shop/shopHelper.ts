@@ -7,7 +7,7 @@ import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { askServer } from '../net/askServer';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
-import { requestOnce } from '../net/requestOnce';
+import { requestOnce, sends } from '../net/requestOnce';
 import { ShopId } from './ShopId';
 
 type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
@@ -27,10 +27,14 @@ export class shopHelper {
     return known?.day === TimeTool.getLastDayServerRefreshTime() ? known.info : undefined;
   }
 
-  static getshoplist(shopId: number, onDone: () => void = () => {}): void {
-    const { Net } = AppMain.Invoke;
-    if (!shopHelper.isListening) Net.on('on_shop_change', shopHelper.onShopInfoChange);
+  /** From now on purchases are heard of. */
+  static init(): void {
+    if (!shopHelper.isListening) AppMain.Invoke.Net.on('on_shop_change', shopHelper.onShopInfoChange);
     shopHelper.isListening = true;
+  }
+
+  static getshoplist(shopId: number, onDone: () => void = () => {}): void {
+    shopHelper.init();
     askServer('game.shopHandler.list', { shopId }, ({ result }) => {
       shopHelper.keep(result.shopMap);
       onDone();
@@ -45,9 +49,7 @@ export class shopHelper {
   }
 
   /** The same for the first shop, by a request of its own. */
-  static buySysShop(message: Message<'game.currencyHandler.sysShopBuy'>, onDone: () => void): void {
-    requestOnce('game.currencyHandler.sysShopBuy', message, onDone);
-  }
+  static readonly buySysShop = sends('game.currencyHandler.sysShopBuy');
 
   /** Lays out other goods: `paid` for, or for nothing when that is due. */
   static resShopList(shopId: number, paid: boolean, onDone?: () => void): void {
@@ -89,22 +91,39 @@ export class shopHelper {
     return table ? (Config.get(table as GoodsTable)?.getRowFromColName('id', goodsId) ?? null) : null;
   }
 
-  /** How many were bought in the day, week or month that the limit counts. */
-  static getBuyNum(shopId: number, goodsId: number): number {
+  /** How many were bought in the day, week or month that the limit counts. The server may know the goods by another `id`. */
+  static getBuyNum(shopId: number, goodsId: number, id = goodsId): number {
     const records = shopHelper.getShopInfo(shopId)?.shopRecordList ?? [];
-    return records.findLast((record) => Number(record.goodsId) === goodsId)?.num ?? 0;
+    return records.findLast((record) => Number(record.goodsId) === id)?.num ?? 0;
+  }
+
+  /** Counts a purchase of which the server hasn't told yet. */
+  static buySuccAddBuyNum(shopId: number, goodsId: number, n: number): void {
+    const records = shopHelper.getShopInfo(shopId)?.shopRecordList;
+    const record = records?.find((one) => Number(one.goodsId) === goodsId);
+    if (!record) records?.push({ goodsId, num: n, totalNum: n });
+    else Object.assign(record, { num: record.num + n, totalNum: record.totalNum + n });
+  }
+
+  static isBuyLimit(shopId: number, goodsId: number): boolean {
+    return Boolean(shopHelper.getShopInfo(shopId) && shopHelper.goodsRow(shopId, goodsId)?.limit_type);
   }
 
   /** How many can still be bought; -1 without a limit. */
-  static getLevelBuyLimit(shopId: number, goodsId: number): number {
-    const row = shopHelper.goodsRow(shopId, goodsId);
-    if (!row?.limit_type) return -1;
-    return Math.max(0, row.limit_num - shopHelper.getBuyNum(shopId, goodsId));
+  static getLevelBuyLimit(shopId: number, goodsId: number, id = goodsId): number {
+    const limit = shopHelper.getLimitNum(shopId, goodsId);
+    return limit < 0 ? limit : Math.max(0, limit - shopHelper.getBuyNum(shopId, goodsId, id));
   }
 
-  /** What one purchase costs; nothing for what is free. */
-  static getPriceInfo(shopId: number, goodsId: number): ItemEntry | undefined {
-    return shopHelper.goodsRow(shopId, goodsId)?.price[0];
+  /** How many can be bought in a period; -1 without a limit. */
+  static getLimitNum(shopId: number, goodsId: number): number {
+    return shopHelper.isBuyLimit(shopId, goodsId) ? shopHelper.goodsRow(shopId, goodsId)!.limit_num : -1;
+  }
+
+  /** What one purchase costs, and how much the player has of that; nothing for what is free. */
+  static getPriceInfo(shopId: number, goodsId: number): (ItemEntry & { curNum: number }) | undefined {
+    const price = shopHelper.getShopInfo(shopId) && shopHelper.goodsRow(shopId, goodsId)?.price[0];
+    return price && { ...price, curNum: AppMain.Invoke.Bag.getPropertyCount(price.id) };
   }
 
   private static hasFreeGoods(shopId: number): boolean {

@@ -1,6 +1,6 @@
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { checkCosts } from '../home/prices/costs';
-import { askPurchase } from './askPurchase';
+import { askPurchase, type Purchase, sysShopPath } from './askPurchase';
 import { limits } from './limits';
 import { ShopId } from './ShopId';
 import { shopHelper } from './shopHelper';
@@ -9,43 +9,55 @@ import { shopHelper } from './shopHelper';
 interface ShopPurchase {
   shopId: number;
   goodsId: number;
+  /** By which the server knows them, if not by their row. */
+  id?: number;
   /** Opens even when the limit is used up or the price isn't there. */
   notCheckBefore?: boolean;
 }
 
-type Order = (num: number, done: () => void) => void;
-
 /** Asks about goods of an item shop, unless they can't be bought now: then the player is told why. */
 export const buyPrefab = {
   show(purchase: ShopPurchase): void {
-    const { shopId, goodsId } = purchase;
-    ask(purchase, (num, done) => shopHelper.buyshop({ shopId, goodsId, num }, done));
+    const { shopId, goodsId, id = goodsId, notCheckBefore } = purchase;
+    whenListed(shopId, () => {
+      const price = shopHelper.getPriceInfo(shopId, goodsId);
+      if (!notCheckBefore && (isUsedUp(purchase) || (price && !checkCosts([price])))) return;
+      askPurchase({
+        ...purchaseOf(purchase),
+        buy: (num, done) => shopHelper.buyshop({ shopId, goodsId: id, num }, done),
+      });
+    });
   },
 };
 
-/** The same for goods of the first shop, told by their row alone. */
+/** The same for goods of the first shop, told by their row alone; it opens whatever the player has. */
 export const buySysShop = {
   show({ id }: { id: number }): void {
-    ask({ shopId: ShopId.system, goodsId: id }, (count, done) => shopHelper.buySysShop({ id, count }, done));
+    const goods = { shopId: ShopId.system, goodsId: id };
+    whenListed(goods.shopId, () => {
+      if (isUsedUp(goods)) return;
+      const buy: Purchase['buy'] = (count, done) => shopHelper.buySysShop({ id, count }, done);
+      askPurchase({ ...purchaseOf(goods), buy }, sysShopPath);
+    });
   },
 };
 
-function ask(purchase: ShopPurchase, buy: Order): void {
-  const { shopId, goodsId, notCheckBefore } = purchase;
-  if (!shopHelper.getShopInfo(shopId)) return shopHelper.getshoplist(shopId, () => ask(purchase, buy));
-  const left = shopHelper.getLevelBuyLimit(shopId, goodsId);
-  if (!notCheckBefore) {
-    if (left === 0) return TooltipText.i18nShow('3_buySysShop2');
-    const price = shopHelper.getPriceInfo(shopId, goodsId);
-    if (price && !checkCosts([price])) return;
-  }
-  const row = shopHelper.goodsRow(shopId, goodsId)!;
-  const label = limits[row.limit_type]?.label;
-  const counts = [shopHelper.getBuyNum(shopId, goodsId), row.limit_num];
-  askPurchase({
-    goods: row.goods,
-    price: row.price[0],
-    ...(left >= 0 && { left, ...(label && { limit: [label, counts] }) }),
-    buy,
-  });
+function whenListed(shopId: number, then: () => void): void {
+  if (shopHelper.getShopInfo(shopId)) then();
+  else shopHelper.getshoplist(shopId, then);
+}
+
+function isUsedUp({ shopId, goodsId, id }: ShopPurchase): boolean {
+  const isOver = shopHelper.getLevelBuyLimit(shopId, goodsId, id) === 0;
+  if (isOver) TooltipText.i18nShow('3_buySysShop2');
+  return isOver;
+}
+
+function purchaseOf({ shopId, goodsId, id }: ShopPurchase): Omit<Purchase, 'buy'> {
+  const { goods, price, limit_type, limit_num } = shopHelper.goodsRow(shopId, goodsId)!;
+  const left = shopHelper.getLevelBuyLimit(shopId, goodsId, id);
+  if (left < 0) return { goods, price: price[0] };
+  const label = limits[limit_type]?.label;
+  const counts = [shopHelper.getBuyNum(shopId, goodsId, id), limit_num];
+  return { goods, price: price[0], left, limit: label ? [label, counts] : undefined };
 }

@@ -102,35 +102,35 @@ export class amountPicker extends Thor {
 
 const small = { bottom: 0, width: 46, height: 44, size: 20 };
 const end = { bottom: 0, width: 66, height: 44, size: 16 };
-const atLeft = { left: 0, ...end };
-const atRight = { right: 0, ...end };
 
-const tens = (name: string, sign: string, place: Box): Piece =>
-  button(name, '', place, [text('sign', { text: sign, size: 18, bold: true, align: 'center' })]);
-
-const layoutOf = (last: Piece, first?: Piece): Piece => {
-  const left = first ? 74 : 0;
+/** At its ends stand the buttons that are named. */
+const layoutOf = (...ends: string[]): Piece => {
+  const left = ends.length > 1 ? 74 : 0;
+  const atLeft = (name: string) => ({ left: 0, ...end, active: ends.includes(name) });
+  const atRight = (name: string) => ({ right: 0, ...end, active: ends.includes(name) });
+  const tens = (name: string, sign: string, place: Box) =>
+    button(name, '', place, [text('sign', { text: sign, size: 18, bold: true, align: 'center' })]);
   return widget(amountPicker, 354, 76, [
     text('_labCaption', { left: 0, top: 3, width: 180, size: 17, color: color.dim }),
     input('_editAmount', { right: 72, top: -6, width: 88, height: 34, maxLength: 6, kind: 'number' }),
     text('_labMost', { right: 0, top: 0, width: 66, size: 20, weight: 600, align: 'left' }),
-    ...(first ? [first] : []),
+    button('_btnMin', 'ui_min', atLeft('_btnMin')),
+    tens('_btnTenLess', '−10', atLeft('_btnTenLess')),
     iconButton('_btnMinus', 'ui/icon/minus', { left, ...small }),
     slider('_slider', { left: left + 62, right: 136, bottom: 0 }),
     iconButton('_btnPlus', 'ui/icon/plus', { right: 74, ...small }),
-    last,
+    tens('_btnTenMore', '+10', atRight('_btnTenMore')),
+    button('_btnMax', 'ui_max', atRight('_btnMax')),
   ]);
 };
 
-const max = button('_btnMax', 'ui_max', atRight);
-
-export default layoutOf(max);
+export default layoutOf('_btnMax');
 
 /** The same with a button that leads back to one; it wants a wide place. */
-export const amountPickerWithMin = layoutOf(max, button('_btnMin', 'ui_min', atLeft));
+export const amountPickerWithMin = layoutOf('_btnMin', '_btnMax');
 
-/** Its outer buttons take ten more and ten less; it wants a wide place, too. */
-export const amountPickerByTens = layoutOf(tens('_btnTenMore', '+10', atRight), tens('_btnTenLess', '−10', atLeft));
+/** Its outer buttons take ten less and ten more; it wants a wide place, too. */
+export const amountPickerByTens = layoutOf('_btnTenLess', '_btnTenMore');
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

@@ -9,6 +9,7 @@ import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { payChannel } from '../../sdk/channels';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
+import type { Heard } from '../askServer';
 import type { Reply } from '../connection/connectorHelper';
 import { features } from '../features';
 import type { ItemEntry, PushBody } from '../protocol';
@@ -113,14 +114,14 @@ export class netPayHelper {
     return features.getPveProgress(subMode) < floor;
   }
 
-  static openServerFreeGift(id: number, cb: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.activityHandler.receiveCreateRoleGift', { id }, ({ rewards }) => cb(rewards));
+  static openServerFreeGift(id: number, cb: Heard<'game.activityHandler.receiveCreateRoleGift'>): void {
+    requestOnce('game.activityHandler.receiveCreateRoleGift', { id }, (_, reply) => cb(reply));
   }
 
-  static receiveMonthlyCardReward(cardId: 1 | 2, cb: () => void): void {
-    requestOnce('game.currencyHandler.receiveCardReward', { cardId }, () => {
+  static receiveMonthlyCardReward(cardId: 1 | 2, cb: Heard<'game.currencyHandler.receiveCardReward'>): void {
+    requestOnce('game.currencyHandler.receiveCardReward', { cardId }, (_, reply) => {
       ReminderProxy.changeValue(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
-      cb();
+      cb(reply);
     });
   }
 

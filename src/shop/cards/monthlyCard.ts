@@ -7,7 +7,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, grid, has, picture, richText, text, widget } from '../../foundation/layout/pieces';
+import { box, fill, framed, grid, has, picture, richText, row, text, widget } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
@@ -54,8 +54,8 @@ export class monthlyCard extends Thor {
     $ui._labPrice.$i18nLabel.init(...price);
     $ui._labRenew.$i18nLabel.init(...price);
     $ui._labToday.$i18nLabel.init('shop_day', [today + 1]);
+    $ui._labDays.active = Boolean(card);
     if (card) $ui._labDays.$i18nLabel.init('3_monthlyCard4', [this.daysLeft(card)]);
-    else $ui._labDays.$i18nLabel.init('shop_cardDays');
     this.showDays(card, today);
     this.showGoods();
     this.showPhoto(Boolean(card));
@@ -82,7 +82,8 @@ export class monthlyCard extends Thor {
     $ui._labSum.$i18nLabel.init('shop_cardSum', [diamondsIn(atOnce) + daysOnCard * diamondsIn(daily)]);
     const { vip } = userData.getVip();
     const ofVip = diamondsIn(daily) - diamondsIn(this.dailyRewards(0));
-    $ui._labVip.$i18nLabel.init(ofVip ? 'shop_cardVip' : '8_vip_3', [vip, ofVip]);
+    $ui._labVip.active = ofVip > 0;
+    $ui._labVip.$i18nLabel.init('shop_cardVip', [vip, ofVip]);
   }
 
   /** The photo is taken when the card is bought. */
@@ -142,6 +143,7 @@ export class monthlyCard extends Thor {
 const diamondsIn = (items: ItemEntry[]) => items.find(({ id }) => id === Currency.diamond)?.num ?? 0;
 
 const caption = { size: 17, weight: 600, color: color.dim } as const;
+const note = { size: 16, color: color.dim };
 const days = Array.from({ length: 30 }, () => fill('day', '#ffffff', { width: 15, height: 18 }));
 
 export default widget(monthlyCard, 512, 640, [
@@ -161,12 +163,15 @@ export default widget(monthlyCard, 512, 640, [
     text('daily', { key: '3_monthlyCard3', left: 274, top: 14, width: 220, ...caption }),
     rewards('_daily', { left: 274, top: 42, width: 224, size: 68, gap: 6 }),
     richText('_labSum', { left: 22, top: 132, size: 18, color: color.dim }),
-    text('_labVip', { right: 22, top: 142, width: 200, size: 16, color: color.dim }),
+    text('higher', { key: '8_vip_1', left: 274, top: 114, width: 216, ...note }),
+    row('richer', { left: 274, top: 134, width: 216, height: 20, gap: 4 }, [
+      text('reward', { key: '8_vip_2', ...note }),
+      text('how', { key: '8_vip_3', ...note }),
+    ]),
+    text('_labVip', { left: 274, top: 154, width: 216, ...note, color: color.green }),
     fill('foot', color.line, { left: 22, right: 22, top: 180, height: 1 }),
     text('_labEnds', { key: 'shop_cardEnds', left: 22, bottom: 51, width: 258, size: 17, color: '#b9d3e0' }),
-    button('_btnBuy', '', { right: 22, bottom: 28, width: 200, height: 66 }, [
-      text('_labPrice', { left: 8, right: 8, size: 28, bold: true, align: 'center', color: color.amber }),
-    ]),
+    button('_btnBuy', '2_10018', { right: 22, bottom: 28, width: 200, height: 66, second: '_labPrice' }),
     button('_btnRenew', '2_10020', { left: 22, bottom: 28, width: 180, height: 66, second: '_labRenew' }),
     amberButton(
       '_btnClaim',

@@ -11,6 +11,7 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
+import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { askToPay } from '../packs/giftPacks';
@@ -33,10 +34,7 @@ export class dailyGiftPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     const { $ui } = this;
-    $ui._labLevelTime.$Countdown.until(TimeTool.getNextDayServerRefreshTime(), {
-      texts: ['3_rechargeGift9', '3_rechargeGift10', '3_rechargeGift11'],
-      done: () => this.updateUI(),
-    });
+    $ui._labLevelTime.$Countdown.until(TimeTool.getNextDayServerRefreshTime(), { done: () => this.updateUI() });
     const single = dailyGiftHelper.deals().filter((deal) => deal.type !== DealType.together);
     showPacks($ui._packs, single.map(packOf));
     const together = this.together;
@@ -47,7 +45,7 @@ export class dailyGiftPrefab extends Thor {
   }
 
   _onBtnAllTouchEnd(): void {
-    packOf(this.together).take();
+    askToPay(this.together.pay, offerOf(this.together));
   }
 
   private get together(): DailyDealRow {
@@ -55,22 +53,23 @@ export class dailyGiftPrefab extends Thor {
   }
 }
 
+const offerOf = (deal: DailyDealRow) => ({
+  name: deal.name,
+  step: Number(deal.packImg),
+  contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(deal.reward),
+  price: priceOf(deal.pay),
+  left: dailyGiftHelper.isTaken(deal) ? 0 : 1,
+});
+
 function packOf(deal: DailyDealRow): Pack {
-  const [id, payId] = [deal.id, deal.pay];
-  const offer = {
-    name: deal.name,
-    step: Number(deal.packImg),
-    contents: AppMain.Invoke.Bag.getRewardsByDropGroupId(deal.reward),
-    price: priceOf(payId),
-    left: dailyGiftHelper.isTaken(deal) ? 0 : 1,
-  };
-  const claim = () => dailyGiftHelper.receiveDailyDeal(id, (getItemList) => getItems.show({ getItemList }));
-  if (offer.price) return { id, ...offer, take: () => askToPay(payId, offer) };
-  return { id, ...offer, dot: { type: ReminderProfessionType.dailyDealRed }, take: claim };
+  const pack = { id: deal.id, isDeal: true, ...offerOf(deal) };
+  if (pack.price) return { ...pack, take: () => netPayHelper.pay(deal.pay) };
+  const claim = () => dailyGiftHelper.receiveDailyDeal(deal.id, (getItemList) => getItems.show({ getItemList }));
+  return { ...pack, dot: { type: ReminderProfessionType.dailyDealRed }, take: claim };
 }
 
 export default screen(dailyGiftPrefab, [
-  ...quaySide('recharge_deals', 'shop_line_deals'),
+  ...quaySide('recharge_deals', 'shop_line_deals', '4_activity11'),
   button('_btnAll', '8_dailyGift_3', { right: 16, top: 62, width: 250, height: 64, second: '_labWhole' }, [
     text('_labAll', { right: 14, centerY: 8, width: 70, size: 22, bold: true, color: color.amber }),
   ]),

@@ -1,4 +1,4 @@
-import { amberButton, iconButton, popup } from '../../foundation/layout/controls';
+import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -16,15 +16,23 @@ import packCrate from '../packs/packCrate';
 
 const caption = { size: 17, color: color.dim };
 
+interface OfferLook {
+  title: string;
+  /** What leads from one offer to the others. */
+  choice: Piece[];
+  /** The word before the price. */
+  buy?: string;
+}
+
 /** An offer: its crate left, and beside it what is in it, what it is worth, and how long it stays. */
-export const offerPopup = (type: ScreenClass, title: string): Piece =>
+export const offerPopup = (type: ScreenClass, { title, choice, buy }: OfferLook): Piece =>
   screen(type, [
-    popup(title, { width: 860, height: 460 }, [
+    popup(title, { width: 860, height: 480 }, [
       framed('quay', 'ui/well', { left: 0, top: 0, bottom: 0, width: 360 }, [
         placed('_crateOf', packCrate, { bottom: 24 }),
         text('_labLimit', { left: 14, top: 12, width: 200, size: 17, color: color.dim }),
       ]),
-      box('offer', { left: 384, right: 0, top: 0, bottom: 0 }, [
+      box('_offer', { left: 384, right: 0, top: 0, bottom: 0 }, [
         text('_labText', { left: 0, right: 0, top: 2, height: 56, size: 23, bold: true, flow: 'fit', align: 'left' }),
         rewards('_rewards', { left: 0, right: 0, top: 76, size: 92, gap: 12 }),
         row('worth', { left: 0, top: 186, width: 420, height: 34, gap: 10 }, [
@@ -36,13 +44,12 @@ export const offerPopup = (type: ScreenClass, title: string): Piece =>
           text('_labTime', { size: 20, weight: 600, color: color.cyan }),
         ]),
         amberButton('_btnBuy', '', { left: 0, right: 0, bottom: 0, height: 60 }, [
-          row('words', { ...whole, justify: 'center' }, [
+          row('words', { ...whole, gap: 14, justify: 'center' }, [
+            ...(buy ? [text('_labBuy', { key: buy, size: 26, bold: true, color: color.onAmber })] : []),
             text('_labPrice', { size: 26, bold: true, color: color.onAmber }),
           ]),
         ]),
       ]),
-      row('_dots', { left: 0, width: 360, bottom: 8, height: 8, justify: 'center' }),
-      iconButton('_btnL', 'ui/back', { left: -8, width: 48, height: 64, size: 18 }),
-      iconButton('_btnR', 'ui/next', { left: 320, width: 48, height: 64, size: 18 }),
+      ...choice,
     ]),
   ]);

@@ -5,6 +5,7 @@ import { Event } from '../../foundation/EventManager';
 import { PopupManager, PopupType } from '../../foundation/PopupManager';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { serverListHelper } from '../../net/serverListHelper';
+import type { specialGift } from './specialGift';
 
 export interface GiftOffer {
   giftid: number;
@@ -40,15 +41,20 @@ export class specialGiftHelper {
   }
 
   /** Offers the packs of a scene as popups. */
-  private static popupByScene(scene: number): void {
-    const { Config, Loader } = AppMain.Invoke;
-    for (const { giftid } of specialGiftHelper.getGiftMapList()) {
-      const scenes = Config.getRowAttr('giftpush', 'giftid', giftid, 'scene') ?? [];
-      if (!scenes.includes(scene)) continue;
-      PopupManager.getInstance().addPopupList(PopupType.specialGiftPopup, (onDone) =>
-        Loader.loadPrefab(offerScreen, 'Canvas', onDone),
-      );
+  static popupByScene(scene: number): void {
+    for (const { giftid, time } of specialGiftHelper.getGiftMapList()) {
+      const scenes = AppMain.Invoke.Config.getRowAttr('giftpush', 'giftid', giftid, 'scene') ?? [];
+      if (scenes.includes(scene)) specialGiftHelper.popupSpecialGift(giftid, time);
     }
+  }
+
+  static popupSpecialGift(giftId: number, _expiry: number): void {
+    PopupManager.getInstance().addPopupList(PopupType.specialGiftPopup, (onDone) =>
+      AppMain.Invoke.Loader.loadPrefab(offerScreen, 'Canvas', (node) => {
+        node.getComponent<specialGift>('specialGift')!.setData(giftId);
+        onDone(node);
+      }),
+    );
   }
 
   /** The running offers not yet bought, or those of today's open-server day, bought or not. */

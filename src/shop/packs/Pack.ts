@@ -14,6 +14,8 @@ export interface Pack extends Crate {
   /** Purchases left. */
   left: number;
   isNew?: boolean;
+  /** Only its button buys it; a tap on a thing in it tells about that. */
+  isDeal?: boolean;
   /** Its own red dot. */
   dot?: ReminderLink;
   /** Buys it, or asks first. */

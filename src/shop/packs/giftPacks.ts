@@ -28,7 +28,8 @@ export function openingPack(entry: RechargeGiftEntry): Pack {
   const left = Math.max(0, row.limit_buy - (rewardMap[entry.id] ?? 0));
   const pack = packOf(entry, row, left);
   if (pack.price) return pack;
-  const claim = () => netPayHelper.openServerFreeGift(entry.id, (getItemList) => getItems.show({ getItemList }));
+  const claim = () =>
+    netPayHelper.openServerFreeGift(entry.id, ({ result }) => getItems.show({ getItemList: result.rewards }));
   return { ...pack, take: claim };
 }
 
@@ -48,8 +49,11 @@ function packOf({ id, tableName }: RechargeGiftEntry, row: TableRow<'rechargeDai
   return { id, ...offer, dot, take: () => (offer.price ? askToPay(payId, offer) : netPayHelper.pay(payId)) };
 }
 
+type Offer = Pick<Pack, 'name' | 'price' | 'step' | 'contents' | 'left'>;
+
 /** Asks before money is spent. */
-export function askToPay(payId: number, offer: Omit<GiftBuyData, 'payId' | 'addVipExp'>, popup = buyPopup): void {
+export function askToPay(payId: number, { name, price, step, contents, left }: Offer, popup = buyPopup): void {
   const addVipExp = payRow(payId)?.vipExp?.[0]?.num ?? 0;
-  openPopup(popup, { ...offer, payId, addVipExp } satisfies GiftBuyData);
+  const data: GiftBuyData = { payId, name, price, packImg: step, itemList: contents, levelNum: left, addVipExp };
+  openPopup(popup, data);
 }

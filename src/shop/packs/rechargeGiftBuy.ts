@@ -8,17 +8,21 @@ import { box, framed, placed, row, screen, text, whole } from '../../foundation/
 import { DataThor } from '../../foundation/ui/DataThor';
 import rewardItem from '../../home/items/rewards/rewardItem';
 import { netPayHelper } from '../../net/pay/netPayHelper';
+import type { ItemEntry } from '../../net/protocol';
 import { priceText } from '../money';
-import packCrate, { type Crate } from './packCrate';
+import packCrate from './packCrate';
 
-export interface GiftBuyData extends Crate {
+export interface GiftBuyData {
   payId: number;
   /** Language key. */
   name: string;
   /** In cents. */
   price: number;
+  /** The size of its crate. */
+  packImg: number;
+  itemList: ItemEntry[];
   /** Purchases left. */
-  left: number;
+  levelNum: number;
   /** VIP experience of one purchase. */
   addVipExp: number;
 }
@@ -33,13 +37,13 @@ export class rechargeGiftBuy extends DataThor<GiftBuyData> {
     super.start();
   }
 
-  protected override show({ name, step, contents, price, left, addVipExp }: GiftBuyData): void {
+  protected override show({ name, packImg, itemList, price, levelNum, addVipExp }: GiftBuyData): void {
     const { _popupTitle, _crateOf, _items, _labLeft, _labVipExp, _labPrice } = this.$ui;
-    _crateOf.$packCrate.setData({ step, contents });
+    _crateOf.$packCrate.setData({ step: packImg, contents: itemList });
     _popupTitle.$i18nLabel.init(name);
-    const items = contents.map((item) => ({ ...item, isClickShowInfo: true }));
+    const items = itemList.map((item) => ({ ...item, isClickShowInfo: true }));
     _items.$ScrollViewE.initScrollview(items, 'rewardItem');
-    _labLeft.$Label.string = left;
+    _labLeft.$Label.string = levelNum;
     _labVipExp.$Label.string = `+${inThousands(addVipExp)}`;
     _labPrice.$i18nLabel.init(...priceText(price));
   }

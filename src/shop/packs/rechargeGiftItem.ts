@@ -20,31 +20,38 @@ export class rechargeGiftItem extends DataThor<Pack> {
   private before: Pick<Pack, 'id' | 'left'> | null = null;
 
   protected override show(pack: Pack): void {
-    const { name, step, contents, price, left, isNew, dot } = pack;
+    const { name, step, contents, price, left, isNew, isDeal = false, dot } = pack;
     const { $ui } = this;
     $ui._crateOf.$packCrate.setData({ step, contents });
     this.moveCrate(pack);
     $ui._labName.$i18nLabel.init(name);
     $ui._labLeft.$i18nLabel.init('3_rechargeGift2', [left]);
     $ui._imgNew.active = Boolean(isNew);
-    fillRows($ui._contents, line, contents);
+    fillRows(
+      $ui._contents,
+      line,
+      contents.map((item) => ({ ...item, isClickShowInfo: isDeal })),
+    );
     const height = Math.min(lineHeight, contentHeight / contents.length);
     for (const row of $ui._contents.children) row.setSize($ui._label.width, height);
     if (price) $ui._labWorth.$i18nLabel.init('shop_worth', [diamondsForOne(pack)]);
     else $ui._labWorth.$i18nLabel.init('shop_onTheHouse');
-    this.showButton(price, left > 0);
+    this.showButton(pack);
+    this.getComponent(Button)!.enabled = !isDeal;
+    $ui._price.$Button.enabled = isDeal;
     if (dot) $ui._label.$Reminder.refreshReminder(dot.type, dot.params);
     else $ui._label.$Reminder.removeReminder();
   }
 
-  private showButton(price: number, isOnSale: boolean): void {
+  private showButton({ price, left, isDeal }: Pack): void {
+    const isOnSale = left > 0;
     const { _price, _labPrice } = this.$ui;
     const isMain = isOnSale && !price;
     dressFrame(_price, isMain ? 'ui/buttonMain' : isOnSale ? 'ui/button' : 'ui/buttonOff');
     _labPrice.$Label.color = isMain ? color.onAmber : isOnSale ? color.amber : color.dim;
-    if (isMain) _labPrice.$i18nLabel.init('2_10019');
+    if (isMain) _labPrice.$i18nLabel.init(isDeal ? '8_dailyGift_1' : '4_guild104');
     else if (isOnSale) _labPrice.$i18nLabel.init(...priceText(price));
-    else _labPrice.$i18nLabel.init(price ? '3_rechargeGift5' : '1_handbook_100021');
+    else _labPrice.$i18nLabel.init(isDeal ? '8_dailyGift_2' : '3_rechargeGift5');
   }
 
   /** One that was bought a moment ago goes before the player's eyes. */
@@ -57,10 +64,19 @@ export class rechargeGiftItem extends DataThor<Pack> {
   }
 
   _onTouchEnd(): void {
-    if (!this.data?.left) return;
-    logger.log('pack', this.data.id);
+    if (!this.content.isDeal) this.buy();
+  }
+
+  _onPriceTouchEnd(): void {
+    this.buy();
+  }
+
+  private buy(): void {
+    const { id, left, take } = this.content;
+    if (!left) return;
+    logger.log('pack', id);
     AppMain.Invoke.AudioMgr.playSound('click');
-    this.data.take();
+    take();
   }
 }
 
@@ -77,7 +93,7 @@ export default widget(
       text('_labLeft', { right: 14, top: 18, width: 66, size: 16, color: color.dim }),
       column('_contents', { left: 0, right: 0, top: 48, height: 112, gap: 0 }),
       text('_labWorth', { ...edge, top: 170, size: 16, align: 'center', color: color.dim }),
-      framed('_price', 'ui/button', { left: 12, right: 12, bottom: 14, height: 56 }, [
+      framed('_price', 'ui/button', { left: 12, right: 12, bottom: 14, height: 56, with: has(Button) }, [
         text('_labPrice', { left: 8, right: 8, size: 24, bold: true, align: 'center' }),
       ]),
       redDot({ right: -4, top: -4 }),

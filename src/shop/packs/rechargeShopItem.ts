@@ -25,10 +25,9 @@ export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
     const isDoubled = netPayHelper.isFirstBuy(this.payId) && pack.firstTimes === double;
     const jar = `ui/shop/jar${pack.packImg}${isDoubled ? 'Gold' : ''}`;
     AppMain.Invoke.Loader.loadSpriteFrame(jar, $ui._icon.$Sprite);
-    $ui._labDiamond.$Label.string = contents[0]?.num ?? 0;
-    const extra = pack.extra;
-    $ui._labDiamondAdd.$Label.color = extra ? color.green : color.dim;
-    $ui._labDiamondAdd.$i18nLabel.init(extra ? '3_rechargeGift4' : 'shop_noExtra', [extra]);
+    $ui._labDiamond.$i18nLabel.init('3_rechargeGift3', [contents[0]?.num ?? 0]);
+    $ui._labDiamondAdd.active = Boolean(pack.extra);
+    $ui._labDiamondAdd.$i18nLabel.init('3_rechargeGift4', [pack.extra]);
     $ui._labFirst.$Label.color = isDoubled ? color.amber : color.dim;
     if (isDoubled) $ui._labFirst.$i18nLabel.init('recharge_firstDouble');
     else $ui._labFirst.$i18nLabel.init('shop_worth', [diamondsForOne({ contents, price })]);
@@ -58,8 +57,8 @@ export default widget(
     fill('edge', '#101c28', { left: -8, right: -8, bottom: 198, height: 10 }),
     picture('_icon', '', { bottom: 206, natural: true }),
     framed('label', 'ui/panelBig', { left: 0, right: 0, bottom: 0, height: 198 }, [
-      text('_labDiamond', { ...edge, top: 16, size: 28, bold: true }),
-      text('_labDiamondAdd', { ...edge, top: 52, size: 17, weight: 600 }),
+      text('_labDiamond', { ...edge, top: 16, size: 24, bold: true }),
+      text('_labDiamondAdd', { ...edge, top: 52, size: 17, weight: 600, color: color.green }),
       text('_labFirst', { ...edge, top: 82, size: 17, weight: 600, color: color.amber }),
       framed('price', 'ui/button', { left: 10, right: 10, bottom: 14, height: 58 }, [
         text('_labPrice', { ...edge, size: 22, bold: true, color: color.amber }),

@@ -29,7 +29,7 @@ export class shop_item extends DataThor<Goods> {
     if (!goodsId) return;
     const row = shopHelper.goodsRow(shopId, goodsId)!;
     const [goods] = row.goods;
-    const price = shopHelper.getPriceInfo(shopId, goodsId);
+    const [price] = row.price;
     const isGone = shopHelper.getLevelBuyLimit(shopId, goodsId) === 0;
     Loader.loadSpriteFrame(thingPicture(goods.id), $ui._thing.$Sprite);
     $ui._thing.opacity = isGone ? 50 : 255;

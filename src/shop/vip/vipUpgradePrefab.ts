@@ -13,7 +13,7 @@ import vipInfoItem from './vipInfoItem';
 export class vipUpgradePrefab extends AlertBase {
   override start(): void {
     this.onStart();
-    AppMain.Invoke.AudioMgr.playSound('receiveAward');
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
     const { vip } = AppMain.Invoke.userData.getVip();
     const { _needle, _labLevel, _popupTitle, _rights } = this.$ui;
     _popupTitle.$i18nLabel.init('5_vipUpgrade1', [vip]);

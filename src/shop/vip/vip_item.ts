@@ -35,7 +35,11 @@ export class vip_item extends DataThor<number> {
     // All stand in the same room.
     $ui._stand.scale = crateSize / crateSizes[step];
     $ui._crateOf.$packCrate.setGone(isBought);
-    fillRows($ui._contents, line, contents);
+    fillRows(
+      $ui._contents,
+      line,
+      contents.map((item) => ({ ...item, isClickShowInfo: true })),
+    );
     for (const row of $ui._contents.children) row.setSize($ui._contents.width, 27);
     $ui._btnBuy.active = !isBought;
     $ui._labBought.active = isBought;

@@ -1,0 +1,88 @@
+import { clamp } from 'es-toolkit';
+import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
+import { lightAmber } from '../../foundation/layout/controls';
+import { AlertBase } from '../../foundation/ui/AlertBase';
+import { offerTimeLeft } from '../../home/base/offers';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
+import { priceText } from '../money';
+import type { GiftOffer } from './specialGiftHelper';
+
+/** Offers for a while, one at a time. */
+export abstract class SpecialOffers extends AlertBase {
+  protected index = 0;
+  /** The one on show; others may end before it. */
+  private offer: GiftOffer | undefined;
+
+  /** Begins with an offer. */
+  setData(giftId: number): void {
+    this.index = Math.max(
+      0,
+      this.offers().findIndex(({ giftid }) => giftid === giftId),
+    );
+    if (this.started) this.updateUI();
+  }
+
+  protected abstract offers(): GiftOffer[];
+
+  override start(): void {
+    this.onStart();
+    AppMain.Invoke.AudioMgr.playSound('common_enter');
+    Event.on(EventKeyEnum.recharge_succ, this.onBought, this);
+    this.schedule(this.showTime, 1);
+    this.updateUI();
+  }
+
+  updateUI(): void {
+    const offers = this.offers();
+    this.index = clamp(this.index, 0, Math.max(0, offers.length - 1));
+    const offer = offers[this.index];
+    this.offer = offer;
+    this.showTime();
+    if (!offer) return;
+    this.showChoice(offers);
+    const row = rowOf(offer.giftid);
+    const { $ui } = this;
+    $ui._offer.active = $ui._crateOf.active = Boolean(row);
+    if (!row) return;
+    const contents = row.reward;
+    const price = priceOf(row.payid);
+    $ui._crateOf.$packCrate.setData({ step: 3, contents });
+    $ui._crateOf.$packCrate.setGone(offer.buyCount > 0);
+    $ui._rewards.$rewardRow.setData(contents);
+    $ui._labText.$i18nLabel.init(row.desctext);
+    $ui._labWorth.$Label.string = `${row.titletext}%`;
+    $ui._labLimit.$i18nLabel.init('7_activity1', [1]);
+    $ui._labPrice.$i18nLabel.init(...(offer.buyCount ? (['2_10021'] as [string]) : priceText(price)));
+    lightAmber($ui._btnBuy, !offer.buyCount);
+  }
+
+  /** What else there is, and where it stands. */
+  protected abstract showChoice(offers: GiftOffer[]): void;
+
+  private showTime(): void {
+    const { offer } = this;
+    const isOver = offer && offer.time <= AppMain.Invoke.userData.getServerTime();
+    if (isOver) this.updateUI();
+    else this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
+  }
+
+  protected onBought(): void {
+    this.close();
+  }
+
+  protected choose(index: number): void {
+    this.index = index;
+    this.updateUI();
+  }
+
+  _onBtnBuyTouchEnd(): void {
+    const { offer } = this;
+    if (!offer || offer.buyCount) return;
+    netPayHelper.pay(rowOf(offer.giftid)!.payid);
+  }
+}
+
+export const rowOf = (giftId: number) => AppMain.Invoke.Config.get('giftpush')!.getRowFromColName('giftid', giftId);
