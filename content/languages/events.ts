@@ -108,7 +108,6 @@ export const events = texts({
   // The monthly sign-in
   sign_now: ['签 到', 'Sign in', 'Điểm danh'],
   sign_done: ['今天已打卡', 'Signed for today', 'Hôm nay đã điểm danh'],
-  sign_newCard: ['{0} 后换新卡', 'New card in {0}', 'Thẻ mới sau {0}'],
   sign_note: [
     '卡丢了可以补一次，之后我们得谈谈。',
     'Lost cards are replaced once. After that, we talk.',
@@ -138,7 +137,6 @@ export const events = texts({
   event_pack_4: ['一整车', 'A cartload', 'Một xe đầy'],
 
   // Lost luggage
-  luggage_left: ['剩余{0}个柜子', '{0} lockers left', 'Còn {0} tủ'],
   luggage_choose: ['点击选择', 'Tap to choose', 'Chạm để chọn'],
   luggage_diamonds: [
     '鱼罐头不够了，是否花费{0}钻石打开这个柜子？',
@@ -207,6 +205,12 @@ export const events = texts({
     '1. Ngăn đầu có ngay, sau đó mỗi ngày một ngăn. Ngày cuối sự kiện, mọi ngăn còn lại đều đến.\n2. Có ngăn bạn được chọn một trong ba món.\n3. Các ngăn chưa mở sẽ gửi chung qua thư, ngăn tự chọn gửi món đầu tiên.',
   ],
   lunch_buyFirst: ['先买下饭盒', 'Buy the lunch box first', 'Hãy mua hộp cơm trước'],
+
+  recruitment_help: [
+    '1. 累计获得的5星机体达到阶段要求后，即可领取该阶段的奖励。\n2. 曾经获得过的都算，之后分解或用于升星也不影响。\n3. 本活动没有期限，领完所有阶段后结束。',
+    '1. Each stage asks for a number of 5-star units. When you have obtained that many in total, its reward is yours.\n2. All that you have ever obtained count, also those that were dismantled or used since.\n3. There is no hurry: the drive ends when every stage is claimed.',
+    '1. Khi tổng số cơ giáp 5 sao từng nhận đạt yêu cầu của giai đoạn, bạn có thể nhận thưởng của giai đoạn đó.\n2. Mọi cơ giáp từng nhận đều được tính, kể cả đã phân giải hay đã dùng.\n3. Không có thời hạn: sự kiện kết thúc khi bạn nhận hết các giai đoạn.',
+  ],
 
   // The backup drive
   supplies_help: [
@@ -324,8 +328,6 @@ export const events = texts({
   ],
   road_7: ['阵容被人抄', 'They Copy Your Team', 'Bị chép đội hình'],
   road_7_text: ['雕像比本人高一点', 'The statue is a little taller than you', 'Bức tượng cao hơn bạn một chút'],
-  road_done: ['{0}/{1} 已完成', '{0} of {1} done', 'Xong {0}/{1}'],
-  road_finishAll: ['完成全部{0}项即可领取', 'Finish all {0} to claim', 'Xong cả {0} việc để nhận'],
   seven_day_1: ['先来点像样的零件', 'Parts first, glory later', 'Linh kiện trước, vinh quang sau'],
   seven_day_2: ['在这儿摔跤不疼', 'Fall down where it doesn’t hurt', 'Ngã ở nơi không đau'],
   seven_day_3: ['认识认识邻居', 'Meet the neighbors', 'Làm quen hàng xóm'],

@@ -75,13 +75,17 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
 
   private showHead(): void {
     const { i18nTab, i18nText, name } = this.activity;
-    const { _labEvent, _labEventText, _eventTime, _timeLeft } = this.$ui;
+    const { _labEvent, _labEventText } = this.$ui;
     if (!_labEvent) return;
     if (i18nTab) _labEvent.$i18nLabel.init(i18nTab);
     else _labEvent.$i18nLabel.showPlain(name);
     _labEventText.$i18nLabel.init(i18nText ?? '');
+    this.showTime();
+  }
+
+  protected showTime(): void {
     const end = ActivityHelper.endOf(this.activity);
-    _eventTime.active = end > 0;
-    _timeLeft.$Countdown.until(end);
+    this.$ui._eventTime.active = end > 0;
+    this.$ui._timeLeft.$Countdown.until(end);
   }
 }

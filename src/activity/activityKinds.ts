@@ -148,7 +148,6 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.openServerLvUp]: {
     panel: 'openServerLvUp/openServerLvUpPrefab',
     background: 'img_liftShaft_bg',
-    i18nHelp: '9_activity_7',
     part: 'level',
     dot: Kind.OpenServerLvUp,
     isWaiting: openServerLvUpHelper.openServerLvUpRed,

@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../activity/ActivityHelper';
 import { activityKinds } from '../activity/activityKinds';
+import { activityBuildHelper } from '../activity/recruitment/activityBuildHelper';
 import { activity_sevenHelper } from '../activity/sevenDays/activity_sevenHelper';
 import { netTaskHelper } from '../activity/tasks/netTaskHelper';
 import { taskData } from '../activity/tasks/taskData';
@@ -120,6 +121,7 @@ const recordParts: RecordParts & FeatureParts = {
   tradeData: (delta) => tradeHelper.onTradeChange(delta),
   experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
   dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
+  activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   guildWork: () => guildData.getInstance().markChanged(),
   pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
   pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),

@@ -1,6 +1,7 @@
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressFrame, framed, has, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -12,6 +13,8 @@ interface LandingData {
   stage: number;
   /** The stage on which the player stands. */
   reached: number;
+  /** How much of it is done, up to 1. */
+  done: number;
   isChosen: boolean;
   choose(): void;
 }
@@ -33,8 +36,8 @@ export class roadLanding extends DataThor<LandingData> {
       .start();
   }
 
-  protected override show({ stage, reached, isChosen }: LandingData): void {
-    const { _island, _sign, _labStage, _labName, _done, _locked } = this.$ui;
+  protected override show({ stage, reached, done, isChosen }: LandingData): void {
+    const { _island, _sign, _labStage, _labName, _bar, _done, _locked } = this.$ui;
     const [isDone, isAhead] = [stage < reached, stage > reached];
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/road/landing${stage + 1}`, _island.$Sprite);
     _island.$Sprite.color = isAhead ? '#8fa0b0' : '#ffffff';
@@ -43,6 +46,7 @@ export class roadLanding extends DataThor<LandingData> {
     _labStage.$Label.string = stage + 1;
     _labName.$i18nLabel.init(AppMain.Invoke.Config.getRowAttr('task', 'id', roadStages()[stage], 'quest_name') ?? '');
     _labStage.$Label.color = _labName.$Label.color = ink;
+    _bar.$ProgressBar.progress = done;
     _done.active = isDone;
     _locked.active = isAhead;
   }
@@ -70,8 +74,9 @@ export const landingPiece = (stage: number): Piece => {
         height: height * size,
       }),
       framed('_sign', 'ui/panel', { centerY: -70 * size - 22, width: signWidth, height: 42 }, [
-        text('_labStage', { left: 14, width: 20, size: 22, bold: true }),
-        text('_labName', { left: 38, right: 30, size: 17, weight: 600 }),
+        text('_labStage', { left: 14, width: 20, centerY: 3, size: 22, bold: true }),
+        text('_labName', { left: 38, right: 30, centerY: 3, size: 17, weight: 600 }),
+        progressBar('_bar', { left: 12, right: 12, bottom: 5, height: 4 }),
         picture('_done', 'ui/check', { right: -6, top: -8, width: 26, height: 24 }),
         picture('_locked', 'ui/lock', { right: 9, width: 16, height: 19, color: color.dim }),
       ]),

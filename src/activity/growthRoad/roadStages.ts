@@ -7,6 +7,12 @@ export const roadStages = (): number[] => rowsOf(AppMain.Invoke.Config, 'torvik_
 export const stepsOf = (stage: number): number[] =>
   AppMain.Invoke.Config.getRowAttr('task', 'id', stage, 'quest_unlock_num') ?? [];
 
+/** How much of a stage is done, up to 1. */
+export function shareDone(stage: number): number {
+  const steps = stepsOf(stage);
+  return steps.filter((id) => AppMain.Invoke.taskData.isReachByTaskId(id)).length / steps.length;
+}
+
 /** Where the player stands: the first stage whose reward isn't claimed; behind the last one when all are. */
 export function stageReached(): number {
   const stages = roadStages();

@@ -17,11 +17,12 @@ import { claimTasks } from '../tasks/claimTasks';
 import { rewardOf, stateOf, taskGoal } from '../tasks/taskLists';
 import { landings, stairsAt, stairsView } from './landings';
 import { landingPiece } from './roadLanding';
-import { readyOf, roadStages, stageReached, stepsOf } from './roadStages';
+import { readyOf, roadStages, shareDone, stageReached, stepsOf } from './roadStages';
 
 const walkSeconds = 1.2;
 const headAbove = 96;
 const stepCard = claimCard(362, 0);
+const words = { claim: '3_torvikRoad3', go: '3_torvikRoad4', taken: '3_torvikRoad5' };
 
 /** The way from the hangar to the sun: a landing for each stage, and what it takes to climb on. */
 export class torvikRoad extends Thor {
@@ -54,7 +55,8 @@ export class torvikRoad extends Thor {
     const { reached, chosen } = this;
     landings.forEach((_, stage) => {
       const choose = () => this.choose(stage);
-      this.$ui[`_landing${stage + 1}`].$roadLanding.setData({ stage, reached, isChosen: stage === chosen, choose });
+      const landing = { stage, reached, isChosen: stage === chosen, done: shareDone(roadStages()[stage]), choose };
+      this.$ui[`_landing${stage + 1}`].$roadLanding.setData(landing);
       const isLit = stage < reached;
       const stairs = this.$ui[`_stairs${stage + 1}`];
       const path = `ui/road/stairs${stage + 1}${isLit ? '_lit' : ''}`;
@@ -79,6 +81,7 @@ export class torvikRoad extends Thor {
   }
 
   private onProgress(): void {
+    Event.emit(EventKeyEnum.torvikRoad_update);
     const next = stageReached();
     if (next > this.reached) this.climb(next);
     else this.updateUI();
@@ -104,20 +107,19 @@ export class torvikRoad extends Thor {
     const { Config } = AppMain.Invoke;
     const { _labStage, _labDone, _labWords, _steps, _rewards, _btnClaim } = this.$ui;
     const steps = stepsOf(stage);
-    const done = steps.filter((id) => ['ready', 'taken'].includes(stateOf(id))).length;
     _labStage.$i18nLabel.init('4_activity1', [chosen + 1]);
-    _labDone.$i18nLabel.init('road_done', [done, steps.length]);
+    _labDone.active = shareDone(stage) < 1;
     _labWords.$i18nLabel.init(Config.getRowAttr('task', 'id', stage, 'quest_desc') ?? '');
     fillRows(
       _steps,
       stepCard,
-      steps.map((id) => taskGoal(id, () => claimTasks([id]))),
+      steps.map((id) => ({ ...taskGoal(id, () => claimTasks([id])), words })),
     );
     _rewards.$rewardRow.setData(rewardOf(stage));
     const isReady = this.ready.length > 0;
     lightAmber(_btnClaim, isReady);
-    const missing = stateOf(stage) === 'taken' ? '3_torvikRoad5' : 'road_finishAll';
-    relabel(_btnClaim, isReady ? '3_taskPrefab9' : missing, [steps.length]);
+    const missing = stateOf(stage) === 'taken' ? '3_torvikRoad5' : '7_torvikRoad2';
+    relabel(_btnClaim, isReady ? '3_taskPrefab9' : missing);
   }
 
   private get ready(): number[] {
@@ -163,7 +165,7 @@ export default fullScreen(
     ]),
     panel({ right: 16, top: 84, bottom: 16, width: sideWidth, safe: true }, [
       text('_labStage', { left: 24, top: 16, width: 190, size: 28, bold: true }),
-      text('_labDone', { right: 24, top: 24, width: 160, size: 17, color: color.dim }),
+      text('_labDone', { key: '7_torvikRoad1', right: 24, top: 24, width: 160, size: 17, color: color.dim }),
       text('_labWords', { left: 24, right: 24, top: 58, size: 18, color: '#b9d3e0' }),
       column('_steps', { left: 20, right: 20, top: 98, height: 340, gap: 8 }),
       text('label', { key: '3_torvikRoad1', left: 24, bottom: 168, size: 17, weight: 600, color: color.dim }),

@@ -7,6 +7,7 @@ import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { getItems } from '../../home/items/rewards/getItems';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
@@ -50,7 +51,7 @@ export class openServerSign extends ActivityPanel {
         isUnit: unitDays.includes(number),
         state: openServerSignHelper.isClaimed(number) ? 'taken' : isDue ? 'ready' : 'ahead',
         opensAt: number === this.today + 1 ? TimeTool.getNextDayServerRefreshTime() : 0,
-        claim: () => openServerSignHelper.sign(number),
+        claim: () => openServerSignHelper.sign(number, (getItemList) => getItems.show({ getItemList })),
       };
     });
     const { _tags, _unit, _labUnit, _labUnitDay, _timeEnd } = this.$ui;

@@ -1,5 +1,8 @@
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
-import { claimReward } from '../../net/claimReward';
+import type { ItemEntry } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 
 const days = 8;
 
@@ -22,7 +25,10 @@ export class openServerSignHelper {
     return claimed < Math.min(days, AppMain.Invoke.userData.getCreateUserDays());
   }
 
-  static sign(day: number): void {
-    claimReward('game.activityHandler.getServerSignReward', { day });
+  static sign(day: number, callback: (rewards: ItemEntry[]) => void): void {
+    requestOnce('game.activityHandler.getServerSignReward', { day }, ({ rewards }) => {
+      callback(rewards);
+      ReminderProxy.changeValue(ReminderProfessionType.openServerSignRed);
+    });
   }
 }

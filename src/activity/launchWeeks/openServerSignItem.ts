@@ -29,10 +29,10 @@ export class openServerSignItem extends DataThor<SignTag> {
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${img}`, picture.$Sprite);
     picture.opacity = state === 'taken' ? 90 : 255;
     _labNum.$Label.string = isUnit ? '' : `×${CoinTool.overLength(gift.num)}`;
-    _labDay.$Label.string = day;
+    _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
     _glow.active = _dot.active = state === 'ready';
     _stamp.active = state === 'taken';
-    _labState.$Countdown.until(state === 'ahead' ? opensAt : 0, { around: '7_activity18' });
+    _labState.$Countdown.until(state === 'ahead' ? opensAt : 0, { around: '7_activity18', isClock: true });
     if (state === 'ready') _labState.$i18nLabel.init('8_sevenActivity_2');
     _labState.$Label.color = state === 'ready' ? '#a8501c' : color.ink;
   }
@@ -55,7 +55,7 @@ export default widget(
   [
     picture('_glow', 'ui/glow', { width: 250, height: 330, color: color.amber }),
     picture('_tag', '', { width: 154, height: 256 }),
-    text('_labDay', { top: 62, left: 18, width: 40, size: 26, bold: true, color: ink }),
+    text('_labDay', { top: 64, left: 18, width: 84, size: 22, bold: true, color: ink }),
     picture('_gift', '', { centerY: -12, width: 76, height: 76 }),
     // Between the dashed lines.
     clipped('window', { top: 102, width: 136, height: 103 }, [

@@ -1,12 +1,15 @@
 import { range } from 'es-toolkit';
+import { shownUnitOf } from '../../data/shownUnit';
 import { AppMain } from '../../foundation/AppMain';
-import { amberButton, relabel } from '../../foundation/layout/controls';
+import { amberButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { clockRow } from '../../foundation/widgets/Countdown';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
+import { priceOf } from '../../net/pay/purchases';
+import { priceText } from '../../shop/money';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import { openWeekGiftHelper } from './openWeekGiftHelper';
@@ -22,13 +25,15 @@ export class openWeekGift extends ActivityPanel {
     const days = offer.days;
     const reward = offer.reward;
     const isBought = openWeekGiftHelper.isBought();
-    const { _all, _first, _btnBuy, _bought, _timeEnd } = this.$ui;
+    const { _all, _first, _btnBuy, _bought, _labPrice, _timeEnd, _unit } = this.$ui;
+    this.$ui._labEventText.$i18nLabel.init('5_openWeekGift1');
     _all.$rewardRow.setData(reward.map(({ id, num }) => ({ id, num: num * days })));
     _first.$rewardRow.setData(reward);
     _btnBuy.active = !isBought;
     _bought.active = isBought;
-    const price = AppMain.Invoke.Config.getRowAttr('pay', 'id', offer.pay, 'price') ?? 0;
-    relabel(_btnBuy, '3_commonMoney', [price / 100]);
+    _labPrice.$i18nLabel.init(...priceText(priceOf(offer.pay)));
+    const unit = shownUnitOf(AppMain.Invoke.userData.getUserInfo().bust);
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${unit}`, _unit.$Sprite);
     _timeEnd.$Countdown.until(openWeekGiftHelper.endTime());
     this.showLetters(days, isBought);
   }
@@ -73,30 +78,31 @@ const sum = (name: string, key: string): Piece =>
     rewards(name, { left: 18, bottom: 16, size: 78, most: 2 }),
   ]);
 
+const words = { left: 10, right: 10, size: 17, align: 'center' } as const;
+
 export default screen(openWeekGift, [
-  box('wall', { left: 28, right: 16, top: 96, height: 372 }, [
+  box('wall', { left: 8, right: 230, top: 96, height: 372 }, [
     picture('cabinet', 'ui/event/letterWall', { width: 1040, height: 372 }),
     row('upper', { top: 32, width: 660, height: hole.height, gap: 12, justify: 'center' }, range(4).map(letter)),
     row('lower', { bottom: 26, width: 660, height: hole.height, gap: 12, justify: 'center' }, range(4, 7).map(letter)),
   ]),
-  row('foot', { left: 28, right: 16, bottom: 16, height: 142, gap: 12, justify: 'center' }, [
+  picture('_unit', '', { right: -44, bottom: 30, width: 344, height: 409 }),
+  row('foot', { left: 28, right: 230, bottom: 16, height: 142, gap: 12 }, [
     sum('_first', '5_openWeekGift3'),
     sum('_all', '5_openWeekGift2'),
-    framed('buy', 'ui/panel', { width: 400, height: 142 }, [
-      text('line1', { key: '5_openWeekGift5', left: 10, right: 10, top: 12, size: 18, align: 'center' }),
-      text('line2', {
-        key: '5_openWeekGift6',
-        left: 10,
-        right: 10,
-        top: 37,
-        size: 18,
-        align: 'center',
-        color: '#c9dde8',
-      }),
-      amberButton('_btnBuy', '3_commonMoney', { bottom: 13, width: 360, height: 58, size: 25 }),
+    framed('buy', 'ui/panel', { width: 322, height: 142 }, [
+      text('title', { key: '5_openWeekGift4', ...words, top: 7, size: 20, bold: true, color: color.amber }),
+      text('line1', { key: '5_openWeekGift5', ...words, top: 33 }),
+      text('line2', { key: '5_openWeekGift6', ...words, top: 54, color: '#c9dde8' }),
+      amberButton('_btnBuy', '', { bottom: 9, width: 300, height: 52 }, [
+        row('words', { left: 12, right: 12, height: 40, gap: 12, justify: 'center' }, [
+          text('buy', { key: '5_openWeekGift7', size: 23, bold: true, color: color.onAmber }),
+          text('_labPrice', { size: 23, bold: true, color: color.onAmber }),
+        ]),
+      ]),
       text('_bought', {
         key: '5_openWeekGift8',
-        bottom: 24,
+        bottom: 20,
         width: 300,
         size: 25,
         bold: true,
@@ -105,6 +111,8 @@ export default screen(openWeekGift, [
       }),
     ]),
   ]),
-  clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
+  clockRow('end', { right: 16, top: 28 }, '_timeEnd', {
+    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5' }),
+  }),
   ...activityHead(),
 ]);

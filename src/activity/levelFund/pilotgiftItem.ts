@@ -29,7 +29,8 @@ export class pilotgiftItem extends DataThor<FundRow> {
     $ui[`_ready${which}`].active = $ui[`_dot${which}`].active = state === 'ready';
     $ui[`_taken${which}`].active = state === 'taken';
     $ui[`_pouch${which}`].opacity = state === 'taken' ? 120 : 255;
-    label.$Label.string = num;
+    if (state === 'taken') label.$i18nLabel.init('2_10074');
+    else label.$i18nLabel.showPlain(num);
     label.$Label.color = state === 'ready' ? color.text : '#d8cdb6';
     if (which === 'Extra') $ui._lock.active = state === 'locked';
   }

@@ -109,5 +109,15 @@ export default screen(openServerLvUpPrefab, [
     height: floors * floorHeight - 22,
     gap: floorHeight - 84,
   }),
+  text('rule', {
+    key: '9_activity_7',
+    right: 16,
+    top: 66,
+    width: rowsWidth,
+    height: 44,
+    size: 17,
+    flow: 'fit',
+    outline: 2,
+  }),
   ...activityHead('9_activity_1'),
 ]);

@@ -51,5 +51,5 @@ export default screen(sevenActivity, [
     ]),
     picture('boots', 'ui/event/boots', { centerX: 216, centerY: floor - 4, width: 84, height: 50 }),
   ]),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

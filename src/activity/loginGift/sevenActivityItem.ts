@@ -35,13 +35,12 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
     _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
     _light.active = state === 'ready';
     _gou.active = state === 'claimed';
-    _gift.opacity = state === 'claimed' ? 60 : 255;
-    _labNum.active = state !== 'claimed';
+    _gift.opacity = state === 'claimed' ? 152 : 255;
     _labState.$Label.color = state === 'ready' ? color.text : color.dim;
     _labState.$Countdown.until(0);
     if (state === 'ready') _labState.$i18nLabel.init('8_sevenActivity_2');
     else if (state === 'claimed') _labState.$i18nLabel.init('2_10074');
-    else _labState.$Countdown.until(opensAt);
+    else _labState.$Countdown.until(opensAt, { isClock: true });
     float(_gift, state === 'ready');
   }
 

@@ -2,6 +2,8 @@ import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
+import { ActivityType } from '../activities';
 import { waitsIn } from '../waitsIn';
 import { grandPrize, type LuggageState, type Prize, stillInside, stockLeft } from './luggage';
 
@@ -22,8 +24,28 @@ export interface BigRewardOption {
 
 /** What the lost luggage's panel, its popups and its red dot ask. */
 export class activityTurnCardHelper {
-  static getBigRewardArr({ dataList }: ActivityInfo, state: LuggageState): BigRewardLevel[] {
-    const { prizes = [], levels = 1 } = dataList;
+  /** The activity, as long as it runs. */
+  static getTurnCarData(): ActivityInfo | undefined {
+    return ActivityHelper.getEnableActivityByType(ActivityType.turnCardActivity);
+  }
+
+  private static get state(): LuggageState {
+    const activity = activityTurnCardHelper.getTurnCarData();
+    return (activity && ActivityHelper.getActivityData<LuggageState>(activity.type, activity.activityId)) ?? {};
+  }
+
+  static setActivityData(state: LuggageState): void {
+    const activity = activityTurnCardHelper.getTurnCarData();
+    if (activity) ActivityHelper.setActivityData(activity.type, activity.activityId, state);
+  }
+
+  static getCurrentLev(): number {
+    return activityTurnCardHelper.state.level ?? 1;
+  }
+
+  static getBigRewardArr(): BigRewardLevel[] {
+    const { state } = activityTurnCardHelper;
+    const { prizes = [], levels = 0 } = activityTurnCardHelper.getTurnCarData()?.dataList ?? {};
     const option = (prize: Prize, level: number): BigRewardOption => ({
       item: prize.item[0],
       num: prize.stock,

@@ -51,7 +51,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
     });
     fillRows($ui._lockers, locker, doors);
     $ui._labLevel.$i18nLabel.init('4_activity15', [level]);
-    $ui._labLeft.$i18nLabel.init('luggage_left', [lockers - Object.keys(grid).length]);
+    $ui._labLeft.$Label.string = lockers - Object.keys(grid).length;
     $ui._labHunts.$i18nLabel.init('4_activity12', [activityTurnCardHelper.diamondHunts(state)]);
     lightAmber($ui._btnNext, isFound(state) && level < (activity.dataList.levels ?? 1));
     const mood = isFound(state) ? 'Glad' : '';
@@ -61,7 +61,9 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
 
   private showPrize(state: LuggageState): void {
     const { _prize, _noPrize, _labPrize, _labStock, _labAgain } = this.$ui;
-    const chosen = this.levels[(state.level ?? 1) - 1]?.rewards.find(({ select }) => select);
+    const chosen = activityTurnCardHelper
+      .getBigRewardArr()
+      [activityTurnCardHelper.getCurrentLev() - 1]?.rewards.find(({ select }) => select);
     _prize.active = Boolean(chosen);
     _labStock.active = Boolean(chosen);
     _noPrize.active = !chosen;
@@ -71,10 +73,6 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(chosen.item.id), _prize.$Sprite);
     _labPrize.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(chosen.item.id));
     _labStock.$i18nLabel.init('4_activity16', [`${chosen.leftNum}/${chosen.num}`]);
-  }
-
-  private get levels() {
-    return activityTurnCardHelper.getBigRewardArr(this.activity, this.state);
   }
 
   // ---- keys
@@ -106,9 +104,11 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
 
   private choosePrize(): void {
     if (isFound(this.state)) return TooltipText.i18nShow('4_activity23');
-    const { levels } = this;
+    const levels = activityTurnCardHelper.getBigRewardArr();
     const choose = (bigId: number, done: () => void) => this.act({ bigId, grid: 1 }, done);
-    openPopup(`${folder}atcSelectPrefab`, { levels, level: this.state.level ?? 1, choose });
+    if (levels.length) {
+      openPopup(`${folder}atcSelectPrefab`, { levels, level: activityTurnCardHelper.getCurrentLev(), choose });
+    }
   }
 
   _onBtnPrizeTouchEnd(): void {
@@ -150,12 +150,15 @@ export default screen(activityTurnCardPrefab, [
     deskHeight,
   ),
   picture('wall', 'ui/event/lockerWall', { right: 8, bottom: 8, width: boardWidth, height: 578 }),
-  row('figures', { right: 336, bottom: 598, width: 444, height: 30, gap: 26, justify: 'end' }, [
+  row('figures', { right: 520, bottom: 598, width: 270, height: 30, gap: 26, justify: 'end' }, [
     text('_labLevel', figures),
-    text('_labLeft', figures),
+    row('left', { width: 110, height: 30, gap: 8 }, [
+      text('label', { key: '7_activity_1', ...figures }),
+      text('_labLeft', figures),
+    ]),
   ]),
   grid('_lockers', { right: 22, bottom: 22, width: 766, height: 552, gap: 6 }),
   picture('light', 'ui/event/lockerLight', { right: 8, bottom: 8, width: boardWidth, height: 578 }),
-  button('_btnInside', '2_10402', { right: 150, bottom: 592, width: 176, height: 44, size: 18 }),
-  ...activityHead(),
+  button('_btnInside', '2_10402', { right: 330, bottom: 592, width: 176, height: 44, size: 18 }),
+  ...activityHead('4_activity11'),
 ]);

@@ -10,14 +10,14 @@ export class atcLeftItemIconPrefab extends DataThor<BigRewardOption> {
     const { _icon, _mask, _labStock } = this.$ui;
     _icon.$itemIconPrefab.setData({ ...item, isClickShowInfo: true, isAllowPreventSwallow: true });
     _mask.active = leftNum <= 0;
-    _labStock.$Label.string = `${leftNum}/${num}`;
+    _labStock.$i18nLabel.init('4_activity16', [`${leftNum}/${num}`]);
   }
 }
 
 const size = 62;
 
-export default widget(atcLeftItemIconPrefab, 64, 86, [
+export default widget(atcLeftItemIconPrefab, 64, 106, [
   placed('_icon', itemIconPrefab, { top: 0, width: size, height: size }),
   fill('_mask', color.shade, { top: 0, width: size, height: size, opacity: 170 }),
-  text('_labStock', { bottom: 0, width: 62, size: 16, align: 'center', color: color.dim }),
+  text('_labStock', { bottom: 0, width: 64, height: 40, size: 16, flow: 'wrap', align: 'center', color: color.dim }),
 ]);

@@ -17,8 +17,8 @@ export class atcLeftItemPrefab extends DataThor<PrizeLevel> {
   }
 }
 
-export default widget(atcLeftItemPrefab, 476, 132, [
+export default widget(atcLeftItemPrefab, 476, 153, [
   framed('_ground', 'ui/row', whole),
   text('_labLevel', { left: 16, top: 10, width: 340, size: 18, bold: true }),
-  row('_prizes', { left: 8, right: 4, top: 38, height: 86, gap: 2 }),
+  row('_prizes', { left: 8, right: 4, top: 38, height: 106, gap: 2 }),
 ]);

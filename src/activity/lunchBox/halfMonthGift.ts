@@ -2,9 +2,9 @@ import { sumBy } from 'es-toolkit';
 import { addedUp } from '../../data/bag/addedUp';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { amberButton, relabel } from '../../foundation/layout/controls';
+import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
+import { box, framed, grid, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { rewards } from '../../home/items/rewards/rewardRow';
@@ -18,28 +18,37 @@ import { halfMonthGiftHelper } from './halfMonthGiftHelper';
 import tray, { type LunchTray } from './halfMonthItem';
 import type { LunchBox, Tray } from './trays';
 
-const picker = 'mainScene/prefabs/ActivityPrefab/halfMonthGift/halfMonthSelectReward';
+const folder = 'mainScene/prefabs/ActivityPrefab/halfMonthGift/';
+const picker = `${folder}halfMonthSelectReward`;
+const preview = `${folder}halfMonthGiftPreview`;
 
 /** A lunch box with fifteen trays: bought once, and then one a day. */
 export class halfMonthGift extends ActivityPanel<LunchBox> {
+  private trays: LunchTray[] = [];
+
   protected override show(activity: ActivityInfo, box: LunchBox): void {
     const { days = [], payId = 0 } = activity.dataList;
     const open = halfMonthGiftHelper.open(activity, box);
     const isBought = open > 0;
-    const trays = days.map((day): LunchTray => {
+    this.trays = days.map((day): LunchTray => {
       const isTaken = box.exchangeArr?.includes(day.id) ?? false;
       const state = isTaken ? 'taken' : day.id <= open ? 'ready' : 'shut';
       return { ...day, state, take: () => this.take(day, state) };
     });
-    fillRows(this.$ui._trays, tray, trays);
-    const { _btnBuy, _bought, _sure, _choices } = this.$ui;
+    fillRows(this.$ui._trays, tray, this.trays);
+    const { _btnBuy, _bought, _sure, _choices, _labDays, _labPrice } = this.$ui;
     _btnBuy.active = !isBought;
     _bought.active = isBought;
     _bought.$i18nLabel.init('lunch_open', [Math.min(open, days.length), days.length]);
-    relabel(_btnBuy, ...priceText(priceOf(payId)));
+    _labPrice.$i18nLabel.init(...priceText(priceOf(payId)));
+    _labDays.$i18nLabel.init('7_activity3', [days.length]);
     const sure = days.filter(({ choice }) => !choice);
     _sure.$rewardRow.setData(addedUp(sure.flatMap(({ reward }) => reward)));
     _choices.$i18nLabel.init('lunch_choices', [sumBy(days, ({ choice }) => Number(Boolean(choice)))]);
+  }
+
+  _onBtnPreviewTouchEnd(): void {
+    openPopup(preview, this.trays);
   }
 
   private take({ id, reward, choice }: Tray, state: LunchTray['state']): void {
@@ -60,11 +69,10 @@ const sideRight = lunch.width + 36;
 
 export default screen(halfMonthGift, [
   box('side', { left: 0, right: sideRight, bottom: 0, height: 560 }, [
-    picture('lid', 'ui/event/lunchLid', { bottom: 330, width: 300, height: 210 }),
-    framed('sum', 'ui/panel', { left: 24, right: 0, bottom: 116, height: 196 }, [
+    picture('lid', 'ui/event/lunchLid', { bottom: 364, width: 256, height: 179 }),
+    framed('sum', 'ui/panel', { left: 24, right: 0, bottom: 108, height: 246 }, [
       text('title', { key: '7_activity2', left: 18, right: 18, top: 14, size: 20, bold: true, color: color.amber }),
-      text('line', {
-        key: '7_activity3',
+      text('_labDays', {
         left: 18,
         right: 14,
         top: 42,
@@ -73,10 +81,17 @@ export default screen(halfMonthGift, [
         flow: 'fit',
         valign: 'top',
       }),
-      rewards('_sure', { left: 18, bottom: 14, size: 84, most: 1 }),
-      text('_choices', { left: 116, right: 12, bottom: 22, height: 66, size: 17, flow: 'fit', color: '#c9dde8' }),
+      rewards('_sure', { left: 18, bottom: 64, size: 84, most: 1 }),
+      text('choices', { key: '7_activity5', left: 116, right: 12, bottom: 124, size: 18, weight: 600 }),
+      text('_choices', { left: 116, right: 12, bottom: 62, height: 60, size: 16, flow: 'fit', color: '#c9dde8' }),
+      button('_btnPreview', '7_activity8', { left: 14, right: 14, bottom: 10, height: 44, size: 18 }),
     ]),
-    amberButton('_btnBuy', '2_10018', { left: 24, right: 0, bottom: 36, height: 62, size: 25 }),
+    amberButton('_btnBuy', '', { left: 24, right: 0, bottom: 30, height: 62 }, [
+      row('words', { height: 40, left: 12, right: 12, gap: 12, justify: 'center' }, [
+        text('buy', { key: '2_10018', size: 25, bold: true, color: color.onAmber }),
+        text('_labPrice', { size: 25, bold: true, color: color.onAmber }),
+      ]),
+    ]),
     text('_bought', {
       left: 24,
       right: 0,
@@ -89,5 +104,5 @@ export default screen(halfMonthGift, [
   ]),
   picture('lunchBox', 'ui/event/lunchBox', { right: 16, bottom: 24, ...lunch }),
   grid('_trays', { right: 46, bottom: 50, width: lunch.width - 60, height: lunch.height - 52, gap: 8 }),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

@@ -31,8 +31,8 @@ export class halfMonthItem extends DataThor<LunchTray> {
       thing.scale = inSight.length > 1 ? 0.66 : 1;
       thing.opacity = state === 'shut' ? 150 : 255;
     });
-    $ui._labNum.active = state !== 'taken';
-    if (choice) $ui._labNum.$i18nLabel.init('7_activity7');
+    if (state === 'taken') $ui._labNum.$i18nLabel.init('2_10074');
+    else if (choice) $ui._labNum.$i18nLabel.init('7_activity7');
     else $ui._labNum.$i18nLabel.showPlain(CoinTool.overLength(reward[0].num));
     $ui._taken.active = state === 'taken';
     $ui._dot.active = state === 'ready';

@@ -8,11 +8,11 @@ const withoutHour = 3;
 
 /** What the exchange's panel and its red dot ask. */
 export class limitTimeExchangeHelper {
-  /** Whether tokens still come: they may stop before the stall closes, on the last day where only its date is known. */
-  static drops({ endTime = [], dataList }: ActivityInfo): boolean {
+  /** How long tokens still come: they may stop before the stall closes, on the last day where only its date is known. */
+  static dropsFor({ endTime = [], dataList }: ActivityInfo): number {
     const { userData } = AppMain.Invoke;
     const end = userData.getActivityTime(dataList.uiTime ?? endTime) - (endTime.length === withoutHour ? day : 0);
-    return userData.getServerTime() < end;
+    return Math.max(0, end - userData.getServerTime());
   }
 
   /** More than the price of something that is still to be had: the last token alone is no news. */

@@ -53,5 +53,5 @@ export default screen(limitTimeProduce, [
     ]),
   ]),
   ...stall('surplusRack'),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

@@ -17,5 +17,5 @@ export class limitTimeGift extends ActivityPanel {
 
 export default screen(limitTimeGift, [
   list('_packs', { left: 24, right: 16, top: 50, bottom: 16, horizontal: true, stretch: true, cell: rechargeGiftItem }),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

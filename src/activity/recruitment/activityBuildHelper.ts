@@ -1,4 +1,6 @@
 import { PushedState } from '../../data/PushedState';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { claimReward } from '../../net/claimReward';
@@ -7,6 +9,11 @@ import { recruitsIn } from './recruits';
 /** The unit recruitment: stages by how many units of five stars a player has ever had. */
 export class activityBuildHelper {
   private static readonly state = new PushedState('activityBuildData');
+
+  static mergePveFortData(delta: { exchangeArr?: number[] }): void {
+    activityBuildHelper.state.merge(delta);
+    ReminderProxy.changeValue(ReminderProfessionType.buildRed);
+  }
 
   static get stages(): TableRow<'activityBuild'>[] {
     return rowsOf(AppMain.Invoke.Config, 'activityBuild');

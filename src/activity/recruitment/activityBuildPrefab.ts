@@ -2,10 +2,19 @@ import { range } from 'es-toolkit';
 import { JumpManager } from '../../data/jumps/JumpManager';
 import { BUILD } from '../../data/jumps/jumpIds';
 import { AppMain } from '../../foundation/AppMain';
+import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, button, lightAmber, panel, progressBar, relabel } from '../../foundation/layout/controls';
+import {
+  amberButton,
+  button,
+  iconButton,
+  lightAmber,
+  panel,
+  progressBar,
+  relabel,
+} from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
 import { rewards } from '../../home/items/rewards/rewardRow';
@@ -59,6 +68,10 @@ export class activityBuildPrefab extends ActivityPanel {
     else TooltipText.i18nShow(activityBuildHelper.isClaimed(this.stage) ? '2_10074' : '2_10073');
   }
 
+  _onBtnHelpTouchEnd(): void {
+    Help.i18nShow('summon_help_title', 'recruitment_help');
+  }
+
   _onBtnBuildTouchEnd(): void {
     AppMain.Invoke.AudioMgr.playSound('click');
     JumpManager.jump(BUILD);
@@ -90,5 +103,6 @@ export default screen(activityBuildPrefab, [
     button('_btnBuild', '4_activity4', { left: 24, right: 24, bottom: 86, height: 52 }),
     amberButton('_btnClaim', '7_activity30', { left: 24, right: 24, bottom: 22, height: 56, size: 22 }),
   ]),
+  iconButton('_btnHelp', 'ui/icon/help', { right: 16, top: 12, ink: color.cyan }),
   ...activityHead(),
 ]);

@@ -29,6 +29,13 @@ export class dailySavingsPrefab extends ActivityPanel {
         title: ['8_dailySavings_1', [number]],
         rewards: row.drop,
         state,
+        progress: [saved, number],
+        words: {
+          claim: '3_pveVirtualDrill10',
+          go: '8_dailySavings_3',
+          taken: '8_firstRecharge_1',
+          locked: '8_dailySavings_2',
+        },
         jump: RECHARGE,
         claim: () => dailySavingsHelper.claim(number),
       };
@@ -56,6 +63,15 @@ export default screen(dailySavingsPrefab, [
       ]),
       picture('glass', 'ui/event/jarGlass', { width, height }),
     ]),
+    text('label', {
+      key: '8_royalSupply_4',
+      left: 28,
+      right: 20,
+      bottom: 78,
+      size: 17,
+      align: 'center',
+      color: '#c9dde8',
+    }),
     text('_labDays', { left: 28, right: 20, bottom: 46, size: 24, bold: true, align: 'center' }),
     row('round', { left: 28, right: 20, bottom: 16, height: 24, justify: 'center' }, [
       text('label', { key: '8_dailySavings_5', size: 17, color: '#c9dde8' }),

@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { amberButton, lightAmber, progressBar, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Box, box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
+import { type Box, box, framed, grid, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { hour, minute } from '../../foundation/tools/Calendar';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
@@ -57,9 +57,7 @@ export class monthSignPrefab extends ActivityPanel {
     _labMonth.$i18nLabel.init('8_sevenActivity_4', [date[1]]);
     _labCount.$i18nLabel.init('8_monthSign_1', [signCount]);
     const [year, month] = date;
-    _timeNext.$Countdown.until(AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]), {
-      around: 'sign_newCard',
-    });
+    _timeNext.$Countdown.until(AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]));
     lightAmber(_btnSign, !status);
     relabel(_btnSign, status ? 'sign_done' : 'sign_now');
   }
@@ -126,7 +124,10 @@ export default screen(monthSignPrefab, [
       picture('_minutes', 'ui/event/handMinutes', { width: 168, height: 168 }),
       picture('_seconds', 'ui/event/handSeconds', { width: 168, height: 168 }),
     ]),
-    countdown('_timeNext', { left: 29, top: 100, width: 280, size: 17, weight: 600, color: color.cyan }),
+    row('time', { left: 29, top: 96, width: 280, height: 24, gap: 8 }, [
+      text('label', { key: '4_activity11', size: 17, color: '#c9dde8' }),
+      countdown('_timeNext', { size: 17, weight: 600, color: color.cyan }),
+    ]),
     amberButton('_btnSign', 'sign_now', { left: 28, right: 18, bottom: 30, height: 64, size: 26 }),
   ]),
   picture('_card', 'ui/event/timeCard', { right: 16, top: 20, width: cardWidth, height: 490 }, [
@@ -150,5 +151,5 @@ export default screen(monthSignPrefab, [
     progressBar('_bar', { left: 180, right: 44, top: 42, height: 8 }),
     box('_sums', { left: 180, right: 44, top: 8, height: 96 }),
   ]),
-  ...activityHead('4_activity11'),
+  ...activityHead(),
 ]);

@@ -4,11 +4,14 @@ import { amberButton, button, lightAmber, list, popup } from '../../foundation/l
 import { placed, screen } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { campTabs, typeChosen } from '../../units/roster/unitTypes';
+import { typeChosen, typeTabs } from '../../units/roster/unitTypes';
 import { starReached } from './starGifts';
 import upStarGiftAddItem, { type UnitToRaise } from './upStarGiftAddItem';
 
 const question = 'mainScene/prefabs/ActivityPrefab/upStarGift/upStarGiftAdd1';
+
+const camps: Record<number, string> = { 1: '2_10105', 2: '2_10103', 3: '2_10104', 6: '2_10106' };
+const campTabs = typeTabs([0, ...Object.keys(camps).map(Number)], (camp) => camps[camp], '3_syncTargetSelect0');
 
 interface Choice {
   /** Unit types. */

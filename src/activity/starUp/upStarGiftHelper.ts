@@ -1,5 +1,8 @@
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ActivityInfo } from '../../net/protocol';
+import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
 import { waitsIn } from '../waitsIn';
 import { type StarState, starGifts, starReached, unitOf } from './starGifts';
@@ -9,6 +12,15 @@ export class upStarGiftHelper {
   static starOf({ type }: Pick<ActivityInfo, 'type'>, state: StarState): number {
     const { Config, userData } = AppMain.Invoke;
     return starReached(userData.getUserInfo().heroStarMap, unitOf(Config, type, state));
+  }
+
+  /** Chooses the unit whose stars count, once and for all. */
+  static setUpStarHero(heroId: number, callback?: () => void, activityId: number = ActivityType.upStarGift): void {
+    const done = () => {
+      callback?.();
+      ReminderProxy.changeValue(ReminderProfessionType.upStarGiftRed);
+    };
+    ActivityHelper.ActivityHelper_sendMsg(ActivityHelper.getActivityType(activityId), { activityId, heroId }, done);
   }
 
   /** Whether a free gift waits in the activity that always runs. */

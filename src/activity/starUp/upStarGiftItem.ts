@@ -18,7 +18,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import itemIconPrefab from '../../home/items/itemIconPrefab';
 import { priceText } from '../../shop/money';
-import thing from './packThing';
+import thing, { type PackThing } from './packThing';
 import type { StarGift } from './starGifts';
 
 export interface HangingStar extends StarGift {
@@ -38,14 +38,18 @@ export class upStarGiftItem extends DataThor<HangingStar> {
     const { $ui } = this;
     const isWaiting = isReached && !isClaimed;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/hangingStar${isReached ? 'Lit' : ''}`, $ui._star.$Sprite);
-    $ui._labStar.$Label.string = star;
+    $ui._labStar.$i18nLabel.init('8_upStarGift_1', [star]);
     $ui._labStar.$Label.color = isReached ? color.onAmber : color.dim;
     $ui._icon.$itemIconPrefab.setData(free[0]);
     $ui._mask.active = !isWaiting;
     $ui._gou.active = isClaimed;
     $ui._red.active = isWaiting;
-    fillRows($ui._pack, thing, pack);
-    $ui._pack.opacity = isReached && !isBought ? 255 : 130;
+    const state = isBought ? 'bought' : isReached ? 'onSale' : 'ahead';
+    fillRows(
+      $ui._pack,
+      thing,
+      pack.map((entry): PackThing => ({ ...entry, state })),
+    );
     $ui._btnBuy.active = !isBought;
     $ui._soldOut.active = isBought;
     dressFrame($ui._btnBuy, isReached ? 'ui/button' : 'ui/buttonOff');
@@ -67,7 +71,7 @@ const icon = 84;
 export default widget(upStarGiftItem, 148, 520, [
   fill('thread', '#c9b48a', { top: -10, width: 2, height: 34 }),
   picture('_star', '', { top: 14, width: 132, height: 128 }),
-  text('_labStar', { top: 62, width: 60, size: 34, bold: true, align: 'center' }),
+  text('_labStar', { top: 68, width: 76, size: 24, bold: true, align: 'center' }),
   fill('thread2', '#c9b48a', { top: 134, width: 2, height: 20 }),
   text('free', { key: '8_upStarGift_4', top: 152, ...caption, outline: 3 }),
   box('_free', { top: 176, width: icon + 12, height: icon + 12, with: has(Button) }, [

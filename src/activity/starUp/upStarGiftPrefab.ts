@@ -60,7 +60,8 @@ export class upStarGiftPrefab extends ActivityPanel<StarState> {
     if (unit) Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${unit}`, _unit.$Sprite);
     if (rule) _labRule.$i18nLabel.init(rule);
     else _labRule.$i18nLabel.init('star_up_rule');
-    if (unit) _labUnit.$i18nLabel.init(Card.GetNameById(unit));
+    if (unit && this.activity.isFixedActivity) _labUnit.$i18nLabel.init('8_upStarGift_10');
+    else if (unit) _labUnit.$i18nLabel.init('8_upStarGift_11', [`LAN.${Card.GetNameById(unit)}`]);
     else _labUnit.$i18nLabel.init('3_limitTimeStar9');
   }
 
@@ -77,7 +78,8 @@ export class upStarGiftPrefab extends ActivityPanel<StarState> {
   _onBtnAddTouchEnd(): void {
     openPopup(picker, {
       units: unitsToChoose(AppMain.Invoke.Config),
-      choose: (heroId: number, done: () => void) => this.act({ heroId }, done),
+      choose: (heroId: number, done: () => void) =>
+        upStarGiftHelper.setUpStarHero(heroId, done, this.activity.activityId),
     });
   }
 
@@ -93,8 +95,8 @@ export default screen(upStarGiftPrefab, [
   box('unitSide', { left: 0, right: mobileWidth, bottom: 0, height: 570 }, [
     picture('_unit', '', { bottom: 116, width: 372, height: 442 }),
     picture('_btnAdd', 'ui/event/emptyPlinth', { bottom: 130, width: 270, height: 330, with: has(Button) }),
-    placed('_stars1', starsPrefab, { bottom: 150, width: 100, height: 18, scale: 1.3 }),
-    text('_labUnit', { left: 20, right: 8, bottom: 112, size: 24, bold: true, align: 'center', outline: 3 }),
+    placed('_stars1', starsPrefab, { bottom: 118, width: 100, height: 18, scale: 1.3 }),
+    text('_labUnit', { left: 20, right: 8, bottom: 142, size: 24, bold: true, align: 'center', outline: 3 }),
     text('_labRule', {
       left: 24,
       right: 4,

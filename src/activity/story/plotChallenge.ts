@@ -52,5 +52,5 @@ const strip = { left: 20, right: 12, height: 266, gap: 0, justify: 'center' } as
 export default screen(plotChallenge, [
   row('_upper', { ...strip, bottom: 290 }),
   row('_lower', { ...strip, bottom: 14 }),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

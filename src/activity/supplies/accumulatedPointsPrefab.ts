@@ -58,5 +58,5 @@ export default screen(accumulatedPointsPrefab, [
     picture('engine', 'ui/event/engine', { width: 232, height: 250 }),
     row('_wagons', { width: 848, height: 300, gap: 0, align: 'end' }),
   ]),
-  ...activityHead(),
+  ...activityHead('9_activity_12'),
 ]);

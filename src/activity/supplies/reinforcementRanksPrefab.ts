@@ -47,6 +47,7 @@ export default screen(reinforcementRanksPrefab, [
     bold: true,
     outline: 2,
   }),
+  text('rewards', { key: '3_rankPrefab4', centerX: width / 2 - 70, top: 62, size: 17, weight: 600, outline: 2 }),
   list('_ranks', {
     top: 88,
     bottom: 100,

@@ -110,7 +110,7 @@ const offers: Piece = grid(
 );
 
 /** What leads a new commander on. */
-const journey: Piece = grid('journey', { left: 16, top: 164, width: 188, height: 244, safe: true }, [
+const journey: Piece = grid('journey', { left: 16, top: 156, width: 188, height: 284, safe: true }, [
   placed('_nodeTorvikRoad', taskTorvikRoad),
   door('_btn_seven', { icon: 'calendar', key: 'ui_sevenDays', kinds: Kind.ActivitySeven, ...offer }),
   door('_btnLimitTimeOpenServer', { icon: 'rocket', key: 'ui_openingEvents', ...offer }),
@@ -228,7 +228,7 @@ const banner: Piece = widget(
       }),
     ]),
   ],
-  { left: 16, top: 420, safe: true },
+  { left: 16, top: 460, safe: true },
 );
 
 export default screen(basePrefab, [

@@ -33,13 +33,13 @@ export const roleMenu = typeMenu(unitTypes, '_toggle_', 'job/', 5);
 export const campTabs = typeTabs([0, 2, 3, 1, 6, 4, 5], campName);
 export const roleTabs = typeTabs(range(6), roleName);
 
-function typeTabs(types: number[], nameOf: (type: number) => string): Piece {
+export function typeTabs(types: number[], nameOf: (type: number) => string, all = 'ui_all'): Piece {
   const look = { height: 44, size: 17, align: 'center' } as const;
   return widget(unitTypes, 800, 44, [
     row(
       'tabs',
       { ...whole, gap: 6, share: true, with: has(ToggleGroup) },
-      types.map((type) => tab(`_toggle_${type}`, { ...look, key: type ? nameOf(type) : 'ui_all' })),
+      types.map((type) => tab(`_toggle_${type}`, { ...look, key: type ? nameOf(type) : all })),
     ),
   ]);
 }
