@@ -276,11 +276,6 @@ export const events = texts({
   event_dailySavings_text: ['为下雨的星球存一点', 'A jar for rainy planets', 'Để dành cho những hành tinh mưa'],
   event_upStarGift_text: ['星星多了，礼物也多', 'Stars attract presents', 'Sao nhiều thì quà cũng nhiều'],
   event_openServerSign_text: ['八天，两台机体', 'Eight days, two machines', 'Tám ngày, hai cơ giáp'],
-  event_openWeekGift_text: [
-    '七封信，没有一封是账单',
-    'Seven letters, none of them a bill',
-    'Bảy lá thư, không lá nào là hóa đơn',
-  ],
   event_spaceChallenge_text: ['裂痕里的星星也算', 'Stars from the rifts count, too', 'Sao trong vết nứt cũng tính'],
   event_limitTimeBuildHero_text: ['招人，最好是钢的', 'Now hiring. Steel preferred', 'Đang tuyển, ưu tiên bằng thép'],
   // Supplies

@@ -26,7 +26,6 @@ export class openWeekGift extends ActivityPanel {
     const reward = offer.reward;
     const isBought = openWeekGiftHelper.isBought();
     const { _all, _first, _btnBuy, _bought, _labPrice, _timeEnd, _unit } = this.$ui;
-    this.$ui._labEventText.$i18nLabel.init('5_openWeekGift1');
     _all.$rewardRow.setData(reward.map(({ id, num }) => ({ id, num: num * days })));
     _first.$rewardRow.setData(reward);
     _btnBuy.active = !isBought;
