@@ -69,6 +69,7 @@ export const fleet = texts({
   ui_fleetShip: ['母 舰', 'Carriers', 'Tàu mẹ'],
   ui_fleetStudies: ['统帅研习', 'Command study', 'Học chỉ huy'],
   ui_fleetTotal: ['战术总等级', 'Total tactics level', 'Tổng cấp chiến thuật'],
+  ui_fleetLevelUp: ['Lv.{0} › Lv.{1}', 'Lv.{0} › Lv.{1}', 'Lv.{0} › Lv.{1}'],
   ui_fleetLevel: ['Lv.{0}', 'Lv.{0}', 'Lv.{0}'],
   ui_fleetEffect: ['{0} +{1}', '{0} +{1}', '{0} +{1}'],
   ui_fleetTacticsHelp: [

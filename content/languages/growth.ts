@@ -70,7 +70,7 @@ export const growth = texts({
   '6_torviks_10002': ['培 养', 'Develop', 'Phát triển'],
   '6_torviks_10003': ['升 星', 'Star up', 'Tăng sao'],
   '6_torviks_10004': ['改 造', 'Reform', 'Cải tạo'],
-  '6_torviks_10005': ['定 位', 'Role', 'Vai trò'],
+  '6_torviks_10005': ['定 位', 'Position', 'Vị trí'],
   '6_torviks_10006': ['星级重置', 'Reset stars', 'Đặt lại sao'],
   '6_torviks_10007': ['等级重置', 'Reset level', 'Đặt lại cấp'],
   '6_torvikupstar_10003': [

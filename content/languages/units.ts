@@ -409,6 +409,8 @@ export const units = texts({
   camp_4: ['轻构', 'Light Frame', 'Khung Nhẹ'],
   camp_5: ['黑擎', 'Black Engine', 'Hắc Động Cơ'],
   camp_6: ['束网', 'Beam Net', 'Lưới Quang'],
+  place_front: ['前排', 'Front', 'Hàng trước'],
+  place_back: ['后排', 'Back', 'Hàng sau'],
   role_1: ['战术', 'Control', 'Khống chế'],
   role_2: ['机动', 'Mobility', 'Cơ động'],
   role_3: ['强袭', 'Assault', 'Cường tập'],

@@ -8,7 +8,7 @@ export interface HeroRow {
   id: number;
   name: string;
   model_desc: string;
-  /** Language key of the role. */
+  /** Language key: where in a team a unit does best, what a robot is for. */
   location: string;
   head: string;
   /** Its skeleton in battles, which see it from the side. */
@@ -40,7 +40,7 @@ export const hero: HeroRow[] = [
       id,
       name: `unit_${id}`,
       model_desc: `unit_${id}_text`,
-      location: `role_${job}`,
+      location: job === DEFENCE ? 'place_front' : 'place_back',
       head: `${id}`,
       spineBones: `side/${id}`,
       model_scale: job === DEFENCE ? 1.1 : 1,
@@ -54,7 +54,7 @@ export const hero: HeroRow[] = [
       activeSkill1: 0,
       passiveSkill: groups.filter(({ value }) => value).map((group) => group.id),
       charact_skill: skillGroup(id, 3),
-      step_up_param: '0,0,40,0.4',
+      step_up_param: '0,0,1,0.4',
     };
   }),
   // support robots stand in this table too, but belong to no camp and to no roster

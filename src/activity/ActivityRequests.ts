@@ -38,7 +38,7 @@ export class ActivityRequests {
     isQuiet = false,
   ): void {
     const hear = (_: unknown, reply: ActivityReply) => done?.(reply);
-    requestOnce('game.activityHandler.activitySendMsg', { type, args }, hear, refused, isQuiet);
+    requestOnce('game.activityHandler.activitySendMsg', { type, args }, hear, refused, { isQuiet });
   }
 
   /** Brings the player's state in an activity up to date. */

@@ -9,6 +9,7 @@ export const equipmentPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${unitPages}torvikHeroEquipPrefab`]: () => import('./slots/torvikHeroEquipPrefab'),
   [`${unitPages}torvikEquipPrefab`]: () => import('./picker/torvikEquipPrefab'),
   [`${equips}equip_details`]: () => import('./card/equip_details'),
+  'public/prefabs/equipSkillTipPrefab': () => import('./card/equipSkillTipPrefab'),
   [`${equips}equip_resonate`]: () => import('./resonance/equip_resonate'),
   [`${equips}equipStrongResonateContentPrefab`]: () => import('./forge/equipStrongResonateContentPrefab'),
   [`${equips}equipPropertyPrefab`]: () => import('./forge/equipPropertyPrefab'),

@@ -13,16 +13,17 @@ let count = 0;
  * A request that costs or changes something. Until its reply has come the same isn't sent again, so that a second tap in
  * haste doesn't pay twice. `done` runs once it was granted, with the change in the stores; `refused` when it wasn't. When the
  * line is lost before the answer, both wait until the player is back and the server has told what became of it.
+ * With `isQuiet` no mask covers the screen meanwhile; with `isEachSent` the same counts once more, as a second level does.
  */
 export function requestOnce<R extends RouteName>(
   route: R,
   message: Message<R>,
   done?: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
   refused?: (reply: NetReply<Result<R>>) => void,
-  isQuiet = false,
+  { isQuiet = false, isEachSent = false }: { isQuiet?: boolean; isEachSent?: boolean } = {},
 ): void {
   const asked = `${route} ${JSON.stringify(message)}`;
-  if (onTheirWay.has(asked)) return;
+  if (onTheirWay.has(asked) && !isEachSent) return;
   onTheirWay.add(asked);
   const key = `${start}-${++count}`;
   const settle = (answer: NetReply) => {

@@ -17,6 +17,10 @@ export class CardManager {
   private heroScreenList: RosterUnit[] = [];
   private screenObj: RosterFilter = { race: [], job: [], type: [] };
 
+  static getInstance(): CardManager {
+    return AppMain.Invoke.Card;
+  }
+
   isKnown(heroId: number): boolean {
     return this.row(heroId) !== null;
   }

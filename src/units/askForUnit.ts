@@ -11,6 +11,8 @@ export function askForUnit<R extends RouteName>(
   route: R,
   message: Message<R>,
   done: (result: Result<R>) => void,
+  isEachSent = false,
 ): void {
-  requestOnce(route, message, done, () => Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData'));
+  const drawAnew = () => Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
+  requestOnce(route, message, done, drawAnew, { isEachSent });
 }

@@ -1,3 +1,4 @@
+import type { AttrTexts } from '../data/attributes/PropertyManager';
 import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import type { EquipRecord } from '../equipment/equipData';
@@ -32,7 +33,7 @@ const campOrder = [4, 5, 1, 2, 3, 6];
 
 /** The growth of units: its requests, and whether it is possible now. */
 export class cardHelper extends ReformHelper {
-  /** The page on which the unit screen opens next; 0 is the roster. */
+  /** A type of page for the unit screen that opens next; 0 is the roster. */
   private static torvikJumpType = 0;
 
   static setTorvikJumpType(page: number): void {
@@ -47,14 +48,15 @@ export class cardHelper extends ReformHelper {
 
   static heroUpLevel(idAlias: string, addLevel: number, callback?: () => void): void {
     const before = AppMain.Invoke.heroData.getMap(true)[idAlias]?.level ?? 0;
-    askForUnit('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel }, () => {
+    const onRisen = () => {
       const unit = AppMain.Invoke.heroData.getMap(true)[idAlias];
       if (unit && !GuideManager.isGuideColse()) {
         for (let level = before + 1; level <= unit.level; level++) Event.emit(`guide_hero_level_${unit.id}_${level}`);
       }
       ReminderProxy.changeValues(riseKinds);
       callback?.();
-    });
+    };
+    askForUnit('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel }, onRisen, true);
   }
 
   static heroSteps(idAlias: string, callback?: () => void): void {
@@ -108,7 +110,7 @@ export class cardHelper extends ReformHelper {
   }
 
   static lockHero(idAlias: string, callback?: () => void): void {
-    askForUnit('game.heroHandler.lockHero', { heroId: idAlias }, () => callback?.());
+    askForUnit('game.heroHandler.lockHero', { heroId: idAlias }, () => callback?.(), true);
   }
 
   static lockEquip(equipId: string, callback?: () => void): void {
@@ -160,6 +162,15 @@ export class cardHelper extends ReformHelper {
   /** The combat power of the unit that wears the piece; 0 when nobody does. */
   static combatChangeHandle(equipId: string): number {
     return AppMain.Invoke.heroData.combatOf(AppMain.Invoke.equipData.getMap(true)[equipId]?.toHeroIdAlias ?? '');
+  }
+
+  /** What the server says of the unit's attributes, each as a text. */
+  static getProperty(idAlias: string, callback: (texts: AttrTexts) => void): void {
+    AppMain.Invoke.PropertyMgr.GetAllTypeProperty([idAlias], 1, callback);
+  }
+
+  static getEquipProperty(equipId: string, callback: (texts: AttrTexts) => void): void {
+    AppMain.Invoke.PropertyMgr.GetAllTypeProperty([equipId], 2, callback);
   }
 
   // ---- what is possible now

@@ -46,7 +46,7 @@ const counts: [Kind, ReminderCount][] = [
   [Kind.MainHeroChip, () => mainTeam().some(hasChip)],
   [Kind.MainHeroChipByHeroIdAlias, inMainTeam(hasChip)],
   [Kind.MainHeroChipByHeroIdAliasAndPos, atPlace(hasBetterChip)],
-  [Kind.MainHeroEquipByHeroIdAliasCostItem, (asked) => canStrengthen(asked as PlaceQuestion)],
+  [Kind.MainHeroEquipByHeroIdAliasCostItem, (asked) => Boolean(asked) && canStrengthen(asked as PlaceQuestion)],
   [Kind.MainHeroByHeroIdAliasHeroData, hasTrainingItem],
   [Kind.AddPilotByMainHero, () => hasIdlePilot() && mainTeam().some((hero) => !hero.pilotIdAlias)],
   [Kind.AddPilotByMainHeroIdAlias, inMainTeam(canTakePilot)],
@@ -75,6 +75,7 @@ function inMainTeam(test: Test): ReminderCount {
 
 function atPlace(test: (hero: HeroRecord, pos: number) => boolean): ReminderCount {
   return (asked) => {
+    if (!asked) return 0;
     const { heroIdAlias, pos, isAllHero } = asked as PlaceQuestion;
     return (isAllHero ? ofUnit : inMainTeam)((hero) => test(hero, pos))(heroIdAlias);
   };

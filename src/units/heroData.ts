@@ -82,8 +82,9 @@ export class heroData extends OwnedMap<HeroRecord> {
     return this.calculator().getHeroAttrCombat(hero);
   }
 
-  /** One pilot's own attributes, in table units. */
+  /** One pilot's own attributes, in table units; none before pilots are open. */
   getSinglePilotAttr(pilot: PilotData): AttrMap {
+    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots)) return {};
     return getSinglePilotAttr(AppMain.Invoke.Config, pilot, AppMain.Invoke.pilotData.getMap(true));
   }
 

@@ -1,7 +1,5 @@
 import { Reminder } from '../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
-import { Unlock } from '../data/unlocks/Unlock';
-import type { Node } from '../engine/node/Node';
 import { Button } from '../engine/ui/Button';
 import { ToggleGroup } from '../engine/ui/Toggle';
 import { iconButton, redDot } from '../foundation/layout/controls';
@@ -31,10 +29,6 @@ import { screens, unitPages } from './unitPages';
 
 const barHeight = 104;
 const panelSide = { right: 16, top: 84, bottom: 30, safe: true } as const;
-/** The entry is there only with the screen behind it. */
-const thereWith = (path: string) => (node: Node) => {
-  Object.assign(node.addComponent(Unlock), { screen: () => path, hideTarget: node });
-};
 const entry = { width: 100, height: 76 };
 
 /** The way on from the roster: lowest, next to the thumb. */
@@ -79,12 +73,28 @@ const entries: Piece = column(
   ],
 );
 
+const reset = { width: 90, height: 66 };
+
 /** What is needed now and then, below the lock. */
-const tools: Piece = column('_tools', { left: 18, top: 230, width: 44, height: 160, gap: 8, justify: 'start' }, [
-  iconButton('_btn_levelReset', 'ui/icon/refresh', { width: 44, size: 22, with: thereWith(screens.levelReset) }),
-  iconButton('_btn_starReset', 'ui/icon/history', { width: 44, size: 22, with: thereWith(screens.starReset) }),
-  iconButton('_btnChkInfo', 'ui/icon/help', { width: 44, size: 22 }),
-]);
+const tools: Piece = column(
+  '_tools',
+  { left: 18, top: 230, width: 90, height: 192, gap: 8, justify: 'start', align: 'start' },
+  [
+    menuButton('_btn_levelReset', {
+      ...reset,
+      icon: 'refresh',
+      key: '6_torviks_10007',
+      screen: () => screens.levelReset,
+    }),
+    menuButton('_btn_starReset', {
+      ...reset,
+      icon: 'history',
+      key: '6_torviks_10006',
+      screen: () => screens.starReset,
+    }),
+    iconButton('_btnChkInfo', 'ui/icon/help', { width: 44, size: 22 }),
+  ],
+);
 
 const arrow = (name: string, icon: string, place: Box): Piece =>
   framed(name, 'ui/panel', dressed({ width: 44, height: 64, bottom: 120, ...place }, has(Button)), [
@@ -98,8 +108,6 @@ const tabs: Piece = column(
     menuTab('_toggle1', { icon: 'up', key: '6_torviks_10002' }),
     menuTab('_toggle2', { icon: 'star', key: '6_torviks_10003' }),
     menuTab('_toggle3', { icon: 'wrench', key: '6_torviks_10004' }),
-    menuTab('_toggle4', { icon: 'lab', key: '6_torviks_10001' }),
-    menuTab('_toggle5', { icon: 'book', key: 'ui_codex' }),
   ],
 );
 

@@ -9,6 +9,7 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { connectorHelper } from '../net/connection/connectorHelper';
 import { cardHelper } from './cardHelper';
 import { torvikHeroDataPrefab } from './growth/torvikHeroDataPrefab';
 import { torvikItem } from './roster/torvikItem';
@@ -38,7 +39,7 @@ const chosen = () =>
     .find(({ node }) => node.find('_img_select_bg')!.active)!
     .getData()!.idAlias;
 const unit = (idAlias: string) => AppMain.Invoke.heroData.getMap(true)[idAlias];
-const text = (name: string) => screen.find(name)!.$Label.string;
+const levelShown = () => Number(screen.find('_txt_level')?.$i18nLabel.params[0]);
 const sent = () => vi.spyOn(AppMain.Invoke.Net, 'request');
 const levelUps = () =>
   requests!.mock.calls.filter(([route]) => route === 'game.heroHandler.heroUpLevel').map(([, message]) => message);
@@ -46,32 +47,33 @@ const levelUps = () =>
 async function openFigures(): Promise<Node> {
   game.touch.tap(screen.find('_btn_develop')!);
   await client.pass(() => screen.getComponentsInChildren(torvikHeroDataPrefab).length);
-  await client.pass(() => Number(text('_txt_level')) > 0);
+  await client.pass(() => levelShown() > 0);
   return screen.find('_btn_upgrade')!;
 }
 
-test('a tap buys one level; holding buys many with one request', async () => {
+test('each tap buys one level; holding buys many with one request', async () => {
   const raise = await openFigures();
   const idAlias = chosen();
   const { level, combat = 0 } = unit(idAlias);
   requests = sent();
-  game.touch.tap(raise);
-  await client.pass(() => unit(idAlias).level === level + 1);
-  expect(text('_txt_level')).toBe(String(level + 1));
+  for (let taps = 0; taps < 2; taps++) game.touch.tap(raise);
+  await client.pass(() => unit(idAlias).level === level + 2);
+  expect(levelShown()).toBe(level + 2);
   expect(unit(idAlias).combat).toBeGreaterThan(combat);
 
   const { x, y } = raise.toWorld({ x: 0, y: 0 });
   game.touch.begin(1, { x, y });
   game.run(0.55);
   for (let beat = 0; beat < 4; beat++) game.run(0.1);
-  const shown = Number(text('_txt_level'));
-  expect(shown).toBeGreaterThan(level + 2);
-  expect(unit(idAlias).level).toBe(level + 1);
+  const shown = levelShown();
+  expect(shown).toBeGreaterThan(level + 3);
+  expect(unit(idAlias).level).toBe(level + 2);
   game.touch.end(1, { x, y });
   await client.pass(() => unit(idAlias).level === shown);
   expect(levelUps()).toEqual([
     { heroId: idAlias, addLevel: 1 },
-    { heroId: idAlias, addLevel: shown - level - 1 },
+    { heroId: idAlias, addLevel: 1 },
+    { heroId: idAlias, addLevel: shown - level - 2 },
   ]);
 });
 
@@ -87,13 +89,13 @@ test('after a refusal the page shows what the store has', async () => {
   game.touch.begin(1, { x, y });
   game.run(0.55);
   for (let beat = 0; beat < 3; beat++) game.run(0.1);
-  expect(Number(text('_txt_level'))).toBeGreaterThan(level);
+  expect(levelShown()).toBeGreaterThan(level);
   game.touch.end(1, { x, y });
-  await client.pass(() => text('_txt_level') === String(level));
+  await client.pass(() => levelShown() === level);
   expect(unit(idAlias).level).toBe(level);
 });
 
-test('a tap or a hold that nobody can pay for tells where more comes from', async () => {
+test('a tap that nobody can pay for tells where more comes from; a hold says nothing', async () => {
   const raise = await openFigures();
   const owned = vi.spyOn(AppMain.Invoke.Bag, 'getPropertyCount').mockReturnValue(0);
   const toast = vi.spyOn(TooltipText, 'i18nShow');
@@ -103,15 +105,16 @@ test('a tap or a hold that nobody can pay for tells where more comes from', asyn
     game.run(seconds);
     game.touch.end(1, { x, y });
   }
-  expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_itemFrom', 'ui_itemFrom']);
+  expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_itemFrom']);
   for (const spy of [owned, toast]) spy.mockRestore();
 });
 
-test('the lock shows at once and stays', async () => {
+test('each tap on the lock turns it over at once, and so it stays', async () => {
   const idAlias = chosen();
-  game.touch.tap(screen.find('_btn_lock')!);
+  for (const name of ['_btn_lock', '_btn_lockCheck', '_btn_lock']) game.touch.tap(screen.find(name)!);
   expect(screen.find('_btn_lockCheck')!.active).toBe(true);
-  await client.pass(() => unit(idAlias).lock === 1);
+  await client.pass(() => !connectorHelper.requestLock.size);
+  expect([unit(idAlias).lock, screen.find('_btn_lockCheck')!.active]).toEqual([1, true]);
   game.touch.tap(screen.find('_btn_lockCheck')!);
   await client.pass(() => unit(idAlias).lock === 0);
 });
@@ -122,7 +125,7 @@ test('a unit that has gone while its page was open gives way to another', async 
   AppMain.Invoke.heroData.delData(idAlias);
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', idAlias);
   await client.pass(() => chosen() !== idAlias);
-  expect(Number(text('_txt_level'))).toBe(unit(chosen()).level);
+  expect(levelShown()).toBe(unit(chosen()).level);
 });
 
 test('a unit that arrives while the roster is open stands in it, and the chosen one stays chosen', async () => {
@@ -134,12 +137,11 @@ test('a unit that arrives while the roster is open stands in it, and the chosen 
   expect(chosen()).toBe(idAlias);
 });
 
-test('the page that another screen names opens, though an older unit screen closes for it', async () => {
+test('training opens for whoever asks for it, though an older unit screen closes for it', async () => {
   const path = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
-  cardHelper.setTorvikJumpType(pageViewType.HeroHandBookCollect);
+  cardHelper.setTorvikJumpType(pageViewType.HeroHandBookInfo);
   JumpManager.jump(UNITS);
-  const tab = () => AppMain.Invoke.Loader.findPrefabNode(path)?.find('_toggle4');
-  await client.pass(() => tab()?.$Toggle.isChecked);
+  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode(path)?.find('handbookCollectPrefab'));
 });
 
 test('the reform page follows the arrows', async () => {
@@ -149,8 +151,8 @@ test('the reform page follows the arrows', async () => {
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateSelectHeroScollView', raised.idAlias);
   await openFigures();
   game.touch.tap(screen.find('_toggle3')!);
-  const levelShown = () => screen.find('_waitingFor')?.$i18nLabel.params[0];
-  await client.pass(() => levelShown() === 2);
+  const levelReached = () => screen.find('_waitingFor')?.$i18nLabel.params[0];
+  await client.pass(() => levelReached() === 2);
   game.touch.tap(screen.find('_btn_next')!);
-  await client.pass(() => levelShown() === 1);
+  await client.pass(() => levelReached() === 1);
 });

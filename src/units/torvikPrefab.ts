@@ -37,8 +37,8 @@ type Panel = Thor & { setData?(data: unknown): void; updateUI?(): void };
 export class torvikPrefab extends Thor {
   private selectHeroInfo: HeroRecord | null = null;
   private page: PageViewType = pageViewType.HeroNormal;
-  /** Whoever sent the player here may have named a page; it opens with the first unit. */
-  private firstPage: PageViewType = pageViewType.HeroNormal;
+  /** Whoever sent the player here wants the first unit trained. */
+  private opensTraining = false;
   private readonly panels = new UnitPanels(
     (name) => this.$ui[name],
     (panel) => this.fillPanel(panel),
@@ -65,7 +65,7 @@ export class torvikPrefab extends Thor {
     this.showBalances();
     this.arrange();
     // It holds for one opening. An older unit screen, which closes for this one, must leave it alone.
-    this.firstPage = cardHelper.getTorvikJumpType() as PageViewType;
+    this.opensTraining = cardHelper.getTorvikJumpType() === pageViewType.HeroHandBookInfo;
     cardHelper.setTorvikJumpType(pageViewType.HeroNormal);
     AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikHeroSelectPrefab', this.$ui._node_content);
   }
@@ -155,19 +155,15 @@ export class torvikPrefab extends Thor {
     this.updateBaseInfo();
     Event.emit(EventKeyEnum.HANDBOOKPREFAB, 'updatHeroCollect', idAlias);
     if (this.page === pageViewType.HeroHandBookInfo) this.panels.fill();
-    const { firstPage } = this;
-    this.firstPage = pageViewType.HeroNormal;
-    if (firstPage) this.goTo(firstPage);
+    if (!this.opensTraining) return;
+    this.opensTraining = false;
+    this.goTo(pageViewType.HeroHandBookCollect);
   }
 
   /** The unit that a page works on, else the chosen one. */
   private showOnStand(idAlias = ''): void {
     const hero = AppMain.Invoke.heroData.getMap(true)[idAlias] ?? this.selectHeroInfo;
-    if (!hero) return;
-    this.$ui._stand.$unitStand.showUnit(hero.id);
-    if (this.page !== pageViewType.HeroUpgradeStar) return;
-    const [price] = cardHelper.GetHeroStarNeed(hero.id, hero.star).need3;
-    this.$ui._res2.$itemNum.setData({ id: price?.id ?? alloy });
+    if (hero) this.$ui._stand.$unitStand.showUnit(hero.id);
   }
 
   private updateBaseInfo(): void {
@@ -185,12 +181,8 @@ export class torvikPrefab extends Thor {
     const { $ui } = this;
     const { id, idAlias } = hero;
     for (const way of [$ui._btn_develop, $ui._toggle1]) way.$Reminder.refreshReminder(growthKinds, idAlias);
-    for (const way of [$ui._btn_handbook, $ui._toggle5]) {
-      way.$Reminder.refreshReminder(Kind.HANDBOOKPREFABBYNEWHEROID, id);
-    }
-    for (const way of [$ui._btn_handbookData, $ui._toggle4]) {
-      way.$Reminder.refreshReminder(Kind.MainHeroByHeroIdAliasHeroData);
-    }
+    $ui._btn_handbook.$Reminder.refreshReminder(Kind.HANDBOOKPREFABBYNEWHEROID, id);
+    $ui._btn_handbookData.$Reminder.refreshReminder(Kind.MainHeroByHeroIdAliasHeroData);
     $ui._toggle2.$Reminder.refreshReminder(Kind.MainHeroStarUpBySingleHeroIdAlias, idAlias);
     $ui._toggle3.$Reminder.refreshReminder(Kind.TORVIKREFORMBYHEROALLSKILL, { heroInfo: hero });
   }
@@ -223,7 +215,6 @@ export class torvikPrefab extends Thor {
     this.page = page;
     // There the player chooses the unit on the page itself.
     this.$ui._node_arrows.active = page !== pageViewType.HeroUpgradeStar;
-    AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
     this.showBalances();
     this.moveStand();
     if (before) this.panels.close();
@@ -236,6 +227,7 @@ export class torvikPrefab extends Thor {
   private turnPage(): void {
     const { _node_Page1, _node_Page2, _navigationPrefab } = this.$ui;
     const { isRoster } = this;
+    AppMain.Invoke.AudioMgr.playSound('torvikUIMove');
     const [comes, goes]: Node[] = isRoster ? [_node_Page1, _node_Page2] : [_node_Page2, _node_Page1];
     _navigationPrefab.active = isRoster;
     for (const node of [comes, goes]) tweens.stop(node);
@@ -258,8 +250,8 @@ export class torvikPrefab extends Thor {
   }
 
   private enter(page: UnitPage): void {
-    const { _btn_next } = this.$ui;
-    this.$ui[page.tab].$Toggle.isChecked = true;
+    const { _btn_next, _node_btn } = this.$ui;
+    for (const toggle of _node_btn.$ToggleGroup.toggles) toggle.isChecked = toggle.node.name === page.tab;
     _btn_next.$Widget.place = { ..._btn_next.$Widget.place, right: page.width + 40 };
     this.panels.open(page);
   }
@@ -339,14 +331,6 @@ export class torvikPrefab extends Thor {
 
   _onToggle3TouchEnd(): void {
     this.goTo(pageViewType.HeroReform);
-  }
-
-  _onToggle4TouchEnd(): void {
-    this.goTo(pageViewType.HeroHandBookCollect);
-  }
-
-  _onToggle5TouchEnd(): void {
-    this.goTo(pageViewType.HeroHandBookInfo);
   }
 
   @throttle(500)

@@ -1,4 +1,7 @@
-/** The pages of the unit screen. Others name the one that it opens on by `cardHelper.setTorvikJumpType`. */
+/**
+ * The pages of the unit screen. It opens on the roster, or on training for whoever has called
+ * `cardHelper.setTorvikJumpType(pageViewType.HeroHandBookInfo)`.
+ */
 export const pageViewType = {
   /** The roster. */
   HeroNormal: 0,
@@ -17,8 +20,8 @@ export interface UnitPage {
   panels: { path: string; holder: string }[];
   /** The width that they take on the right; the unit stands in the middle of what is left. */
   width: number;
-  /** Its tab on the left edge. */
-  tab: string;
+  /** Its tab on the left edge; those of the handbook have none. */
+  tab?: string;
   /** Stays loaded for as long as the screen is open. */
   isKept?: boolean;
 }
@@ -50,12 +53,10 @@ export const unitPages: Record<Exclude<PageViewType, 0>, UnitPage> = {
   [pageViewType.HeroHandBookCollect]: {
     panels: [{ path: `${handbook}handbookCollectPrefab`, holder: '_node_handbook' }],
     width: 463,
-    tab: '_toggle4',
   },
   [pageViewType.HeroHandBookInfo]: {
     panels: [{ path: `${handbook}handbookInfoDataPrefab`, holder: '_node_handbookInfo' }],
     width: 460,
-    tab: '_toggle5',
   },
 };
 

@@ -41,7 +41,7 @@ export const ItemAttrConstPer = ownNames(
 );
 
 /** Display texts by attribute; the order of the keys is the order of display. */
-type AttrTexts = Record<string, string>;
+export type AttrTexts = Record<string, string>;
 
 /** Names, pictures and value texts of attributes. */
 export class PropertyManager {

@@ -32,6 +32,7 @@ export const carrierPrefabs: Record<string, () => Promise<PrefabModule>> = {
   [`${captain}carrierTeamCaptainPrefab`]: () => import('./captain/carrierTeamCaptainPrefab'),
   [`${captain}carrierTeamCaptainStepPrefab`]: () => import('./captain/carrierTeamCaptainStepPrefab'),
   [`${captain}carrierCaptainSuccPrefab`]: async () => ({ default: (await gains()).promoted }),
+  [`${captain}card_level_up`]: async () => ({ default: (await gains()).trained }),
 
   [`${studies}knowledgePrefab`]: () => import('./study/knowledgePrefab'),
   [`${studies}commanderAttributePrefab`]: () => import('./study/commanderAttributePrefab'),

@@ -137,7 +137,7 @@ export class reserchPrefab extends Thor {
 
   /** Where unit data makes units stronger. */
   _onBtnViewTouchEnd(): void {
-    cardHelper.setTorvikJumpType(pageViewType.HeroHandBookCollect);
+    cardHelper.setTorvikJumpType(pageViewType.HeroHandBookInfo);
     JumpManager.jump(to.UNITS);
   }
 

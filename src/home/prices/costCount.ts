@@ -9,20 +9,24 @@ interface Cost {
   num: number;
   /** What there is of it, when that isn't what the bag holds. */
   balance?: number;
+  /** Says also what there is, in white: "12 / 30". */
+  showsOwned?: boolean;
 }
 
 /** What a step costs, in yellow, or in red when there isn't enough. A tap tells where more comes from. */
 export class costCount extends DataThor<Cost> {
   private picture = '';
 
-  protected override show({ id, num, balance }: Cost): void {
+  protected override show({ id, num, balance, showsOwned = false }: Cost): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { _icon, _amount } = this.$ui;
     const picture = Bag.smallPicture(id);
     if (picture !== this.picture) Loader.loadSpriteFrame(picture, _icon.$Sprite);
     this.picture = picture;
-    _amount.$Label.string = CoinTool.overLength(num);
-    _amount.$Label.color = num > (balance ?? Bag.getPropertyCount(id)) ? '#FF0000' : '#FFFF00';
+    const owned = balance ?? Bag.getPropertyCount(id);
+    const needed = CoinTool.overLength(num);
+    _amount.$Label.string = showsOwned ? `${CoinTool.overLength(owned)} / ${needed}` : needed;
+    _amount.$Label.color = num > owned ? '#FF0000' : showsOwned ? '#FFFFFF' : '#FFFF00';
   }
 
   _onTouchEnd(): void {

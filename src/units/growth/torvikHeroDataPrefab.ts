@@ -58,10 +58,11 @@ export class torvikHeroDataPrefab extends Thor {
   @isComponentValid
   updateUI(before: HeroRecord | null = null): void {
     const hero = this.hero!;
-    const { _head, _headGround, _btn_upgrade, _btn_break, _btn_upStar } = this.$ui;
+    const { _head, _headGround, _txt_locationValue, _btn_upgrade, _btn_break, _btn_upStar } = this.$ui;
     const { Card, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(`ui/unit/header${Card.GetRaceById(hero.id)}`, _headGround.$Sprite);
     _head.$unitHead.setData(hero);
+    _txt_locationValue.$i18nLabel.init('6_pilot_10014', [`LAN.${Card.GetLocationById(hero.id)}`]);
     this.showFigures(before !== null);
     if (before && effectiveLevel(hero) > effectiveLevel(before)) this.popLevel();
     if (!before || effectiveLevel(hero) !== effectiveLevel(before)) this.showSkills();
@@ -75,20 +76,20 @@ export class torvikHeroDataPrefab extends Thor {
 
   private showFigures(isCounting: boolean): void {
     const hero = this.hero!;
-    const { _txt_power, _txt_level, _txt_cap, _bar, _pips } = this.$ui;
+    const { _txt_power, _txt_level, _bar, _pips } = this.$ui;
     mainAttributes.forEach((attr, index) => {
       this.$ui[`_node_attr${index}`].$attributeCell.show(attr, hero.attr, isCounting);
     });
     if (isCounting) _txt_power.$UpdateLabelValue.value = hero.combat ?? 0;
     else _txt_power.$UpdateLabelValue.jumpTo(hero.combat ?? 0);
     const [level, steps, cap] = [effectiveLevel(hero), effectiveSteps(hero), this.levelCap];
-    _txt_level.$Label.string = level;
-    _txt_level.$Label.color = hero.syncLevel ? color.synced : color.text;
     // In the sync centre no cap of its own holds the unit.
-    _txt_cap.$Label.string = hero.syncLevel ? '' : ` / ${cap}`;
+    if (hero.syncLevel) _txt_level.$i18nLabel.init('6_reform_10016', [level]);
+    else _txt_level.$i18nLabel.init('6_torvik_10018', [level, cap]);
+    _txt_level.$Label.color = hero.syncLevel ? color.synced : color.text;
     _pips.$breakPips.show(steps);
     const from = steps ? this.capOfStep(steps - 1) : 0;
-    const progress = cap > from && !hero.syncLevel ? Math.min(1, (level - from) / (cap - from)) : 1;
+    const progress = cap > from ? Math.min(1, (level - from) / (cap - from)) : 1;
     tweens.stop(_bar);
     if (isCounting) tween(_bar.$ProgressBar).bind(_bar).to(0.2, { progress }).start();
     else _bar.$ProgressBar.progress = progress;
@@ -116,7 +117,7 @@ export class torvikHeroDataPrefab extends Thor {
     if (!hero) return;
     const { Bag } = AppMain.Invoke;
     const balanceOf = (id: number) => held?.balanceOf(id) ?? Bag.getPropertyCount(id);
-    const need = hero.syncLevel ? [] : cardHelper.GetUpHeroLvNeed(hero.level);
+    const need = cardHelper.GetUpHeroLvNeed(hero.level);
     for (const index of [0, 1]) {
       const cell = this.$ui[`_img_costItem${index}`];
       cell.active = index < need.length;
@@ -137,24 +138,19 @@ export class torvikHeroDataPrefab extends Thor {
     const isAtTop = effectiveLevel(hero) >= this.capOfStep(Card.GetHeroStepMaxByStar(maxStar));
     const endsStep = !hasPrice && cardHelper.rules().stepCost(hero.steps).length > 0;
     $ui._btn_upStar.active = isAtTop && hero.star < maxStar;
-    const isDone = hero.star >= maxStar && this.isHighest;
-    $ui._btn_gotoSync.active = isAtTop && hero.star >= maxStar && !isDone;
+    $ui._btn_gotoSync.active = isAtTop && hero.star >= maxStar;
     $ui._btn_break.active = !isAtTop && endsStep;
-    $ui._btn_upgrade.active = (!isAtTop && !endsStep) || isDone;
-    const word = hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009';
-    $ui._upgradeWord.$i18nLabel.init(isDone ? '5_syncLink_4' : word);
+    $ui._btn_upgrade.active = !isAtTop && !endsStep;
+    $ui._upgradeWord.$i18nLabel.init(hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009');
     $ui._upgradeWord.$Label.color = hero.syncLevel ? color.dim : color.onAmber;
     dressFrame($ui._btn_upgrade, hero.syncLevel ? 'ui/buttonOff' : 'ui/buttonMain');
     const offered = AppMain.Invoke.syncData.getSyncMinLevel();
+    // The bar is full then.
     $ui._txt_synced.active = hero.syncLevel > 0 || (isAtTop && offered > hero.level);
+    $ui._bar.active = !$ui._txt_synced.active;
     if (hero.syncLevel) $ui._txt_synced.$i18nLabel.init('ui_syncLifted', [hero.level, hero.syncLevel - hero.level]);
     else $ui._txt_synced.$i18nLabel.init('ui_syncWaits', [offered]);
     if (isAtTop) $ui._img_costItem0.active = $ui._img_costItem1.active = false;
-  }
-
-  /** As high as the sync centre lifts any unit. */
-  private get isHighest(): boolean {
-    return this.hero!.syncLevel >= AppMain.Invoke.syncData.rules.topLevel;
   }
 
   private get levelCap(): number {
@@ -170,7 +166,7 @@ export class torvikHeroDataPrefab extends Thor {
 
   _onBtn_upgradeTouchStart(): void {
     if (!this.hero) return;
-    if (this.hero.syncLevel) return TooltipText.i18nShow(this.isHighest ? '5_syncLink_4' : '2_10083');
+    if (this.hero.syncLevel) return TooltipText.i18nShow('2_10083');
     this.endPress();
     this.isPressed = true;
     this.scheduleOnce(this.beginHold, holdDelay);
@@ -195,7 +191,7 @@ export class torvikHeroDataPrefab extends Thor {
     if (outcome === 'short') return this.release();
     if (outcome !== 'risen') return;
     this.showFigures(true);
-    AppMain.Invoke.AudioMgr.playSound('levelTick');
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     Event.emit(EventKeyEnum.TORVIKHEROUPGRADEEFFECT, true);
   };
 
@@ -204,7 +200,7 @@ export class torvikHeroDataPrefab extends Thor {
     const { held } = this;
     this.endPress();
     if (held?.gained) this.buy(held.gained);
-    else this.buyOne();
+    if (!held) this.buyOne();
   }
 
   private endPress(): void {

@@ -1,12 +1,14 @@
 import { toSnakeCase } from '../../data/attributes/attrKeys';
+import { Reminder } from '../../data/reminders/Reminder';
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { amberButton, button, lightAmber, progressBar } from '../../foundation/layout/controls';
+import { amberButton, button, lightAmber, progressBar, redDot } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { framed, grid, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { framed, grid, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { TimeTool } from '../../foundation/tools/TimeTool';
@@ -52,6 +54,7 @@ export class handbookCollectPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     if (!this.started || !this.heroId) return;
+    this.$ui._btn_use.$Reminder.refreshReminder(ReminderProfessionType.MainHeroByHeroIdAliasHeroData);
     this.readItems();
     this.showGlobal();
     this.showChoice();
@@ -176,7 +179,12 @@ export default screen(handbookCollectPrefab, [
     ),
     grid('_gains', { left: edge, right: edge, top: 190, height: 108, gap: 5 }),
     placed('_amount', amountPicker, { top: 304 }),
-    amberButton('_btn_use', '1_carrier_10020', { left: edge, right: edge, top: 390, height: 52, size: 24 }),
+    amberButton(
+      '_btn_use',
+      '1_carrier_10020',
+      { left: edge, right: edge, top: 390, height: 52, size: 24, with: has(Reminder) },
+      [redDot()],
+    ),
     framed('global', 'ui/panel', { left: 12, right: 12, bottom: 12, height: 140 }, [
       heading('6_fetter_10010', { left: 14, top: 12 }),
       text('_txt_level', { size: 28, bold: true, left: 14, top: 38, width: 90 }),

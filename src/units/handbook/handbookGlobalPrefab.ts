@@ -42,6 +42,7 @@ export default screen(handbookGlobalPrefab, [
       color: color.dim,
     }),
     text('_txt_level', { size: 28, bold: true, left: 0, top: 78, width: 90 }),
+    heading('1_handbook_100022', { left: 100, top: 70 }),
     progressBar('_bar', { left: 100, right: 100, top: 94, height: 8 }),
     text('_txt_bar', { size: 17, right: 0, top: 86, width: 90, color: color.dim }),
     heading('1_handbook_100024', { left: 0, top: 122 }),

@@ -4,7 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Box, type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
+import { type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../power/HeroCalculator';
@@ -13,7 +13,7 @@ import { campName, roleName } from './typeNames';
 
 const preload = '$bundleRes/public/preload/';
 
-/** Who a unit is: name, rarity, stars, camp and role; and the lock that keeps it from being used up. */
+/** Who a unit is: name, rarity, stars, camp and role; beside the roster also the lock that keeps it from being used up. */
 export class unitHead extends DataThor<HeroRecord> {
   protected override show({ id, star, lock }: HeroRecord): void {
     const { Card, Config, Loader } = AppMain.Invoke;
@@ -48,17 +48,12 @@ export class unitHead extends DataThor<HeroRecord> {
   }
 
   private showLock(isLocked: boolean): void {
-    // A type of unit, as the handbook shows it, can't be locked.
-    const isOwned = Boolean(this.data?.idAlias);
-    this.$ui._btn_lock.active = isOwned && !isLocked;
-    this.$ui._btn_lockCheck.active = isOwned && isLocked;
+    const { _btn_lock, _btn_lockCheck } = this.$ui;
+    if (!_btn_lock) return;
+    _btn_lock.active = !isLocked;
+    _btn_lockCheck.active = isLocked;
   }
 }
-
-const lockButtons = (place: Box): Piece[] => [
-  iconButton('_btn_lock', 'ui/icon/unlock', { width: 44, size: 22, ...place }),
-  iconButton('_btn_lockCheck', 'ui/icon/lock', { width: 44, size: 22, ink: color.amber, active: false, ...place }),
-];
 
 const signs: Piece[] = [
   placed('_stars', starRow(25)),
@@ -70,9 +65,8 @@ const signs: Piece[] = [
 /** At the top of a panel, on the camp's colour. */
 export const panelHead = widget(unitHead, 400, 106, [
   picture('_rarity', '', { left: 22, top: 20, width: 64, height: 30 }),
-  text('_labName', { size: 30, bold: true, left: 96, right: 70, top: 16 }),
+  text('_labName', { size: 30, bold: true, left: 96, right: 110, top: 16 }),
   row('signs', { left: 20, right: 16, bottom: 12, height: 30, gap: 6 }, signs),
-  ...lockButtons({ right: 18, top: 14 }),
 ]);
 
 /** Free in the room beside a unit. */
@@ -80,7 +74,15 @@ export const roomHead = widget(unitHead, 420, 90, [
   picture('_rarity', '', { left: 0, top: 8, width: 64, height: 30 }),
   text('_labName', { size: 30, bold: true, left: 76, right: 0, top: 4 }),
   row('signs', { left: 0, right: 0, bottom: 12, height: 30, gap: 6 }, signs),
-  ...lockButtons({ left: 0, top: 98 }),
+  iconButton('_btn_lock', 'ui/icon/unlock', { left: 0, top: 98, width: 44, size: 22 }),
+  iconButton('_btn_lockCheck', 'ui/icon/lock', {
+    left: 0,
+    top: 98,
+    width: 44,
+    size: 22,
+    ink: color.amber,
+    active: false,
+  }),
 ]);
 
 declare module '../../engine/node/Component' {

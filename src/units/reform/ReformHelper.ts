@@ -80,8 +80,12 @@ export abstract class ReformHelper {
     return reforms.isSlotIdle(heroInfo, reformType) ? 1 : 0;
   }
 
-  static GetHeroReformNeedHeros(cost: SlotCost, target: string): HeroRecord[] {
-    return reforms.slotMaterial(cost, target);
+  static GetHeroReformNeedHeros(
+    kind: SlotCost['kind'],
+    [key, star, count]: readonly number[],
+    target: string,
+  ): HeroRecord[] {
+    return reforms.slotMaterial({ kind, key, star, count }, target);
   }
 
   static GetHeroReformSkillAttr(type: number) {
@@ -126,16 +130,13 @@ export abstract class ReformHelper {
   // ---- red dots
 
   protected static registerReformDots(): void {
-    ReminderProxy.registerCommand(ReminderProfessionType.TORVIKREFORMBYHERO, (asked) =>
-      canOpenSlot(asked as ReformQuestion),
+    const register = (kind: ReminderProfessionType, test: (asked: ReformQuestion) => boolean | number) =>
+      ReminderProxy.registerCommand(kind, (asked) => Boolean(asked) && test(asked as ReformQuestion));
+    register(ReminderProfessionType.TORVIKREFORMBYHERO, canOpenSlot);
+    register(ReminderProfessionType.TORVIKREFORMBYHEROSKILL, ReformHelper.reformByHeroSkill);
+    register(ReminderProfessionType.TORVIKREFORMBYHEROALLSKILL, ({ heroInfo }) =>
+      reformTypes.some((reformType) => ReformHelper.reformByHeroSkill({ heroInfo, reformType })),
     );
-    ReminderProxy.registerCommand(ReminderProfessionType.TORVIKREFORMBYHEROSKILL, (asked) =>
-      ReformHelper.reformByHeroSkill(asked as ReformQuestion),
-    );
-    ReminderProxy.registerCommand(ReminderProfessionType.TORVIKREFORMBYHEROALLSKILL, (asked) => {
-      const { heroInfo } = asked as ReformQuestion;
-      return reformTypes.some((reformType) => ReformHelper.reformByHeroSkill({ heroInfo, reformType }));
-    });
   }
 }
 

@@ -32,13 +32,12 @@ export class torvikReformHeroItem extends DataThor<ReformMaterial> {
     const owned = heroData.getMap(true);
     const picks = cardHelper.getTorvikReformRecord(type);
     const first = owned[picks[0]];
-    const isCopy = cost.kind === 1;
-    _icon.active = isCopy || first !== undefined;
-    if (isCopy) _icon.$itemIconPrefab.setData({ id: cost.key, fixedStar: cost.star });
-    else if (first) _icon.$itemIconPrefab.setItemId(first.id, first.idAlias);
-    _race.active = !isCopy && !first && cost.key > 0;
+    const id = cost.kind === 1 ? cost.key : first?.id;
+    _icon.active = id !== undefined;
+    _icon.$itemIconPrefab.setData({ id, fixedStar: cost.star });
+    _race.active = !id && cost.key > 0;
     if (_race.active) Loader.loadSpriteFrame(`$bundleRes/public/preload/race/${cost.key}`, _race.$Sprite);
-    _stars.active = !isCopy && !first;
+    _stars.active = !id;
     _stars.$starsPrefab.setStar(cost.star);
     _txtCount.$i18nLabel.init('6_reform_10030', [picks.length, cost.count]);
     _img_mask.active = _img_add.active = !picks.length;
@@ -47,7 +46,9 @@ export class torvikReformHeroItem extends DataThor<ReformMaterial> {
   _onTouchEnd(): void {
     if (!this.data) return;
     const { cost, type, idAlias } = this.data;
-    if (!cardHelper.GetHeroReformNeedHeros(cost, idAlias).length) return TooltipText.i18nShow('6_reform_10047');
+    const { kind, key, star, count } = cost;
+    const fitting = cardHelper.GetHeroReformNeedHeros(kind, [key, star, count], idAlias);
+    if (!fitting.length) return TooltipText.i18nShow('6_reform_10047');
     openPopup('mainScene/prefabs/torvikPrefab/torvikReformSelHeroPrefab', { cost, type, idAlias });
   }
 }

@@ -11,7 +11,6 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
 import { cardHelper } from '../cardHelper';
-import { confirmUse } from '../material';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isSlotUnlocked, slotCondition, slotCost } from './reformSlots';
 import { accountGroups, plainText } from './reforms';
@@ -80,16 +79,14 @@ export class torvikReformItem extends Thor {
 
   private showCarried(groupId: number): void {
     const { Config, Loader } = AppMain.Invoke;
-    const { _carried, _icon, _name, _level, _desc } = this.$ui;
+    const { _carried, _icon, _name, _desc } = this.$ui;
     const level = accountGroups()[groupId]?.level ?? 0;
     const rows = Config.get('reform');
     const first = rows?.getRowFromColName('group', groupId);
     const now = rows?.getRowFrom2ColName('group', groupId, 'lev', level);
     _carried.active = true;
     Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.icon}`, _icon.$Sprite);
-    _name.$i18nLabel.init(first?.name ?? '');
-    _name.$Label.color = color.green;
-    _level.$i18nLabel.init('6_reform_10016', [level]);
+    _name.$i18nLabel.init('6_reform_10011', [`LAN.${first?.name}`, level]);
     _desc.$i18nLabel.showPlain(now ? plainText(now) : '');
   }
 
@@ -103,6 +100,10 @@ export class torvikReformItem extends Thor {
     this.chooseGroup();
   }
 
+  _onIconTouchEnd(): void {
+    this.chooseGroup();
+  }
+
   private chooseGroup(): void {
     if (!this.hero) return;
     const asked = { type: this.type, idAlias: this.hero.idAlias };
@@ -113,26 +114,13 @@ export class torvikReformItem extends Thor {
     const { hero, type } = this;
     const cost = hero && slotCost(AppMain.Invoke.Config, hero.id, type);
     if (!hero || !cost) return;
-    const owned = AppMain.Invoke.heroData.getMap(true);
     const picks = cardHelper.getTorvikReformRecord(type);
-    const open = () =>
-      cardHelper.reformOpen(
-        {
-          heroAliasId: hero.idAlias,
-          reformType: type,
-          expend1: cost.kind === 1 ? picks : [],
-          expend2: cost.kind === 2 ? picks : [],
-        },
-        (rewards) => {
-          getItems.show({ getItemList: rewards });
-          if (this.isValid) this.setData(hero.idAlias, type);
-          Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderBtnReform');
-        },
-      );
-    confirmUse(
-      picks.map((idAlias) => owned[idAlias]),
-      open,
-    );
+    const given = { expend1: cost.kind === 1 ? picks : [], expend2: cost.kind === 2 ? picks : [] };
+    cardHelper.reformOpen({ heroAliasId: hero.idAlias, reformType: type, ...given }, (rewards) => {
+      getItems.show({ getItemList: rewards });
+      if (this.isValid) this.setData(hero.idAlias, type);
+      Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderBtnReform');
+    });
   }
 }
 
@@ -145,8 +133,10 @@ export default widget(torvikReformItem, 452, 152, [
     ]),
     box('_sealed', { ...whole, active: false }, [
       placed('_material', torvikReformHeroItem, { left: 16, top: 38 }),
-      text('_hint', { size: 17, left: 116, right: 16, top: 40, height: 44, flow: 'fit', align: 'left' }),
-      amberButton('_btn_unLock', '6_reform_10039', { left: 116, bottom: 12, width: 200, height: 46 }),
+      picture('arrow', 'ui/icon/right', { left: 108, top: 66, width: 28, height: 28, color: color.cyan }),
+      picture('lock', 'ui/lock', { left: 144, top: 60, width: 34, height: 40 }),
+      text('_hint', { size: 17, left: 196, right: 16, top: 40, height: 44, flow: 'fit', align: 'left' }),
+      amberButton('_btn_unLock', '6_reform_10039', { left: 196, bottom: 12, width: 200, height: 46 }),
     ]),
     row('_img_add', { ...whole, gap: 14, justify: 'center', active: false }, [
       picture('icon', 'ui/icon/plus', { width: 40, height: 40, color: color.cyan }),
@@ -154,8 +144,7 @@ export default widget(torvikReformItem, 452, 152, [
     ]),
     box('_carried', { ...whole, active: false }, [
       picture('_icon', '', { left: 18, top: 44, width: 76, height: 76 }),
-      text('_name', { size: 21, weight: 600, left: 110, top: 40, width: 190 }),
-      text('_level', { size: 19, weight: 600, left: 306, top: 41, width: 70 }),
+      richText('_name', { size: 20, weight: 600, left: 110, right: 66, top: 40 }),
       text('_desc', {
         size: 17,
         left: 110,

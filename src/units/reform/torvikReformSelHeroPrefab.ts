@@ -16,7 +16,9 @@ import unitRow, { torvikReformSelHeroItem } from './torvikReformSelHeroItem';
 export class torvikReformSelHeroPrefab extends DataThor<ReformMaterial> {
   protected override show({ cost, type, idAlias }: ReformMaterial): void {
     const elsewhere = reformTypes.filter((one) => one !== type).flatMap((one) => cardHelper.getTorvikReformRecord(one));
-    const heroes = cardHelper.GetHeroReformNeedHeros(cost, idAlias).filter((hero) => !elsewhere.includes(hero.idAlias));
+    const heroes = cardHelper
+      .GetHeroReformNeedHeros(cost.kind, [cost.key, cost.star, cost.count], idAlias)
+      .filter((hero) => !elsewhere.includes(hero.idAlias));
     this.$ui._list.$ScrollViewE.fill(heroes, torvikReformSelHeroItem, (item, hero) => {
       item.onTap = () => this.onTap(hero);
       item.isChosen = this.picks.includes(hero.idAlias);

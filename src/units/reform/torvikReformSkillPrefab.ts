@@ -66,11 +66,7 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${chosen.icon}`, _icon.$Sprite);
     _name.$i18nLabel.init(chosen.name);
     _desc.$i18nLabel.showPlain(plainText(chosen));
-    lightAmber(_btn_carry, this.isOwned);
-  }
-
-  private get isOwned(): boolean {
-    return accountGroups()[this.groupId] !== undefined;
+    lightAmber(_btn_carry, accountGroups()[this.groupId] !== undefined);
   }
 
   private get groupId(): number {
@@ -80,7 +76,6 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
   _onBtn_carryTouchEnd(): void {
     const { groupId } = this;
     if (!this.data || !groupId) return;
-    if (!this.isOwned) return raiseReform(groupId);
     const { type, idAlias } = this.data;
     cardHelper.setHeroReform({ heroAliasId: idAlias, reformType: type, groupId }, () => {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateReformSkill');

@@ -1,9 +1,10 @@
-import { mainAttributes, toCamelCase } from '../../data/attributes/attrKeys';
+import { toCamelCase } from '../../data/attributes/attrKeys';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
 import type { AttrMap } from '../power/attributes';
 import type { HeroRecord } from '../power/HeroCalculator';
+import { riseAttributes } from './card_up_text';
 
 const rowBeat = 0.06;
 /** Degrees a second. */
@@ -71,12 +72,12 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
     _unit.x = x - 60;
     tween(_unit).delay(0.1).to(0.3, { x, opacity: 255 }, 'cubicOut').start();
     this.playSigns();
-    for (const [index, attr] of mainAttributes.entries()) {
+    for (const [index, attr] of riseAttributes.entries()) {
       this.scheduleOnce(() => this.showRow(data, attr, index, true), this.rowsAt + index * rowBeat);
     }
     _cap.scale = 0.01;
     tween(_cap)
-      .delay(this.rowsAt + mainAttributes.length * rowBeat + 0.1)
+      .delay(this.rowsAt + riseAttributes.length * rowBeat + 0.1)
       .to(0.12, { scale: 1.1 }, 'cubicOut')
       .to(0.1, { scale: 1 }, 'sineOut')
       .start();
@@ -95,7 +96,7 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
   private finish(): void {
     if (this.isCounted || !this.data) return;
     this.isCounted = true;
-    for (const [index, attr] of mainAttributes.entries()) this.showRow(this.data, attr, index, false);
+    for (const [index, attr] of riseAttributes.entries()) this.showRow(this.data, attr, index, false);
     const { _cap } = this.$ui;
     tweens.stop(_cap);
     _cap.scale = 1;

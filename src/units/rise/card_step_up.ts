@@ -8,20 +8,19 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, popup } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, fill, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, clipped, fill, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import { SpriteFeather } from '../../foundation/widgets/pictures/SpriteFeather';
 import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
 import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../power/HeroCalculator';
-import card_up_text, { riseWidth } from './card_up_text';
+import card_up_text, { riseAttributes, riseWidth } from './card_up_text';
 import openedSkillCell from './openedSkillCell';
 import { type OpenedSkill, openedSkills } from './openedSkills';
-
-const attributes = ['atk', 'hp_max', 'def', 'speed'];
 
 /** What a breakthrough costs and brings. */
 export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
@@ -33,15 +32,15 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
   }
 
   protected override show({ heroInfo }: { heroInfo: HeroRecord }): void {
-    const { Card, Loader, heroData } = AppMain.Invoke;
+    const { Card, heroData } = AppMain.Invoke;
     const { $ui } = this;
     const { id, steps, star, level, attr = {} } = heroInfo;
     const [byStep, byStar] = Card.GetHeroLevMaxByStepAdStar(steps, star);
     $ui._label1.$Label.string = Math.min(byStep, byStar);
     $ui._label2.$Label.string = Math.min(...Card.GetHeroLevMaxByStepAdStar(steps + 1, star));
-    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${id}`, $ui._img_hero.$Sprite);
+    this.showPicture(id);
     const next = heroData.getHeroAllAttrAdded({ ...heroInfo, steps: steps + 1, level: level + 1 });
-    attributes.forEach((name, index) => {
+    riseAttributes.forEach((name, index) => {
       const key = toCamelCase(name);
       const row = { attr: name, before: attr[key] ?? 0, after: next[key] ?? 0 };
       $ui[`_card_up_text${index + 1}`].$card_up_text.setData(row);
@@ -57,13 +56,24 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     this.updateNeed();
   }
 
+  /** The table tells where it lies and how it fades out. */
+  private showPicture(heroId: number): void {
+    const { Config, Loader } = AppMain.Invoke;
+    const { _img_hero } = this.$ui;
+    const params = Config.getRowAttr('hero', 'id', heroId, 'step_up_param') ?? '';
+    const [x, y, radius, feather] = params.split(',').map(Number);
+    _img_hero.$Widget.place = { ..._img_hero.$Widget.place, centerX: x || 0, centerY: y || 0 };
+    Object.assign(_img_hero.$SpriteFeather, { radius: radius || 1, feather: feather || 0.6 });
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${heroId}`, _img_hero.$SpriteFeather);
+  }
+
   private updateNeed(): void {
     if (!this.data) return;
     const need = this.need;
     for (const index of [0, 1]) {
       const cell = this.$ui[`_need${index + 1}`];
       cell.active = index < need.length;
-      if (cell.active) cell.$costCount.setData(need[index]);
+      if (cell.active) cell.$costCount.setData({ ...need[index], showsOwned: true });
     }
     lightAmber(this.$ui._btn_up_step, cardHelper.rules().canPay(need));
   }
@@ -102,7 +112,7 @@ const left = 286;
 export default screen(card_step_up, [
   popup('5_card_step_up_1', { width: 840, height: 620 }, [
     clipped('picture', { left: -20, top: 0, bottom: 0, width: 290 }, [
-      picture('_img_hero', '', { width: 560, height: 665, centerY: -60 }),
+      box('_img_hero', { width: 560, height: 665, with: has(SpriteFeather) }),
     ]),
     box('cap', { left, top: 0, width: riseWidth, height: 50 }, [
       fill('ground', color.amber, { ...whole, opacity: 40 }),

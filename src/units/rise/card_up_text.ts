@@ -36,6 +36,8 @@ export class card_up_text extends DataThor<Rise> {
   }
 }
 
+/** What grows with a unit, in the order of the rows. */
+export const riseAttributes = ['atk', 'hp_max', 'def', 'speed'];
 export const riseWidth = 500;
 const green = '#7df08a';
 

@@ -4,6 +4,7 @@ import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { PASSIVE } from '../power/HeroCalculator';
+import { passiveMark } from '../skill/skillMarks';
 import type { OpenedSkill } from './openedSkills';
 
 interface OpenedSkillOf extends OpenedSkill {
@@ -31,9 +32,7 @@ export class openedSkillCell extends DataThor<OpenedSkillOf> {
 
 export default widget(openedSkillCell, 92, 92, [
   picture('_icon', '', { top: 0, width: 64, height: 64 }),
-  fill('_skill_passive', color.text, { left: 66, top: 7, width: 9, height: 9, angle: 45 }, [
-    fill('hole', color.ink, { width: 5, height: 5 }),
-  ]),
+  passiveMark({ left: 66, top: 7 }),
   fill('level', color.line, { left: 57, top: 43, width: 21, height: 21 }, [
     fill('ground', color.ink, { width: 19, height: 19 }),
     text('_skill_level', { size: 16, bold: true, width: 20, align: 'center' }),

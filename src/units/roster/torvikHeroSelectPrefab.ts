@@ -158,7 +158,6 @@ export class torvikHeroSelectPrefab extends Thor {
   private toggleMenu(menu: Menu): void {
     const wasOpen = this.menuNode(menu).active;
     for (const each of menus) this.menuNode(each).active = each === menu && !wasOpen;
-    this.arrangeBar();
   }
 
   private menuNode(menu: Menu) {
@@ -175,20 +174,12 @@ export class torvikHeroSelectPrefab extends Thor {
 
   private showFilter(): void {
     const { race, job } = this.filter;
-    const { _labelSelectRace, _labelSelectJob, _btnAllHero } = this.$ui;
+    const { _labelSelectRace, _labelSelectJob, _menuRace, _menuJob, _btnAllHero } = this.$ui;
     _labelSelectRace.$i18nLabel.init(campName(race));
     _labelSelectJob.$i18nLabel.init(roleName(job));
+    _menuRace.$torvikSelectRacePrefab.check(race);
+    _menuJob.$torvikSelectJobPrefab.check(job);
     _btnAllHero.opacity = race || job ? 255 : 110;
-    this.arrangeBar();
-  }
-
-  /** An open menu stands in the bar itself, in place of the buttons behind it: it hides no card. */
-  private arrangeBar(): void {
-    const { _menuRace, _menuJob, _btnSelectJob, _btnAllHero } = this.$ui;
-    _menuRace.$torvikSelectRacePrefab.check(this.filter.race);
-    _menuJob.$torvikSelectJobPrefab.check(this.filter.job);
-    _btnSelectJob.active = !_menuRace.active;
-    _btnAllHero.active = !_menuRace.active && !_menuJob.active;
   }
 
   // ---- room
@@ -252,9 +243,7 @@ export default screen(torvikHeroSelectPrefab, [
   ]),
   ...room,
   choice('_btnSelectRace', '_labelSelectRace', { left: 16, width: 150 }),
-  placed('_menuRace', selectRace, { left: 174, top: 76, active: false }),
   choice('_btnSelectJob', '_labelSelectJob', { left: 174, width: 150 }),
-  placed('_menuJob', selectJob, { left: 332, top: 76, active: false }),
   button('_btnAllHero', '3_embattleHeroSelect3', { left: 332, top: 76, width: 112, height: 44, size: 18 }),
   list('_list', {
     left: 11,
@@ -267,4 +256,6 @@ export default screen(torvikHeroSelectPrefab, [
     empty: 'ui_noUnits',
     emptyIcon: 'ui/icon/mech',
   }),
+  placed('_menuRace', selectRace, { left: 16, top: 124, active: false }),
+  placed('_menuJob', selectJob, { left: 174, top: 124, active: false }),
 ]);

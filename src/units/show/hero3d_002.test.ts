@@ -39,6 +39,18 @@ test('of units asked for in haste the last one stays; one that never arrives blo
   load.mockRestore();
 });
 
+test('whoever steps on before a model has come sees the next one as soon as that is there', async () => {
+  stage.switch3DHero(0, '');
+  expect([stage.hero3DModelId, shown()]).toEqual([0, 0]);
+  const wait = vi.spyOn(stage, 'scheduleOnce').mockImplementation(() => {});
+  for (const id of [21201, 23401]) {
+    stage.destroy3DHero();
+    stage.switch3DHero(id, '');
+  }
+  await client.pass(() => stage.hero3DModelId === 23401 && shown() === 1);
+  wait.mockRestore();
+});
+
 test('a finger turns the unit once the camera has arrived', () => {
   expect(drag(100)).toBe(0);
   stage.playAnim('genakuAnimR');

@@ -85,11 +85,12 @@ export class hero3d_002 extends Thor {
     this.next = null;
     if (!visit) return;
     const { heroId, clip } = visit;
-    if (!heroId || heroId === this.hero3DModelId) {
-      if (heroId && clip) this.playAnim(clip, true);
+    if (heroId && heroId === this.hero3DModelId) {
+      if (clip) this.playAnim(clip, true);
       return;
     }
     this.destroy3DHero();
+    if (!heroId) return;
     this.hero3DModelId = heroId;
     this.isBusy = true;
     this.scheduleOnce(this.endVisit, longestVisit);
@@ -101,7 +102,10 @@ export class hero3d_002 extends Thor {
 
   private place(asset: ModelAsset, { heroId, clip, onShown }: Visit): void {
     const { Loader } = AppMain.Invoke;
-    if (!this.isValid || heroId !== this.hero3DModelId) return Loader.letGo(asset);
+    if (!this.isValid || heroId !== this.hero3DModelId) {
+      Loader.letGo(asset);
+      return this.endVisit();
+    }
     const unit = new Node('unit');
     this.$ui._rootHero3d.addChild(unit);
     Loader.tie(asset, unit);

@@ -7,6 +7,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { skill_details } from './skill_details';
 import { isPassive, skillLevelOf } from './skillLevels';
+import { activeMark, passiveMark } from './skillMarks';
 
 interface SkillIconOptions {
   /** Unit type, or monster. */
@@ -60,14 +61,11 @@ export class skillPrefab extends DataThor<SkillIconOptions> {
   }
 }
 
-/** A full mark stands for an active skill, a hollow one for a passive one. */
-const mark = { right: 6, top: 6, width: 9, height: 9, angle: 45 };
-
 const icon = (size: number): Piece =>
   box('icon', { left: 0, width: size, height: size }, [
     picture('_icon', '', { width: size, height: size }),
-    fill('_skill_active', color.text, mark),
-    fill('_skill_passive', color.text, mark, [fill('hole', color.ink, { width: 5, height: 5 })]),
+    activeMark({ right: 6, top: 6 }),
+    passiveMark({ right: 6, top: 6 }),
     fill('_skill', color.line, { right: 0, bottom: 0, width: 21, height: 20 }, [
       fill('ground', color.ink, { width: 19, height: 18 }),
       text('_level', { size: 15, bold: true, width: 20, align: 'center' }),

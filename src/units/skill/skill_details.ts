@@ -8,6 +8,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import skill_affix from './skill_affix';
 import { isPassive, skillLevelOf } from './skillLevels';
+import { activeMark, passiveMark } from './skillMarks';
 
 export interface SkillDetails {
   /** A unit's skill group, or a monster's skill. */
@@ -28,7 +29,9 @@ export class skill_details extends DataThor<SkillDetails> {
     $ui._skill_name.$i18nLabel.init(desc.name);
     $ui._desc_text.$i18nLabel.init(desc.base_desc);
     Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.icon}`, $ui._icon.$Sprite);
-    $ui._skill_type.$i18nLabel.init(isPassive(SkillID, isMonster) ? '2_10049' : '2_10048');
+    $ui._skill_passive.active = isPassive(SkillID, isMonster);
+    $ui._skill_active.active = !$ui._skill_passive.active;
+    $ui._skill_type.$i18nLabel.init($ui._skill_passive.active ? '2_10049' : '2_10048');
     const rounds = desc.cd;
     $ui._skill_cd.$i18nLabel.init(rounds > 0 ? '2_10050' : '2_10051', [rounds]);
     const reached = isMonster ? 0 : skillLevelOf(heroID, SkillID, level);
@@ -86,6 +89,8 @@ const laterLevel = (level: number): Piece =>
 export default screen(skill_details, [
   popup('6_torvik_10006', { width: 560, height: 520 }, [
     picture('_icon', '', { left: 0, top: 0, width: 72, height: 72 }),
+    activeMark({ left: 56, top: 7 }),
+    passiveMark({ left: 56, top: 7 }),
     text('_skill_name', { size: 25, bold: true, left: 88, right: 90, top: 2 }),
     text('_skill_type', { size: 17, weight: 600, left: 88, width: 100, top: 42, color: color.cyan }),
     text('_skill_cd', { size: 17, left: 190, right: 0, top: 42, color: color.dim }),

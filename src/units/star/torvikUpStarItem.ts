@@ -1,3 +1,4 @@
+import { tween } from '../../engine/time/Tween';
 import { color } from '../../foundation/layout/look';
 import { fill, framed, picture, placed, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -10,16 +11,25 @@ export class torvikUpStarItem extends DataThor<MaterialRow> {
   choice: StarChoice | null = null;
   onTap: (row: MaterialRow) => void = () => {};
 
+  override start(): void {
+    const { _img_smallGuide_arrow } = this.$ui;
+    tween(_img_smallGuide_arrow).to(1, { opacity: 0 }, 'sineOut').to(1, { opacity: 255 }, 'sineOut').forever().start();
+    super.start();
+  }
+
   protected override show(row: MaterialRow): void {
     const { choice } = this;
-    const { _icon, _img_mask, _img_lock, _img_select, _img_mask_txt, _ReminderBadge } = this.$ui;
+    const { _icon, _img_mask, _img_lock, _img_select, _img_mask_txt, _img_smallGuide_arrow, _ReminderBadge } = this.$ui;
     const unit = isUnit(row) ? row : null;
     _icon.$itemIconPrefab.setItemId(row.id, unit?.idAlias);
     const isMain = unit !== null && unit.idAlias === choice?.main?.idAlias;
+    const isMaterial = Boolean(choice?.main) && !isMain && !row.nLock;
+    const isTaken = !isMain && choice?.slotOf(row) != null;
     _img_mask.active = row.nLock === 1;
-    _img_lock.active = Boolean(choice?.main) && !isMain && !row.nLock && unit !== null && isHeld(unit);
+    _img_lock.active = row.nLock === 1 || (isMaterial && unit !== null && isHeld(unit));
     _img_select.active = isMain;
-    _img_mask_txt.active = !isMain && choice?.slotOf(row) != null;
+    _img_mask_txt.active = isTaken;
+    _img_smallGuide_arrow.active = isMaterial && !isTaken;
     _ReminderBadge.active = Boolean(unit?.canRise);
   }
 
@@ -46,5 +56,6 @@ export default widget(torvikUpStarItem, 108, 108, [
       }),
     ]),
   ]),
+  picture('_img_smallGuide_arrow', 'ui/icon/down', { top: 2, width: 34, height: 34, color: color.cyan }),
   picture('_ReminderBadge', 'ui/dot', { right: 2, top: 0, width: 16, height: 16, active: false }),
 ]);

@@ -18,7 +18,7 @@ import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../cardHelper';
 import { LAST_STAR_BEFORE_BREACH } from '../growth/GrowthRules';
-import { confirmUse, isHeld, offerRelease } from '../material';
+import { isHeld, offerRelease } from '../material';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isUnit, type MaterialRow, type Slot, StarChoice } from './StarChoice';
 import { torvikUpStarItem } from './torvikUpStarItem';
@@ -44,10 +44,9 @@ export class torvikUpStarPrefab extends Thor {
     this.updateUI();
   }
 
-  /** The unit on show and what it needs, there or not; one that has no more stars gives way to the list of all units. */
+  /** A unit that can't rise now gives way to the list, which begins with those that can. */
   setData(idAlias: string): void {
-    this.choice.setMain(idAlias);
-    if (this.choice.isAtTop) this.choice.setMain(null);
+    this.choice.setMain(cardHelper.isEnableHeroStarUp(idAlias, true) ? idAlias : null);
     this.updateUI();
   }
 
@@ -65,8 +64,8 @@ export class torvikUpStarPrefab extends Thor {
   private onStarEvent(change: string, slot?: Slot): void {
     if (change === 'updateUpStarHero') this.updateUI();
     if (change === 'updateQuickUpStarHero' && slot) this.fill([slot]);
-    if (change === 'updateCancelMainHero') this.setMain(null);
-    if (change === 'updateOneKeysUpStar' || change === 'updateBuildHero') this.onUnitsChange();
+    if (change === 'updateCancelMainHero' || change === 'updateOneKeysUpStar') this.setMain(null);
+    if (change === 'updateBuildHero') this.onUnitsChange();
   }
 
   private onUnitsChange(): void {
@@ -102,11 +101,12 @@ export class torvikUpStarPrefab extends Thor {
     const [camp] = needs.need2;
     $ui._cost1.active = Boolean(copy);
     $ui._cost2.active = Boolean(camp);
+    const owned = choice.rows();
     const chosen = (slot: Slot) => ({
       num: choice.chosen[slot].length,
       needNum: choice.needed(slot),
       selMaterType: slot,
-      isShort: choice.isShort(slot, this.rows),
+      isShort: choice.isShort(slot, owned),
     });
     if (copy) $ui._cost1.$torvikUpStarCostPrefab.setData({ ...copy, race: Card.GetRaceById(copy.id), ...chosen(1) });
     if (camp) {
@@ -116,7 +116,7 @@ export class torvikUpStarPrefab extends Thor {
     const waitsForBreach = main.star >= LAST_STAR_BEFORE_BREACH && !AppMain.Invoke.syncData.isBreachLevel();
     const [item] = needs.need3;
     $ui._img_costNeed.active = Boolean(item) && !waitsForBreach;
-    $ui._costName.active = Boolean(item) || waitsForBreach;
+    $ui._costName.active = $ui._img_costNeed.active;
     if (item) $ui._img_costNeed.$costCount.setData(item);
     $ui._txt_upStarLvLimit.active = waitsForBreach;
     $ui._txt_upStarLvLimit.$i18nLabel.init('6_torvikupstar_10001', [effectiveLevel(main), this.neededLevel(main)]);
@@ -159,6 +159,7 @@ export class torvikUpStarPrefab extends Thor {
     if (isUnit(row) && isHeld(row)) return offerRelease(row, () => this.onUnitsChange());
     if (!choice.toggle(row)) return TooltipText.i18nShow('6_torvik_10029');
     this.refreshCells();
+    this.$ui._list.$ScrollView.scrollToTop(1);
   }
 
   /** The list keeps its order while the player chooses. */
@@ -173,6 +174,8 @@ export class torvikUpStarPrefab extends Thor {
     const held = refused.find((one) => one !== null);
     if (held) return offerRelease(held, () => this.onUnitsChange());
     if (!which.every((slot) => this.choice.isFull(slot))) this.offerBuilding();
+    // What is left open is chosen by hand, or all is let go.
+    this.$ui._btn_oneAdd.active &&= this.choice.isEmpty || this.choice.isComplete;
   }
 
   private offerBuilding(): void {
@@ -206,9 +209,7 @@ export class torvikUpStarPrefab extends Thor {
     if (!isComplete) return this.fill(slots);
     event.off_sound_click = true;
     if (effectiveLevel(main) < this.neededLevel(main)) return TooltipText.i18nShow('6_torvikupstar_10002');
-    if (!checkCosts(needs.need3)) return;
-    const used = [...this.choice.chosen[1], ...this.choice.chosen[2]].filter(isUnit);
-    confirmUse(used, () => this.raise(main));
+    if (checkCosts(needs.need3)) this.raise(main);
   }
 
   private raise(main: HeroRecord): void {
@@ -268,14 +269,9 @@ export class torvikUpStarPrefab extends Thor {
     this.openTab(6);
   }
 
-  /** A unit of another camp is let go: what it needs doesn't stand there. */
   private openTab(tab: number): void {
     this.$ui[`_node_race${tab}`].$Toggle.isChecked = true;
     this.selectRace = tabCamps[tab];
-    const { main } = this.choice;
-    if (main && this.selectRace && AppMain.Invoke.Card.GetRaceById(main.id) !== this.selectRace) {
-      this.choice.setMain(null);
-    }
     this.updateUI();
     this.$ui._list.$ScrollView.scrollToTop();
   }

@@ -14,6 +14,7 @@ import { Thor } from '../../../foundation/ui/Thor';
 import { SpineTool } from '../../../foundation/widgets/SpineTool';
 import { node2dFollowNode3dRoot } from '../../../foundation/widgets/space/node2dFollowNode3dRoot';
 import { rotation3DNode } from '../../../foundation/widgets/space/rotation3DNode';
+import { roleName } from '../../../units/pieces/typeNames';
 
 /** A unit that idles in space, between a lit floor behind it and its name before it. */
 export class unitBay extends Thor {
@@ -40,9 +41,9 @@ export class unitBay extends Thor {
   show(unitId: number): void {
     this.unitId = unitId;
     const { _labType, _labName, _labRole, _unit } = this.$ui;
-    const { Config, Loader } = AppMain.Invoke;
+    const { Card, Config, Loader } = AppMain.Invoke;
     _labType.$Label.string = `HX-${unitId % 1000}`;
-    _labRole.$i18nLabel.init(Config.getRowAttr('hero', 'id', unitId, 'location') ?? '');
+    _labRole.$i18nLabel.init(roleName(Card.GetJobById(unitId)));
     _labName.$i18nLabel.init(Config.getRowAttr('hero', 'id', unitId, 'name') ?? '');
     Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/side/${unitId}`, _unit.$Skeleton, () => this.idle());
     if (this.$ui._model.active) this.loadModel();

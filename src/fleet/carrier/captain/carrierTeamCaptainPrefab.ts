@@ -9,6 +9,7 @@ import { amberButton, button, dots, lightAmber, progressBar, redDot } from '../.
 import { figure, heading } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, picture, placed, row, text } from '../../../foundation/layout/pieces';
+import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../../home/fullScreen';
@@ -17,6 +18,7 @@ import { checkCosts } from '../../../home/prices/costs';
 import attributeLine from '../attributeLine';
 import captainFigure from '../captainFigure';
 import { carrierHelper } from '../carrierHelper';
+import { type Gain, risesOf } from '../gains/FleetGain';
 import { HULL_PLATE, STAR_CHART } from '../materials';
 import { promotionText } from '../promotion';
 import rankStep from './rankStep';
@@ -101,17 +103,29 @@ export class carrierTeamCaptainPrefab extends Thor {
 
   private train(toNextLevel: boolean): void {
     if (!checkCosts(this.cost)) return;
-    const { carrierData, AudioMgr } = AppMain.Invoke;
-    const before = carrierData.getCarrierInfo().level ?? 1;
+    const level = () => AppMain.Invoke.carrierData.getCarrierInfo().level ?? 1;
+    const before = level();
     carrierHelper.train(toNextLevel, () => {
-      const isRaised = (carrierData.getCarrierInfo().level ?? 1) > before;
-      AudioMgr.playSound(isRaised ? 'evolve_success' : 'heroUpgrade');
+      if (level() === before) return AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+      const path = 'mainScene/prefabs/carrierPrefab/carrierCaptain/card_level_up';
+      openPopup(path, levelUp(before, level()));
     });
   }
 
   _onBtnHelpTouchEnd(): void {
     Help.i18nShow('6_carrier_10004', 'ui_fleetRankHelp');
   }
+}
+
+function levelUp(before: number, after: number): Gain {
+  const { Carrier, carrierData } = AppMain.Invoke;
+  const at = (monthershipLv: number) =>
+    Carrier.getDatasByMotherShipAttribute({ ...carrierData.getFleet(), monthershipLv });
+  return {
+    picture: Carrier.GetDatasByStepIcon(carrierData.getStep()),
+    name: ['ui_fleetLevelUp', before, after],
+    rises: risesOf(at(before), at(after)),
+  };
 }
 
 const sides = { left: 24, right: 24 };

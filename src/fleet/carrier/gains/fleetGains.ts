@@ -24,6 +24,9 @@ export class carrierPageSuccPrefab extends FleetGain {}
 
 export class carrierCaptainSuccPrefab extends FleetGain {}
 
+/** Training has raised the fleet's level. */
+export class card_level_up extends FleetGain {}
+
 export class carrierTacticsActiveSuccPrefab extends FleetGain {}
 
 export class carrierTacticsUpgradeSuccPrefab extends FleetGain {}
@@ -54,6 +57,7 @@ export const shipActive = gainBand(carrierPageScienceSuccPrefab, '1_carrier_1002
 export const skillActive = gainBand(carrierPageScienceSkillSuccPrefab, '1_carrier_10032', ofFleet);
 export const shipComplete = gainBand(carrierPageSuccPrefab, '1_carrier_10018', ofFleet);
 export const promoted = gainBand(carrierCaptainSuccPrefab, '1_carrier_10008', '6_carrier_10015');
+export const trained = gainBand(card_level_up, '3_card_level_up1', '6_carrier_10015');
 export const tacticActive = gainBand(carrierTacticsActiveSuccPrefab, '1_tactics_10004', '1_tactics_10024');
 export const tacticRaised = gainBand(carrierTacticsUpgradeSuccPrefab, '1_tactics_10023', '1_tactics_10024');
 export const tacticEffect = gainBand(carrierTacticsGetSkillSuccPrefab, '1_tactics_10021', '1_tactics_10003');
