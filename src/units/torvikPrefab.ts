@@ -25,6 +25,7 @@ const slideSeconds = 0.5;
 const ringPause = 0.3;
 /** The room that the tabs take on the left. */
 const tabsWidth = 114;
+const toolsWidth = 108;
 const entriesWidth = 116;
 const rosterWidth = 694;
 const cardWidth = 134;
@@ -286,7 +287,9 @@ export class torvikPrefab extends Thor {
   private moveStand(seconds = slideSeconds): void {
     const { _stand } = this.$ui;
     const { height } = this.node;
-    const [left, right] = this.page ? [tabsWidth, unitPages[this.page].width + 16] : [this.listWidth, entriesWidth];
+    const [left, right] = this.page
+      ? [tabsWidth, unitPages[this.page].width + 16]
+      : [this.listWidth + toolsWidth, entriesWidth];
     const { notch } = game.screen;
     const place = {
       x: (notch.left + left - notch.right - right) / 2,

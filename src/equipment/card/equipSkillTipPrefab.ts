@@ -15,7 +15,7 @@ export class equipSkillTipPrefab extends DataThor<TableRow<'equip_skill_desc'>> 
 }
 
 export default screen(equipSkillTipPrefab, [
-  popup('6_reform_10023', { width: 480, height: 220 }, [
+  popup('6_reform_10023', { width: 480, height: 190 }, [
     picture('_icon', '', { left: 0, top: 4, width: 84, height: 84 }),
     text('_labName', { size: 24, bold: true, left: 104, right: 0, top: 4 }),
     text('_labDesc', { size: 19, left: 104, right: 0, top: 42, bottom: 0, flow: 'fit', valign: 'top', align: 'left' }),

@@ -8,7 +8,7 @@ import { Event } from '../../foundation/EventManager';
 import { amberButton, button, lightAmber, popup } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, fill, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -62,7 +62,7 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     const { _img_hero } = this.$ui;
     const params = Config.getRowAttr('hero', 'id', heroId, 'step_up_param') ?? '';
     const [x, y, radius, feather] = params.split(',').map(Number);
-    _img_hero.$Widget.place = { ..._img_hero.$Widget.place, centerX: x || 0, centerY: y || 0 };
+    _img_hero.setPosition(x || 0, y || 0);
     Object.assign(_img_hero.$SpriteFeather, { radius: radius || 1, feather: feather || 0.6 });
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${heroId}`, _img_hero.$SpriteFeather);
   }
@@ -111,8 +111,8 @@ const left = 286;
 
 export default screen(card_step_up, [
   popup('5_card_step_up_1', { width: 840, height: 620 }, [
-    clipped('picture', { left: -20, top: 0, bottom: 0, width: 290 }, [
-      box('_img_hero', { width: 560, height: 665, with: has(SpriteFeather) }),
+    box('picture', { left: -20, top: 0, bottom: 0, width: 306 }, [
+      box('_img_hero', { width: 350, height: 415, with: has(SpriteFeather) }),
     ]),
     box('cap', { left, top: 0, width: riseWidth, height: 50 }, [
       fill('ground', color.amber, { ...whole, opacity: 40 }),

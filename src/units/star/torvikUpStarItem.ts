@@ -42,7 +42,7 @@ export default widget(torvikUpStarItem, 108, 108, [
   framed('_img_select', 'ui/cellOn', { width: 108, height: 108, active: false }),
   placed('_icon', itemIcon),
   fill('_img_mask', color.shade, { width: 100, height: 100, opacity: 170, active: false }),
-  picture('_img_lock', 'ui/lock', { right: 10, top: 10, width: 24, height: 24, active: false }),
+  picture('_img_lock', 'ui/lock', { left: 10, width: 24, height: 24, active: false }),
   picture('_img_mask_txt', 'ui/chosen', { width: 100, height: 100, active: false }, [
     fill('ground', color.ink, { left: 2, right: 2, bottom: 18, height: 24, opacity: 200 }, [
       text('word', {
@@ -56,6 +56,6 @@ export default widget(torvikUpStarItem, 108, 108, [
       }),
     ]),
   ]),
-  picture('_img_smallGuide_arrow', 'ui/icon/down', { top: 2, width: 34, height: 34, color: color.cyan }),
+  picture('_img_smallGuide_arrow', 'ui/arrow', { width: 34, height: 27, color: color.cyan, angle: 180 }),
   picture('_ReminderBadge', 'ui/dot', { right: 2, top: 0, width: 16, height: 16, active: false }),
 ]);
