@@ -23,6 +23,7 @@ import { menuButton, menuTab } from '../home/menuButton';
 import navigationPrefab from '../home/navigation/navigationPrefab';
 import { legend } from './pieces/legend';
 import { roomHead } from './pieces/unitHead';
+import unitLock from './pieces/unitLock';
 import unitStand from './show/unitStand';
 import { torvikPrefab } from './torvikPrefab';
 import { screens, unitPages } from './unitPages';
@@ -135,6 +136,7 @@ export default fullScreen(torvikPrefab, { title: 'ui_units', home: true, backgro
     box('_node_content', { left: 0, top: 0, bottom: barHeight, width: 694, safe: true }),
     box('_room', { left: 694, right: 0, top: 0, bottom: barHeight, safe: 'left' }, [
       placed('_head', roomHead, { left: 18, top: 76 }),
+      placed('_lock', unitLock, { left: 18, top: 174 }),
       tools,
       entries,
     ]),

@@ -171,6 +171,7 @@ export class torvikPrefab extends Thor {
     const hero = this.selectHeroInfo;
     if (!hero) return;
     this.$ui._head.$unitHead.setData(hero);
+    this.$ui._lock.$unitLock.setData(hero);
     this.$ui._toggle3.active = isReformable(hero.id);
     if (this.page === pageViewType.HeroReform && !isReformable(hero.id)) this.goTo(pageViewType.HeroEquipAndUpgrade);
     this.showDots();

@@ -1,21 +1,16 @@
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { iconButton } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
 import { type Piece, picture, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
-import { cardHelper } from '../cardHelper';
 import type { HeroRecord } from '../power/HeroCalculator';
 import { starRow } from './starRow';
 import { campName, roleName } from './typeNames';
 
 const preload = '$bundleRes/public/preload/';
 
-/** Who a unit is: name, rarity, stars, camp and role; beside the roster also the lock that keeps it from being used up. */
+/** Who a unit is: name, rarity, stars, camp and role. */
 export class unitHead extends DataThor<HeroRecord> {
-  protected override show({ id, star, lock }: HeroRecord): void {
+  protected override show({ id, star }: HeroRecord): void {
     const { Card, Config, Loader } = AppMain.Invoke;
     const { _labName, _stars, _race, _job, _words, _rarity } = this.$ui;
     const [camp, role] = [Card.GetRaceById(id), Card.GetJobById(id)];
@@ -27,31 +22,6 @@ export class unitHead extends DataThor<HeroRecord> {
     const rarity = Config.getRowAttr('hero', 'id', id, 'rarity', true);
     _rarity.active = Boolean(rarity);
     if (rarity) Loader.loadSpriteFrame(`$bundleRes/public/heroRarity/${rarity}`, _rarity.$Sprite);
-    this.showLock(lock === 1);
-  }
-
-  _onBtn_lockTouchEnd(): void {
-    this.toggleLock();
-  }
-
-  _onBtn_lockCheckTouchEnd(): void {
-    this.toggleLock();
-  }
-
-  /** Shown at once; after a refusal the screen hands over the record anew. */
-  private toggleLock(): void {
-    if (!this.data) return;
-    const lock = this.data.lock ? 0 : 1;
-    this.data = { ...this.data, lock };
-    this.showLock(lock === 1);
-    cardHelper.lockHero(this.data.idAlias, () => ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE));
-  }
-
-  private showLock(isLocked: boolean): void {
-    const { _btn_lock, _btn_lockCheck } = this.$ui;
-    if (!_btn_lock) return;
-    _btn_lock.active = !isLocked;
-    _btn_lockCheck.active = isLocked;
   }
 }
 
@@ -74,15 +44,6 @@ export const roomHead = widget(unitHead, 420, 90, [
   picture('_rarity', '', { left: 0, top: 8, width: 64, height: 30 }),
   text('_labName', { size: 30, bold: true, left: 76, right: 0, top: 4 }),
   row('signs', { left: 0, right: 0, bottom: 12, height: 30, gap: 6 }, signs),
-  iconButton('_btn_lock', 'ui/icon/unlock', { left: 0, top: 98, width: 44, size: 22 }),
-  iconButton('_btn_lockCheck', 'ui/icon/lock', {
-    left: 0,
-    top: 98,
-    width: 44,
-    size: 22,
-    ink: color.amber,
-    active: false,
-  }),
 ]);
 
 declare module '../../engine/node/Component' {

@@ -1,0 +1,42 @@
+import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { iconButton } from '../../foundation/layout/controls';
+import { color } from '../../foundation/layout/look';
+import { widget } from '../../foundation/layout/pieces';
+import { DataThor } from '../../foundation/ui/DataThor';
+import { cardHelper } from '../cardHelper';
+import type { HeroRecord } from '../power/HeroCalculator';
+
+/** The lock that keeps a unit from being used up. Each tap turns it over. */
+export class unitLock extends DataThor<HeroRecord> {
+  protected override show({ lock }: HeroRecord): void {
+    this.$ui._btn_lock.active = !lock;
+    this.$ui._btn_lockCheck.active = lock === 1;
+  }
+
+  _onBtn_lockTouchEnd(): void {
+    this.turn();
+  }
+
+  _onBtn_lockCheckTouchEnd(): void {
+    this.turn();
+  }
+
+  /** Shown at once; after a refusal the screen hands over the record anew. */
+  private turn(): void {
+    if (!this.data) return;
+    this.setData({ ...this.data, lock: this.data.lock ? 0 : 1 });
+    cardHelper.lockHero(this.data.idAlias, () => ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE));
+  }
+}
+
+export default widget(unitLock, 44, 44, [
+  iconButton('_btn_lock', 'ui/icon/unlock', { width: 44, size: 22 }),
+  iconButton('_btn_lockCheck', 'ui/icon/lock', { width: 44, size: 22, ink: color.amber, active: false }),
+]);
+
+declare module '../../engine/node/Component' {
+  interface ComponentNames {
+    unitLock: unitLock;
+  }
+}
