@@ -8,7 +8,9 @@ import type { RouteName } from '../src/net/protocol';
 import { Code, type Feature, feature, refuse } from './feature';
 import { Game } from './Game';
 import type { Client } from './Seats';
+import { type RunningServer, startServer } from './start';
 import { sharedKind } from './store/SharedRecords';
+import { TestPlayer } from './TestPlayer';
 import { World } from './World';
 
 const board = sharedKind('board', v.looseObject({}), () => ({}));
@@ -50,6 +52,28 @@ test('what a handler tells its player comes behind the change and before the rep
   );
   expect(await ask('game.mailHandler.setStatus', { ids: [] })).toEqual(['on_user_change', 'on_mail', 200]);
   expect(await ask('game.mailHandler.delete', { ids: [] })).toEqual([Code.noSuchThing]);
+});
+
+test('a server keeps its clock through summer time, and its first day without the note of it', async () => {
+  const dataFolder = folder;
+  const options = { dataFolder, pageFolder: folder, clock: () => now };
+  let now = Date.UTC(2027, 2, 1);
+  const dataOf = async ({ url }: RunningServer) => (await fetch(`${url}/api/get_server_data`)).json();
+  const first = await startServer({ ...options, utcOffset: 60 });
+  const player = await TestPlayer.login(first.port, 'me');
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+  const { utcOffset, serverList } = await dataOf(first);
+  expect(utcOffset).toBe(60);
+  await first.close();
+
+  now += 40 * 24 * hour;
+  const second = await startServer(options);
+  expect(await dataOf(second)).toMatchObject({ utcOffset, serverList });
+  await second.close();
+  await rm(join(folder, 'shared', 'founding.server.json'));
+  const third = await startServer(options);
+  expect(await dataOf(third)).toMatchObject({ serverList });
+  await third.close();
 });
 
 test('whoever leaves no name behind is forgotten after a day; a new account takes the place of the old one', async () => {

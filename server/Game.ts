@@ -35,9 +35,17 @@ const longestAccount = 64;
 
 /** How far the server's time was moved on, in ms. */
 const passedTime = sharedKind('passedTime', v.looseObject({ ms: v.number() }), () => ({ ms: 0 }));
-/** When the first player could come. */
-const founding = sharedKind('founding', v.looseObject({ at: v.number() }), () => ({ at: 0 }));
+interface Founding {
+  /** When the first player could come. */
+  at: number;
+  /** Minutes that the server's clock is ahead of UTC, ever since: summer time would begin each day and season anew. */
+  utcOffset?: number;
+}
+const founding = sharedKind<Founding>('founding', v.looseObject({ at: v.number() }), () => ({ at: 0 }));
 const only = 'server';
+
+/** Nothing for a server that has never run. */
+export const utcOffsetOf = ({ shared }: World): number | undefined => shared.look(founding, only)?.utcOffset;
 
 /** The players who are online, and the requests that change them: for each player one at a time. */
 export class Game implements Surroundings {
@@ -66,7 +74,7 @@ export class Game implements Surroundings {
 
   /** Called once a second: whatever is due happens now. */
   async wake(): Promise<void> {
-    if (!this.shared.look(founding, only)!.at) await this.found();
+    if (this.shared.look(founding, only)!.utcOffset === undefined) await this.found();
     await this.agenda.catchUp();
     const now = this.now();
     for (const userId of this.world.deeds.receivers(this.lookedAt, now)) this.bringDeeds(userId);
@@ -80,7 +88,9 @@ export class Game implements Surroundings {
     // When the note of it is lost, the first of the players tells.
     const first = minBy([...this.world.players.records.values()], ({ user }) => user.createTime ?? this.now());
     const note = async ({ shared, now }: Hand) => {
-      (await shared.open(founding, only)).at = hourOf(first?.user.createTime ?? now);
+      const day = await shared.open(founding, only);
+      day.at ||= hourOf(first?.user.createTime ?? now);
+      day.utcOffset = this.calendar.utcOffset;
     };
     await this.act(note).catch((error) => console.error('the day of the founding is lost:', error));
   }

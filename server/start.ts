@@ -9,7 +9,7 @@ import { Calendar } from '../src/foundation/tools/Calendar';
 import { maxFrameBytes } from '../src/net/connection/frames';
 import type { Random } from './battle/Random';
 import { features } from './features';
-import { Game } from './Game';
+import { Game, utcOffsetOf } from './Game';
 import { ownAddress } from './http/ownAddress';
 import { isThisComputer, visitorOf } from './http/visitorOf';
 import { Web } from './http/Web';
@@ -42,7 +42,7 @@ export interface ServerOptions {
   language?: Language;
   /** Whether clients may use the commands of the developer panel. */
   developer?: boolean;
-  /** Minutes that the server's clock is ahead of UTC; that of this computer unless told otherwise. */
+  /** Minutes that the server's clock is ahead of UTC; as on this computer when the data began unless told otherwise. */
   utcOffset?: number;
   clock?: () => number;
   /** What all draws are made with: a seed makes them the same each time. */
@@ -65,14 +65,15 @@ export async function startServer({
   pageFolder = join(project, 'dist'),
   language,
   developer = true,
-  utcOffset = -new Date().getTimezoneOffset(),
+  utcOffset,
   clock = Date.now,
   random,
   faults = {},
 }: ServerOptions = {}): Promise<RunningServer> {
   const unlock = await lockFolder(join(dataFolder, 'players'));
   const world = await World.open(dataFolder);
-  const game = new Game(world, features(developer), new Calendar(utcOffset, refreshHour), clock, random);
+  const offset = utcOffset ?? utcOffsetOf(world) ?? -new Date().getTimezoneOffset();
+  const game = new Game(world, features(developer), new Calendar(offset, refreshHour), clock, random);
   await game.wake();
   const isOwn = ownAddress(host, publicName);
   const web = await Web.open(game, { folder: pageFolder, language }, join(dataFolder, 'battle'), isOwn);

@@ -17,5 +17,6 @@ async function start(): Promise<void> {
 
 start().catch((error: unknown) => {
   console.error(error);
-  (globalThis as { failCustomLoad?: () => void }).failCustomLoad?.();
+  const mayDraw = document.createElement('canvas').getContext('webgl2') !== null;
+  (globalThis as { failCustomLoad?: (isFinal: boolean) => void }).failCustomLoad?.(!mayDraw);
 });

@@ -9,6 +9,11 @@ import { unitBust } from '../units/portrait';
 import { all, size } from './dock';
 import { fade, glow } from './light';
 
+/** Not all browsers know the short forms of CSS in a picture. */
+const inTheDark =
+  '<filter id="dark" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values=".8"/>' +
+  '<feColorMatrix values=".36 0 0 0 0 0 .36 0 0 0 0 0 .36 0 0 0 0 0 1 0"/></filter>';
+
 type At = readonly [x: number, y: number];
 
 /** Where the ship lies from which everything is looked at. */
@@ -82,7 +87,7 @@ export function surveyField(kind: 'open' | 'secret'): string {
       glow('mist', 960, 300, 640, 340, fade(0, mists[0], 0.42, 0.5, mists[0], 0.16, 1, deep[1], 0)) +
       glow('mist2', 560, 520, 560, 220, fade(0, mists[1], 0.3, 1, deep[1], 0)) +
       stars(300, [-210, -120, 1700, 900], 4) +
-      `<g style="filter:brightness(.36) saturate(.8)">${group('translate(830 330) scale(1.12)', shipShapes(wreck, [20, -30, 12], 1))}</g>` +
+      `${inTheDark}<g filter="url(#dark)">${group('translate(830 330) scale(1.12)', shipShapes(wreck, [20, -30, 12], 1))}</g>` +
       glow('fog', 700, 470, 620, 150, fade(0, deep[1], 0.8, 1, deep[1], 0)) +
       specks.join('') +
       `<clipPath id="view"><path d="M${ship[0]} ${ship[1]}L1490 -300V1000L900 900Z"/></clipPath><g clip-path="url(#view)">${arcs.join('')}</g>`,

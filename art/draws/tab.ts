@@ -21,7 +21,7 @@ export function poolTab(who: string, isOn: boolean): string {
     rightGradient('g', [0, mixColors(tint, colors.ink, 0.8)], [1, mixColors(tint, colors.ink, 0.35)]) +
       rightGradient('m', [0.46, '#fff', 0], [0.72, '#fff']) +
       rightGradient('d', [0.24, colors.ink, 0.96], [0.74, colors.ink, isOn ? 0.1 : 0.4]) +
-      `<clipPath id="c"><path d="${outline}"/></clipPath><mask id="f"><path d="M0 0H184V76H0Z" fill="url(#m)"/></mask>` +
+      `<clipPath id="c"><path d="${outline}"/></clipPath><mask id="f"><g opacity=".999"><path d="M0 0H184V76H0Z" fill="url(#m)"/></g></mask>` +
       `<g clip-path="url(#c)">${path(outline, 'url(#g)')}<g mask="url(#f)">${face}</g>${path(outline, 'url(#d)')}</g>` +
       path(outline, 'none', `stroke="${isOn ? colors.cyan : colors.line}" stroke-width="${isOn ? 2.5 : 1.5}"`),
   );

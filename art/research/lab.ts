@@ -89,7 +89,7 @@ export function lab(): string {
   return svg(
     { width, height, view },
     `<defs>${skyDefs}</defs>` +
-      downGradient('sky', [0, '#050c17'], [0.45, '#14344d'], [0.72, '#66aec9']) +
+      downGradient('labSky', [0, '#050c17'], [0.45, '#14344d'], [0.72, '#66aec9']) +
       downGradient('world', [0, mixColors('#4f94a0', '#a8e6f5', 0.4)], [0.3, '#1c567a'], [1, '#0c1a2a']) +
       roundGradient('floor', [
         [0, '#33566e'],
@@ -103,7 +103,7 @@ export function lab(): string {
       ]) +
       floor() +
       `<clipPath id="out"><path d="M${left} ${top}H${left + width}L${edge}Z"/></clipPath><g clip-path="url(#out)">` +
-      path(`M${left} ${top}H${left + width}V0H${left}Z`, 'url(#sky)') +
+      path(`M${left} ${top}H${left + width}V0H${left}Z`, 'url(#labSky)') +
       stars(220, [left, top, width, 420], 21) +
       group('translate(-330 -560)', smallPlanet(5, 64)) +
       ground +

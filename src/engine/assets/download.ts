@@ -38,6 +38,8 @@ async function fetchOnce<T>(url: string, read: (response: Response) => Promise<T
   }, downloads.timeOutMs);
   try {
     const response = await device.fetch(url, { signal: limit.signal });
+    // A server that fails may do better in a moment.
+    if (response.status >= 500) throw new Error(`${response.status} ${url}`);
     if (!response.ok) throw new Refusal(`${response.status} ${url}`);
     return await read(response);
   } finally {

@@ -1,7 +1,9 @@
+import { sumBy } from 'es-toolkit';
 import { Container, Graphics } from 'pixi.js';
 import { Mask } from '../draw/Mask';
 import { Renderable } from '../draw/Renderable';
 import { Change } from '../node/changes';
+import type { Point } from '../node/matrix';
 import type { Node } from '../node/Node';
 import type { Shape } from '../node/Shape';
 import { type Fit, type Painter, painterOf } from './painters/painters';
@@ -19,6 +21,7 @@ export class NodeView {
   private painter: Painter | undefined;
   private picture: Container | null = null;
   private mask: Graphics | null = null;
+  private isCutAway = false;
   private readonly fit: Fit = { x: 1, y: 1, hidden: false };
   /** What has changed while nobody saw it. */
   private missed = 0;
@@ -37,16 +40,20 @@ export class NodeView {
     if (changes & looks) {
       this.paint();
       this.cut();
+      this.show();
     }
     if (changes & (looks | Change.children)) this.arrange();
     if (changes & (looks | Change.children | Change.place)) this.place();
   }
 
-  /** What lies under a box without any opacity isn't drawn at all. A single picture may blink, which costs less so. */
+  /**
+   * What lies under a box without any opacity, or is cut off whole, isn't drawn at all. A single picture may blink, which costs
+   * less so.
+   */
   private show(): void {
-    const { node, top, picture } = this;
+    const { node, top, picture, isCutAway } = this;
     top.alpha = node.opacity / 255;
-    top.visible = node.active && (node.opacity > 0 || top === picture);
+    top.visible = node.active && !isCutAway && (node.opacity > 0 || top === picture);
   }
 
   free(): void {
@@ -94,6 +101,7 @@ export class NodeView {
 
   private cut(): void {
     const mask = this.node.getComponent(Mask);
+    this.isCutAway = false;
     if (!mask?.enabled) {
       if (!this.mask) return;
       this.top.mask = null;
@@ -103,6 +111,7 @@ export class NodeView {
     }
     this.mask ??= new Graphics();
     const { width, height, anchorX, anchorY } = this.node;
+    this.isCutAway = mask.polygon ? areaOf(mask.polygon) === 0 : width * height === 0;
     this.mask.clear();
     if (mask.polygon) this.mask.poly(mask.polygon.flatMap(({ x, y }) => [x, -y]));
     else this.mask.rect(-anchorX * width, -(1 - anchorY) * height, width, height);
@@ -160,3 +169,11 @@ export class NodeView {
     }
   }
 }
+
+const areaOf = (corners: Point[]): number =>
+  Math.abs(
+    sumBy(corners, ({ x, y }, i) => {
+      const next = corners[(i + 1) % corners.length];
+      return (x * next.y - next.x * y) / 2;
+    }),
+  );

@@ -7,7 +7,7 @@ import { Change, changed } from '../node/changes';
 import type { Shape } from '../node/Shape';
 import { Farewells } from './Farewells';
 import { GameFrame } from './GameFrame';
-import { openRenderer } from './graphicsDevice';
+import { limitTextures, openRenderer } from './graphicsDevice';
 import { keepTexts } from './letters/keptTexts';
 import { isShown, NodeView } from './NodeView';
 import { Pace } from './Pace';
@@ -17,7 +17,7 @@ import { skeletonPainter } from './painters/skeletonPainter';
 import { spritePainter } from './painters/spritePainter';
 import { labelPainter, richTextPainter } from './painters/textPainter';
 import { viewportPainter } from './space/viewportPainter';
-import { dropFreedTextures, readPictures, setSharpness, sharpenPictures } from './textures';
+import { dropFreedTextures, readPictures, setLongestSide, setSharpness, sharpenPictures } from './textures';
 
 addPainter('sprite', spritePainter);
 addPainter('label', labelPainter);
@@ -28,6 +28,9 @@ addPainter('viewport3D', viewportPainter);
 
 /** How far beside a small button a finger still means it, in pixels of the page. */
 const fingerReach = 10;
+
+/** Seconds without a graphics context, of those in which somebody looks. */
+const longestLoss = 5;
 
 /** Changes that let a node appear or vanish. */
 const shows = Change.opacity | Change.active;
@@ -59,6 +62,8 @@ export class View {
 
   async start(): Promise<void> {
     await openRenderer(this.renderer);
+    const { gl } = this.renderer;
+    setLongestSide(gl.getParameter(gl.MAX_TEXTURE_SIZE));
     keepTexts(this.renderer);
     this.frame.element.append(this.renderer.canvas);
     readPictures();
@@ -122,6 +127,8 @@ export class View {
     Object.assign(device.notch, this.frame.readNotch());
     screen.setWindow(width, height);
     this.renderer.resize(width, height, Math.min(2, window.devicePixelRatio));
+    // Left to itself, the renderer forgets this when the canvas keeps its number of pixels, as under the browser's zoom.
+    Object.assign(this.renderer.canvas.style, { width: `${width}px`, height: `${height}px` });
     this.stage.position.set(width / 2, height / 2);
     this.stage.scale.set(screen.scale);
     setSharpness(screen.scale * this.renderer.resolution);
@@ -147,6 +154,17 @@ export class View {
     now.addEventListener('change', changed, { once: true });
   }
 
+  /** A browser that gives the graphics chip back does so at once, or not to this page any more. */
+  private awaitContext(): void {
+    let seconds = 0;
+    const clock = setInterval(() => {
+      if (!document.hidden) seconds++;
+      const isBack = !this.renderer.gl.isContextLost();
+      if (isBack || seconds >= longestLoss) clearInterval(clock);
+      if (!isBack && seconds >= longestLoss) device.restart();
+    }, 1000);
+  }
+
   private pointOf(event: { clientX: number; clientY: number }): { x: number; y: number } {
     const { x, y } = this.frame.pointOf(event);
     const { scale } = this.game.screen;
@@ -158,6 +176,7 @@ export class View {
     const { touch } = this.game;
     canvas.style.touchAction = 'none';
     canvas.addEventListener('pointerdown', (event) => {
+      if (event.button !== 0) return;
       (document.activeElement as HTMLElement | null)?.blur();
       canvas.setPointerCapture(event.pointerId);
       const reach = event.pointerType === 'touch' ? fingerReach / this.game.screen.scale : 0;
@@ -169,8 +188,14 @@ export class View {
     // A text field that a tap has opened keeps the focus.
     canvas.addEventListener('mousedown', (event) => event.preventDefault());
     canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+    canvas.addEventListener('webglcontextlost', () => this.awaitContext());
     canvas.addEventListener('webglcontextrestored', () => {
-      this.due = true;
+      limitTextures(this.renderer);
+      // The 3D library hears of it, too, and leaves a state of its own behind.
+      setTimeout(() => {
+        this.renderer.resetState();
+        this.due = true;
+      });
     });
     canvas.addEventListener(
       'wheel',

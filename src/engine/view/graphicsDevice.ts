@@ -30,6 +30,10 @@ export async function openRenderer(renderer: WebGLRenderer): Promise<void> {
   // Its housekeeping runs with the game's frames, not with a clock of its own.
   Ticker.system.autoStart = false;
   Ticker.system.stop();
-  // Each pixel is looked up in as many textures as a draw may use; there, more draws cost less.
-  if (isDrawnByProcessor(renderer.gl)) renderer.limits.maxBatchableTextures = 4;
+  limitTextures(renderer);
+}
+
+/** A processor looks each pixel up in as many textures as a draw may use; there, more draws cost less. */
+export function limitTextures({ gl, limits }: WebGLRenderer): void {
+  if (isDrawnByProcessor(gl)) limits.maxBatchableTextures = 4;
 }

@@ -2,7 +2,7 @@ import { ImageSource, Texture } from 'pixi.js';
 import { pictures } from '../assets/kinds';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import type { Finish } from '../draw/Sprite';
-import { drawVector } from './vectorSheet';
+import { drawVector, empty } from './vectorSheet';
 
 /** The picture as it is, or one of the changed copies that are kept beside it. */
 type Variant = Finish | `gray+${Finish}`;
@@ -15,6 +15,15 @@ interface Drawn {
 /** Pixels drawn for each design unit: of pictures, which are many and big, and of letters, where every blur shows. */
 export const sharpness = { pictures: 1, letters: 1 };
 
+/** The longest side that the graphics chip takes, in pixels. */
+let longestSide = Number.POSITIVE_INFINITY;
+
+export function setLongestSide(pixels: number): void {
+  longestSide = pixels;
+}
+
+const scaleOf = (width: number, height: number) => Math.min(sharpness.pictures, longestSide / Math.max(width, height));
+
 export function setSharpness(pixels: number): void {
   sharpness.pictures = Math.min(2, Math.max(1, pixels));
   sharpness.letters = Math.min(3, Math.max(1, pixels));
@@ -25,6 +34,8 @@ const vectors = new WeakMap<HTMLCanvasElement, { svg: string; width: number; hei
 const shown = new Set<SpriteFrame>();
 /** Textures of pictures that nobody uses any more. Until the view has followed the tree it may still draw them. */
 const freed: Texture[] = [];
+/** What those were made of: until it is collected a canvas keeps its pixels, and phones end pages that take too much. */
+const freedCanvases: HTMLCanvasElement[] = [];
 
 /** Vector pictures are drawn once, as sharp as the screen shows them. */
 export function readPictures(): void {
@@ -40,8 +51,9 @@ export function readPictures(): void {
 
 function drawAnew(canvas: HTMLCanvasElement): Promise<void> {
   const { svg, width, height } = vectors.get(canvas)!;
-  canvas.width = Math.ceil(width * sharpness.pictures);
-  canvas.height = Math.ceil(height * sharpness.pictures);
+  const scale = scaleOf(width, height);
+  canvas.width = Math.min(longestSide, Math.ceil(width * scale));
+  canvas.height = Math.min(longestSide, Math.ceil(height * scale));
   return drawVector(svg, canvas);
 }
 
@@ -49,7 +61,7 @@ function drawAnew(canvas: HTMLCanvasElement): Promise<void> {
 export async function sharpenPictures(): Promise<void> {
   for (const frame of shown) {
     const { canvas, textures } = frame.view as Drawn;
-    if (!vectors.has(canvas) || canvas.width > frame.width * sharpness.pictures * 0.8) continue;
+    if (!vectors.has(canvas) || canvas.width > frame.width * scaleOf(frame.width, frame.height) * 0.8) continue;
     await drawAnew(canvas);
     for (const [variant, { source }] of textures) {
       source.resource = variant ? change(canvas, variant) : canvas;
@@ -70,6 +82,7 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
       shown.delete(frame);
       freed.push(...drawn!.textures.values());
       drawn!.textures.clear();
+      freedCanvases.push(drawn!.canvas);
     });
   }
   let texture = drawn.textures.get(variant);
@@ -85,6 +98,7 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
     textureCount.live++;
     texture.once('destroy', () => {
       textureCount.live--;
+      if (variant) empty(resource);
       // Batches that wait to be used again remember their last textures, and those what they were made of.
       options.resource = undefined;
     });
@@ -95,6 +109,7 @@ export function textureOf(frame: SpriteFrame, variant: Variant = ''): Texture {
 /** Once the view shows the tree as it is. */
 export function dropFreedTextures(): void {
   for (const texture of freed.splice(0)) texture.destroy(true);
+  for (const canvas of freedCanvases.splice(0)) empty(canvas);
 }
 
 /** For the leak test. */
@@ -107,8 +122,10 @@ function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement
   const context = canvas.getContext('2d')!;
   const [, finish] = variant.split('+') as [string, Finish?];
   if (finish !== undefined) {
-    context.filter = 'grayscale(1) brightness(0.8)';
-    context.drawImage(finish ? change(picture, finish) : picture, 0, 0);
+    const source = finish ? change(picture, finish) : picture;
+    context.drawImage(source, 0, 0);
+    turnGray(context, source);
+    if (finish) empty(source);
     return canvas;
   }
   const [kind, ...values] = variant.split(':');
@@ -117,6 +134,21 @@ function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement
   if (kind === 'feather') fadeOut(context, Number(values[0]), Number(values[1]));
   if (kind === 'corners') tintCorners(context, picture, values);
   return canvas;
+}
+
+/** In steps that all browsers know; not all have filters. */
+function turnGray(context: CanvasRenderingContext2D, picture: HTMLCanvasElement): void {
+  const { width, height } = context.canvas;
+  for (const [operation, color] of [
+    ['saturation', '#000'],
+    ['multiply', '#bbb'],
+  ] as const) {
+    context.globalCompositeOperation = operation;
+    context.fillStyle = color;
+    context.fillRect(0, 0, width, height);
+  }
+  context.globalCompositeOperation = 'destination-in';
+  context.drawImage(picture, 0, 0);
 }
 
 function fadeOut(context: CanvasRenderingContext2D, radius: number, feather: number): void {

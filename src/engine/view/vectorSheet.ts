@@ -86,6 +86,7 @@ class Sheet {
     sheet.height = height;
     contextOf(sheet).drawImage(image, 0, 0);
     for (const { canvas, x, y } of this.placed) contextOf(canvas).drawImage(sheet, -x, -y);
+    empty(sheet);
   }
 }
 
@@ -102,6 +103,12 @@ async function read(svg: string): Promise<HTMLImageElement> {
   image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
   await image.decode().finally(() => URL.revokeObjectURL(image.src));
   return image;
+}
+
+/** Until it is collected, a canvas that nobody needs any more keeps its pixels. */
+export function empty(canvas: HTMLCanvasElement): void {
+  canvas.width = 0;
+  canvas.height = 0;
 }
 
 /** Drawn by the processor: ten times as fast for pictures of many small shapes, and it is uploaded anyway. */

@@ -149,9 +149,13 @@ const frameRates: [rate: number, models: RegExp][] = [
 /** Where a browser's page came from; empty outside a browser. */
 const page = () => siteOf(device.kind === 'browser' ? device.address : '');
 
-const siteOf = memoize((address: string): { origin: string; hostname: string } =>
-  URL.canParse(address) ? new URL(address) : { origin: '', hostname: '' },
-);
+const siteOf = memoize((address: string): { origin: string; hostname: string } => {
+  try {
+    return new URL(address);
+  } catch {
+    return { origin: '', hostname: '' };
+  }
+});
 
 /** Address parameters by which web test builds reach other servers and config uploads. */
 function redirect(): void {

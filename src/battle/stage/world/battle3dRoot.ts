@@ -1,3 +1,4 @@
+import { NodeEvent } from '../../../engine/node/Node';
 import { Camera3D } from '../../../engine/space/Camera3D';
 import { Viewport3D } from '../../../engine/space/Viewport3D';
 import type { Tween } from '../../../engine/time/Tween';
@@ -31,11 +32,18 @@ export class battle3dRoot extends Thor {
   }
 
   override start(): void {
+    this.node.on(NodeEvent.sizeChanged, this.fitSky, this);
+    this.fitSky();
     this.$ui._air.$battle3dSpine.playAnimation('skill0', true);
   }
 
   override onDestroy(): void {
     stageSkeletons.close(this.node);
+  }
+
+  /** In a very wide window the city reaches from edge to edge, too. */
+  private fitSky(): void {
+    this.$ui._sky.scaleX = Math.max(1, this.node.width / widestView);
   }
 
   /** Fails when there is no such sky. */
@@ -54,6 +62,8 @@ export class battle3dRoot extends Thor {
 
 const { CAMERA_SRC_POS: eye, CAMERA_SRC_ANGLE: look, CAMERA_FIELD: field } = FormationCfg;
 
+/** Of which the sky shows enough, wherever the camera goes. */
+const widestView = 1440;
 /** Between the stage's edge and the last unit; before everybody. */
 const sheetDistance = 19;
 const airDistance = 7;

@@ -1,7 +1,9 @@
-import { once } from 'es-toolkit';
+import { once, withTimeout } from 'es-toolkit';
 import type { DeviceArchive } from '../../device';
 
 const shelf = 'texts';
+/** Some databases never answer; the game goes on without. */
+const longestWait = 1000;
 
 const done = <Result>(request: IDBRequest<Result>) =>
   new Promise<Result>((resolve, reject) => {
@@ -33,7 +35,7 @@ export class BrowserArchive implements DeviceArchive {
     mode: IDBTransactionMode,
     act: (store: IDBObjectStore) => IDBRequest<Result>,
   ): Promise<Result> {
-    const database = await this.open();
-    return done(act(database.transaction(shelf, mode).objectStore(shelf)));
+    const answer = async () => done(act((await this.open()).transaction(shelf, mode).objectStore(shelf)));
+    return withTimeout(answer, longestWait);
   }
 }

@@ -2,10 +2,12 @@ import { type Device, type DeviceStorage, MemoryStorage } from '../../device';
 import { BrowserArchive } from './BrowserArchive';
 import { leavePage } from './backButton';
 
-/** A browser that forbids pages to store anything throws at the first touch. */
+/** A browser that forbids pages to store anything has no storage, or one that throws at the first touch. */
 function usableStorage(): DeviceStorage {
   try {
-    return window.localStorage;
+    const storage = window.localStorage;
+    storage.getItem('');
+    return storage;
   } catch {
     return new MemoryStorage();
   }

@@ -5,9 +5,13 @@ import { trackIn } from '../../audio/track';
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {
   let player: AudioContext | undefined;
+  let hasSounded = false;
   const waiting = new Set<WebVoice>();
   const wake = () => {
-    player ??= new AudioContext();
+    player ??= openPlayer(() => {
+      hasSounded = true;
+    });
+    if (!player) return;
     if (player.state !== 'running') void player.resume();
     for (const voice of waiting) void voice.start(player);
     waiting.clear();
@@ -18,12 +22,25 @@ export function useWebAudio(): void {
 
   speaker.play = (clip, options) => {
     const voice = new WebVoice(clip, options);
-    if (player) void voice.start(player);
+    // During a phone call the player stands still, too.
+    const isHeard = player && (player.state === 'running' || !hasSounded);
+    if (player && (isHeard || options.loop)) void voice.start(player);
     else if (options.loop) waiting.add(voice);
-    // A short sound of before the first touch is past by then.
+    // A short sound would be past by the time that it is heard.
     else setTimeout(options.onEnd, 0);
     return voice;
   };
+}
+
+/** Nothing where a browser has no sound. */
+function openPlayer(onSound: () => void): AudioContext | undefined {
+  try {
+    const player = new AudioContext();
+    player.addEventListener('statechange', () => player.state === 'running' && onSound());
+    return player;
+  } catch {
+    return undefined;
+  }
 }
 
 /** A clip that sounds as soon as it is decoded, unless it was stopped by then. */
