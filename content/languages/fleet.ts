@@ -82,7 +82,6 @@ export const fleet = texts({
   ui_fleetShips: ['已激活 {0} / {1}', '{0} of {1} active', 'Đã kích hoạt {0} / {1}'],
   ui_fleetStudy: ['研习总等级 {0}', 'Studies: level {0}', 'Tổng cấp học {0}'],
   code_2208: ['没有可重置的内容', 'There is nothing to reset', 'Không có gì để đặt lại'],
-  ui_fleetNext: ['下一级 +{0}', 'Next level +{0}', 'Cấp tiếp +{0}'],
   ui_fleetCommandText: [
     '提升该定位所有机体的属性',
     'Raises the attributes of all units of this role',

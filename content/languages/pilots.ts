@@ -234,7 +234,6 @@ const screens = texts({
   '7_pilot19': ['培养', 'Train', 'Huấn luyện'],
   '7_pilot20': ['下阵', 'Leave', 'Rời máy'],
   ui_pilots: ['机 师', 'Pilots', 'Phi công'],
-  ui_notRecruited: ['未招募', 'Not recruited', 'Chưa chiêu mộ'],
   ui_board: ['上 阵', 'Board', 'Lên máy'],
 });
 

@@ -47,7 +47,7 @@ export const robots: Record<string, Text> = {
     '4_reinforce25': ['你现在可以制造新的增援机体：', 'You can now build:', 'Có thể chế tạo robot mới:'],
     '4_reinforce26': ['增援强化', 'Enhance', 'Cường hóa chi viện'],
     '4_reinforce27': ['增援冷却：{0} 回合', 'Cooldown: {0} rounds', 'Hồi chi viện: {0} hiệp'],
-    '4_reinforce28': ['强化等级', 'Level', 'Cấp cường hóa'],
+    '4_reinforce28': ['强化等级', 'Enhancement', 'Cấp cường hóa'],
     '4_reinforce29': ['攻击加成', 'Attack bonus', 'Tăng tấn công'],
     '4_reinforce30': ['当前星级最高可升至{0}级', 'Level cap at these stars: {0}', 'Cấp tối đa ở sao hiện tại: {0}'],
     '4_reinforce31': ['效果加成', 'Effect bonus', 'Tăng hiệu quả'],

@@ -18,11 +18,6 @@ export const sync = texts({
     'Đã đột phá! Cấp đồng bộ vượt qua cấp {0}',
   ],
   ui_syncGoal: ['最高可达 Lv.{0}', 'Up to Lv.{0}', 'Cao nhất Lv.{0}'],
-  ui_syncSlotsBeyond: [
-    '最强的机体也要放入槽位，才能超过{0}级',
-    'Past level {0} your best units, too, rise only in a slot',
-    'Trên cấp {0}, cả cơ giáp mạnh nhất cũng chỉ lên cấp khi ở trong ô',
-  ],
   ui_syncWaits: ['放入同步槽位可升至{0}级', 'A sync slot lifts it to level {0}', 'Ô đồng bộ nâng lên cấp {0}'],
   ui_syncLinkClosed: ['同步等级达到{0}级后开启', 'Opens at sync level {0}', 'Mở khi cấp đồng bộ đạt {0}'],
   ui_syncLifted: ['自身等级{0}，同步提升{1}级', 'Own level {0}, lifted by {1}', 'Cấp riêng {0}, đồng bộ tăng {1} cấp'],

@@ -13,7 +13,6 @@ import { getItems } from '../../home/items/rewards/getItems';
 import rewardItem from '../../home/items/rewards/rewardItem';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
-import { confirmUse } from '../../units/material';
 import { assemblyHelper, autoDismantleKey } from './assemblyHelper';
 import type { DismantleUnit } from './DismantleChoice';
 import { dismantled } from './dismantling';
@@ -63,11 +62,6 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
   _onBtnDismantleTouchEnd(): void {
     const units = this.data?.data ?? [];
     if (!units.length) return TooltipText.i18nShow('4_wish73');
-    confirmUse(units, () => this.dismantle(units));
-  }
-
-  @isComponentValid
-  private dismantle(units: DismantleUnit[]): void {
     const { rewards } = this;
     assemblyHelper.resolveHero(
       units.map(({ idAlias }) => idAlias),

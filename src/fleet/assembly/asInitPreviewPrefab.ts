@@ -37,8 +37,7 @@ export class asInitPreviewPrefab extends DataThor<HeroRecord> {
   }
 
   @isComponentValid
-  private showReturned(items: ItemEntry[] | null, star: number): void {
-    if (!items) return this.close();
+  private showReturned(items: ItemEntry[], star: number): void {
     const { _after } = this.$ui;
     _after.active = true;
     _after.$itemIconPrefab.setData({ id: this.content.id, fixedStar: star, fixedHeroLevel: 1 });

@@ -45,8 +45,7 @@ export class asRePreviewPrefab extends DataThor<HeroRecord> {
   }
 
   @isComponentValid
-  private showReturned(items: ItemEntry[] | null): void {
-    if (!items) return this.close();
+  private showReturned(items: ItemEntry[]): void {
     fillRows(
       this.$ui._items,
       itemIcon,

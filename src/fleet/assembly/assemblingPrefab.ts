@@ -20,6 +20,7 @@ import { netSyncDataHelper } from '../sync/netSyncDataHelper';
 import unitCell, { asDisassembleItemPrefab } from './asDisassembleItemPrefab';
 import asDisassemblePrefab from './asDisassemblePrefab';
 import { assemblingProfessionPrefab, campButton } from './assemblingProfessionPrefab';
+import { assemblyHelper } from './assemblyHelper';
 import { DismantleChoice, type DismantleUnit, Held, heldBy, heldText } from './DismantleChoice';
 
 /** The server holds on to a unit that is fighting. */
@@ -39,6 +40,7 @@ export class assemblingPrefab extends Thor {
     Event.on(EventKeyEnum.login_succ, this.reload, this);
     for (const button of this.campButtons) button.onTap = (camp) => this.filter(camp);
     tween(this.$ui._heat).to(1, { opacity: 130 }, 'sineInOut').to(1, { opacity: 60 }, 'sineInOut').forever().start();
+    assemblyHelper.getList();
     this.reload();
   }
 

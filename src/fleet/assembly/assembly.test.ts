@@ -5,7 +5,6 @@ import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
-import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
@@ -89,7 +88,6 @@ test('what the panel shows for the ticked units is what the bag gains, to the la
   const screen = await client.open(`${folder}assemblingPrefab`);
   game.touch.tap(cellOf(screen, strong.idAlias)!);
   const before = idle();
-  vi.spyOn(Confirm, 'show').mockImplementation(({ cbClickR }) => cbClickR?.());
   game.touch.tap(shown(screen, '_btnDismantle'));
   await client.pass(() => !unit(strong.idAlias));
   await client.pass(() => vi.mocked(getItems.show).mock.calls.length);

@@ -17,21 +17,18 @@ export const hasCompany = ({ pilotIdAlias, wearChipMap }: HeroData) =>
 /** Requests of the assembly centre. */
 export class assemblyHelper {
   /** How many level resets are free today. */
-  static getList(done: (freeNum: number) => void): void {
-    askServer('game.assemblyCenterHandler.getList', {}, ({ result }) => done(result.data.freeNum));
+  static getList(done?: (freeNum: number) => void): void {
+    askServer('game.assemblyCenterHandler.getList', {}, ({ result }) => done?.(result.data.freeNum));
   }
 
   static resolveHero(heroIds: string[], done: () => void): void {
     requestOnce('game.assemblyCenterHandler.resolveHero', { heroIds }, done);
   }
 
-  /** What a reset would give back, nothing after a refusal, and the star that the unit would have then. */
-  static preview(type: ResetKind, heroId: string, done: (items: ItemEntry[] | null, star: number) => void): void {
-    askServer(
-      'game.commonViewHandler.back',
-      { type, params: [heroId] },
-      ({ result }) => done(listed(result.rewards), result.star),
-      () => done(null, 0),
+  /** What a reset would give back, and the star that the unit would have then. */
+  static preview(type: ResetKind, heroId: string, done: (items: ItemEntry[], star: number) => void): void {
+    askServer('game.commonViewHandler.back', { type, params: [heroId] }, ({ result }) =>
+      done(listed(result.rewards), result.star),
     );
   }
 

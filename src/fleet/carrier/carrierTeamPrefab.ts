@@ -238,6 +238,7 @@ export default fullScreen(
   {
     title: 'ui_carrier',
     currencies: [HULL_PLATE, Currency.gold],
+    home: true,
     background: picture('background', 'ui/carrier/orbit', { width: 1700, height: 960 }),
   },
   [

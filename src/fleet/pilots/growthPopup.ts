@@ -1,9 +1,7 @@
 import { Reminder } from '../../data/reminders/Reminder';
-import { Button } from '../../engine/ui/Button';
-import { popup, redDot } from '../../foundation/layout/controls';
-import { heading, headingLook } from '../../foundation/layout/figures';
-import { color } from '../../foundation/layout/look';
-import { box, dressed, framed, has, type Piece, placed, row, text } from '../../foundation/layout/pieces';
+import { amberButton, popup, redDot } from '../../foundation/layout/controls';
+import { heading } from '../../foundation/layout/figures';
+import { box, has, type Piece, placed, row } from '../../foundation/layout/pieces';
 import card_up_text from '../../units/rise/card_up_text';
 import pilotItem from './pilotItem';
 
@@ -27,25 +25,11 @@ export function growthPopup({ title, height, price, action }: GrowthLook, more: 
     placed('_gain1', card_up_text, { left: besideCard, right: 0, top: 166 }),
     ...more,
     box('_price', { left: 0, right: 0, bottom: 0, height: 92 }, [
-      text('_labPrice', { key: price, ...headingLook, left: 0, top: 0 }),
+      heading(price, { left: 0, top: 0 }),
       row('_costs', { left: 0, bottom: 0, width: 500, height: 62, gap: 12, justify: 'start' }),
-      framed(
-        '_btnRise',
-        'ui/buttonMain',
-        dressed({ right: 0, bottom: 2, width: 220, height: 58, with: has(Reminder) }, has(Button)),
-        [
-          text('_word', {
-            key: action,
-            size: 26,
-            bold: true,
-            left: 10,
-            right: 10,
-            align: 'center',
-            color: color.onAmber,
-          }),
-          redDot(),
-        ],
-      ),
+      amberButton('_btnRise', action, { right: 0, bottom: 2, width: 220, height: 58, size: 26, with: has(Reminder) }, [
+        redDot(),
+      ]),
     ]),
   ]);
 }

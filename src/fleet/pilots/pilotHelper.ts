@@ -5,7 +5,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { ItemEntry, PilotData } from '../../net/protocol';
+import type { ItemEntry, Message, NetReply, PilotData, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
@@ -48,6 +48,10 @@ export interface PilotChoiceEntry {
   status: (typeof PilotStatus)[keyof typeof PilotStatus];
 }
 
+type Deed = 'pilotUnlock' | 'entryHero' | 'leaveHero' | 'upgradeLevel' | 'upgradeStar';
+type Asked<Name extends Deed> = Message<`game.pilotHandler.${Name}`>;
+type Heard<Name extends Deed> = (reply: NetReply<Result<`game.pilotHandler.${Name}`>>) => void;
+
 /** Requests, lists, red dots and the choice of the pilot screen. */
 export class pilotHelper {
   private static pilotByIndex = 0;
@@ -62,33 +66,39 @@ export class pilotHelper {
 
   // ---- requests; a refusal runs no callback, and what changed stands in the stores
 
-  static pilotUnlock(id: number, done?: () => void): void {
-    requestOnce('game.pilotHandler.pilotUnlock', { id }, () => {
-      done?.();
+  static pilotUnlock(message: Asked<'pilotUnlock'>, callback?: Heard<'pilotUnlock'>): void {
+    requestOnce('game.pilotHandler.pilotUnlock', message, (_, reply) => {
+      callback?.(reply);
       ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
     });
   }
 
-  static entryHero(heroIdAlias: string, pilotIdAlias: string, done?: () => void): void {
-    requestOnce('game.pilotHandler.entryHero', { heroIdAlias, pilotIdAlias }, () => {
+  static entryHero(message: Asked<'entryHero'>, callback?: Heard<'entryHero'>): void {
+    requestOnce('game.pilotHandler.entryHero', message, (_, reply) => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
-      done?.();
+      callback?.(reply);
     });
   }
 
-  static leaveHero(pilotIdAlias: string, done?: () => void): void {
-    requestOnce('game.pilotHandler.leaveHero', { pilotIdAlias }, () => {
+  static leaveHero(message: Asked<'leaveHero'>, callback?: Heard<'leaveHero'>): void {
+    requestOnce('game.pilotHandler.leaveHero', message, (_, reply) => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
-      done?.();
+      callback?.(reply);
     });
   }
 
-  static upgradeLevel(pilotIdAlias: string, done?: () => void): void {
-    requestOnce('game.pilotHandler.upgradeLevel', { pilotIdAlias }, () => onRisen(done));
+  static upgradeLevel(message: Asked<'upgradeLevel'>, callback?: Heard<'upgradeLevel'>): void {
+    requestOnce('game.pilotHandler.upgradeLevel', message, (_, reply) => {
+      callback?.(reply);
+      onRisen();
+    });
   }
 
-  static upgradeStar(pilotIdAlias: string, done?: () => void): void {
-    requestOnce('game.pilotHandler.upgradeStar', { pilotIdAlias }, () => onRisen(done));
+  static upgradeStar(message: Asked<'upgradeStar'>, callback?: Heard<'upgradeStar'>): void {
+    requestOnce('game.pilotHandler.upgradeStar', message, (_, reply) => {
+      callback?.(reply);
+      onRisen();
+    });
   }
 
   // ---- lists
@@ -235,8 +245,7 @@ function dot(isReady: boolean | null | undefined): number {
   return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots));
 }
 
-function onRisen(done?: () => void): void {
-  done?.();
+function onRisen(): void {
   AppMain.Invoke.heroData.upateAllHeroAttr();
   ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
 }

@@ -41,7 +41,9 @@ export class pilotListItemPrefab extends DataThor<PilotChoiceEntry> {
       pilotHelper.setPilotById(data.id);
       return JumpManager.jump(to.PILOTS);
     }
-    pilotHelper.entryHero(hero.idAlias, data.idAlias, () => Event.emit(EventKeyEnum.PILOT_LIST_SELECT, hero.idAlias));
+    pilotHelper.entryHero({ heroIdAlias: hero.idAlias, pilotIdAlias: data.idAlias }, () =>
+      Event.emit(EventKeyEnum.PILOT_LIST_SELECT, hero.idAlias),
+    );
   }
 }
 

@@ -74,12 +74,13 @@ export class pilotListPrefab extends DataThor<HeroRecord> {
     const pilot = freePilot();
     if (!data) return;
     if (!pilot) return TooltipText.i18nShow('7_pilot18');
-    pilotHelper.entryHero(data.idAlias, pilot.idAlias, () => this.onBoarded(data.idAlias));
+    const message = { heroIdAlias: data.idAlias, pilotIdAlias: pilot.idAlias };
+    pilotHelper.entryHero(message, () => this.onBoarded(data.idAlias));
   }
 
   _onBtnLeaveTouchEnd(): void {
-    const { data } = this;
-    if (data?.pilotIdAlias) pilotHelper.leaveHero(data.pilotIdAlias, () => this.onBoarded(data.idAlias));
+    const { idAlias = '', pilotIdAlias } = this.data ?? {};
+    if (pilotIdAlias) pilotHelper.leaveHero({ pilotIdAlias }, () => this.onBoarded(idAlias));
   }
 
   @isComponentValid

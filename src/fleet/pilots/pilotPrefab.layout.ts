@@ -45,7 +45,7 @@ const edge = 24;
 const sides = { left: edge, right: edge };
 
 const attribute = (index: number, place: Box): Piece =>
-  framed(`_attr${index}`, 'ui/well', { width: 173, height: 48, top: 202, ...place }, [
+  framed(`_attr${index}`, 'ui/well', { width: 173, height: 46, top: 199, ...place }, [
     picture(`_sign${index}`, '', { left: 9, width: 28, height: 28 }),
     text(`_attrName${index}`, { size: 16, color: color.dim, left: 46, right: 6, top: 3 }),
     text(`_attrValue${index}`, { size: 19, bold: true, left: 46, right: 6, bottom: 3 }),
@@ -101,15 +101,16 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
   progressBar('_level', { ...sides, top: 184, height: 8 }),
   attribute(0, { left: edge }),
   attribute(1, { right: edge }),
-  framed('skill', 'ui/well', { ...sides, top: 258, height: 80 }, [
+  heading('7_pilot1', { left: edge, top: 249 }),
+  framed('skill', 'ui/well', { ...sides, top: 270, height: 72 }, [
     picture('_skill', '', { left: 10, width: 60, height: 60 }),
-    text('_txtSkillName', { size: 19, weight: 600, left: 84, right: 10, top: 8 }),
+    text('_txtSkillName', { size: 19, weight: 600, left: 84, right: 10, top: 4 }),
     text('_txtSkill', {
       size: 16,
       color: color.dim,
       left: 84,
       right: 10,
-      top: 34,
+      top: 28,
       height: 40,
       flow: 'fit',
       valign: 'top',

@@ -117,7 +117,6 @@ export class pilotPrefab extends Thor {
     this.showWayOn(row, pilot);
     if (id === this.shownId) return;
     $ui._story.active = false;
-    if (this.shownId && pilot) this.speak();
     this.shownId = id;
   }
 
@@ -171,7 +170,7 @@ export class pilotPrefab extends Thor {
       const star = pilotHelper.getPilotSerDataById(id)?.star ?? 0;
       Loader.loadSpriteFrame(`$bundleRes/public/pilotHead/${id}`, $ui[`_head${index}`].$Sprite);
       $ui[`_partnerName${index}`].$i18nLabel.init(Config.getRowAttr('pilot', 'id', id, 'name') ?? '');
-      $ui[`_partnerStars${index}`].$i18nLabel.init(star ? '6_pilot_10014' : 'ui_notRecruited', [star]);
+      $ui[`_partnerStars${index}`].$i18nLabel.init('6_pilot_10014', [star]);
       $ui[`_partnerStar${index}`].active = star > 0;
       GrayTool.grayNode($ui[`_head${index}`], !star);
     }
@@ -256,12 +255,12 @@ export class pilotPrefab extends Thor {
     const { row } = this;
     const id = row.id;
     if (!checkCosts(row.unlock_cost.slice(0, 1))) return;
-    pilotHelper.pilotUnlock(id, () => this.welcome(id));
+    pilotHelper.pilotUnlock({ id }, () => this.welcome(id));
   }
 
   @isComponentValid
   private welcome(id: number): void {
-    getItems.show({ getItemList: [{ id, num: 1 }] });
+    getItems.show({ getItemList: [{ id }] });
     this.redraw();
     this.$ui._stage.$pilotStage.beGlad();
   }

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { Thor } from '../../foundation/ui/Thor';
 import type { PilotData } from '../../net/protocol';
+import type { Rise } from '../../units/rise/card_up_text';
 import { mergeMaps } from './pilotAttributes';
 import { pilotHelper } from './pilotHelper';
 
@@ -25,22 +26,29 @@ export function gainsOfLevel(pilot: PilotData): Gain[] {
     .map(([attr, before]) => ({ attr, before, after: before - (now[attr] ?? 0) + (next[attr] ?? 0) }));
 }
 
-/** What the next star brings; the popup that offers it and the one that shows the result tell the same. */
+/** What the next star brings. What milestones and bonds add on top isn't in it. */
 export function gainsOfStar(pilot: PilotData): Gain[] {
   const star = pilot.star || 1;
-  const { heroData } = AppMain.Invoke;
-  const [now, next] = [pilot, { ...pilot, star: star + 1 }].map((one) => heroData.getSinglePilotAttr(one));
-  const ofStar = mergeMaps(pilotHelper.growth().starRow(pilot.id, star)?.pram);
-  return Object.keys(ofStar)
+  const own = AppMain.Invoke.heroData.getSinglePilotAttr(pilot);
+  return starValues(pilot.id, star, star + 1).map(({ attr, before, after }) => {
+    const now = own[attr] ?? 0;
+    return { attr, before: now, after: now - before + after };
+  });
+}
+
+/** What a pilot brings by the stars alone, with so many and with so many. */
+export function starValues(id: number, before: number, after: number): Gain[] {
+  const [now, then] = [before, after].map((star) => mergeMaps(pilotHelper.growth().starRow(id, star)?.pram));
+  return Object.entries(now)
     .slice(0, shown)
-    .map((attr) => ({ attr, before: now[attr] ?? 0, after: next[attr] ?? 0 }));
+    .map(([attr, value]) => ({ attr, before: value, after: then[attr] ?? 0 }));
 }
 
 /** Fills the rows `_gain0` and `_gain1` of a popup, and hides those that have nothing to tell. */
-export function showGains($ui: Thor['$ui'], gains: Gain[], isCounting = false): void {
+export function showGains($ui: Thor['$ui'], gains: Gain[], look: Pick<Rise, 'title' | 'isCounting'> = {}): void {
   for (let index = 0; index < shown; index++) {
     const row = $ui[`_gain${index}`];
     row.active = index < gains.length;
-    if (gains[index]) row.$card_up_text.setData({ ...gains[index], isCounting });
+    if (gains[index]) row.$card_up_text.setData({ ...gains[index], ...look });
   }
 }

@@ -17,7 +17,7 @@ export class pilotStrongUpAddItem extends DataThor<Milestone> {
     const isReached = (pilotHelper.getPilotSerDataById(pilotId)?.level ?? 0) >= level;
     const growth = Math.round(row.percent / 100);
     _reached.active = isReached;
-    _level.$i18nLabel.init('6_pilot_10014', [`Lv.${level}`]);
+    _level.$i18nLabel.init('6_pilot_10014', [level]);
     _growth.$i18nLabel.init('6_pilot_10021', [`${growth.toFixed(1)}%`]);
     _growth.$Label.color = isReached ? '#ffffff' : '#8fa3b5';
   }

@@ -52,7 +52,7 @@ export class pilotUpStarPrefab extends Thor {
     const before = AppMain.Invoke.pilotData.getDataByIdAlias(pilotHelper.chosen().pilot?.idAlias ?? '');
     if (!before) return;
     if (!checkCosts(pilotHelper.growth().starCost(before))) return;
-    pilotHelper.upgradeStar(before.idAlias, () => this.onRisen(before));
+    pilotHelper.upgradeStar({ pilotIdAlias: before.idAlias }, () => this.onRisen(before));
   }
 
   @isComponentValid
@@ -85,6 +85,7 @@ export default screen(pilotUpStarPrefab, [
       picture('arrow', 'ui/next', { width: 14, height: 22, color: color.green }),
       placed('_starsAfter', starRow(34)),
     ]),
+    heading('4_reinforce28', { left: besideCard, top: 0 }),
     text('_txtMax', { size: 17, right: 0, top: 0, width: 300, align: 'right', color: color.dim }),
     heading('7_pilot2', { left: 0, top: 230 }),
     bonus('_bonusBefore', 0, color.dim),

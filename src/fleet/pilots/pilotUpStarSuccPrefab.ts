@@ -9,7 +9,7 @@ import { starRow } from '../../units/pieces/starRow';
 import card_up_text, { riseWidth } from '../../units/rise/card_up_text';
 import type { PilotRecord } from './pilotData';
 import { pilotHelper } from './pilotHelper';
-import { gainsOfStar, showGains } from './pilotPreview';
+import { showGains, starValues } from './pilotPreview';
 
 /** A pilot has gained a star: what it changed, the old above the new. */
 export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
@@ -30,7 +30,7 @@ export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
     $ui._txtName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', id, 'name') ?? '');
     $ui._starsBefore.$starsPrefab.setStar(before);
     $ui._starsAfter.$starsPrefab.setStar(after);
-    showGains($ui, gainsOfStar(pilot), true);
+    showGains($ui, starValues(id, before, after), { isCounting: true });
     $ui._bonusBefore.$i18nLabel.init(growth.starRow(id, before)?.desc ?? '');
     $ui._bonusAfter.$i18nLabel.init(growth.starRow(id, after)?.desc ?? '');
   }

@@ -81,18 +81,20 @@ test('a level costs what the popup says, and stops where the stars end', async (
   expect(units()[0].attr!.atk).toBeGreaterThan(attack);
   await client.pass(() => text('_txtLevel', screen) === '1' || text('_txtLevel', screen) === '6_pilot_10014');
 
-  // A finger that stays on the button goes on to the last level.
+  // A finger that stays on the button takes one level, too.
   const button = popup.find('_btnRise')!;
   game.touch.begin(1, button.toWorld());
-  await client.pass(() => record(ilsa).level === 10);
-  game.run(1);
-  expect(isOpen('pilotStrongUpPrefab')).toBe(true);
+  game.run(2);
   game.touch.end(1, button.toWorld());
+  for (let level = 2; level < 10; level++) {
+    await client.pass(() => record(ilsa).level === level);
+    tap('_btnRise', popup);
+  }
+  await client.pass(() => record(ilsa).level === 10);
   const left = owned(RATION);
-  // There the way on is another star.
   tap('_btnRise', popup);
-  await client.pass(() => isOpen('pilotUpStarPrefab') && !isOpen('pilotStrongUpPrefab'));
-  game.root.getComponentsInChildren('pilotUpStarPrefab')[0].node.destroy();
+  expect(TooltipText.i18nShow).toHaveBeenLastCalledWith('6_pilot_10022', [2]);
+  popup.destroy();
   expect(await client.request('game.pilotHandler.upgradeLevel', { pilotIdAlias: pilotKey(ilsa) })).toMatchObject({
     code: 617,
   });

@@ -11,17 +11,20 @@ export interface Rise {
   attr: string;
   before: number;
   after: number;
+  /** The text that the attribute's name stands in. */
+  title?: string;
   /** The new value counts up from the old one. */
   isCounting?: boolean;
 }
 
 /** An attribute before and after. */
 export class card_up_text extends DataThor<Rise> {
-  protected override show({ attr, before, after, isCounting = false }: Rise): void {
+  protected override show({ attr, before, after, title, isCounting = false }: Rise): void {
     const { Loader, PropertyMgr } = AppMain.Invoke;
     const { _icon, _name, _num1, _num2 } = this.$ui;
     Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(attr), _icon.$Sprite);
-    _name.$i18nLabel.init(PropertyMgr.getPropertyText(attr));
+    const name = PropertyMgr.getPropertyText(attr);
+    _name.$i18nLabel.init(title ?? name, [`LAN.${name}`]);
     const write = (value: number) =>
       Object.hasOwn(ItemAttrConst, attr) ? inThousands(Math.round(value)) : PropertyMgr.shownValue(attr, value);
     _num1.$Label.string = write(before);

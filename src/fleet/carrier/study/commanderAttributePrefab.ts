@@ -18,10 +18,11 @@ export class commanderAttributePrefab extends Thor {
   }
 
   private draw(isKnowledge: boolean): void {
-    const entries = isKnowledge ? commanderHelper.getKnowledgeListData() : commanderHelper.getCommanderListData();
+    const studied = isKnowledge
+      ? commanderHelper.getKnowledgeListData().flatMap(({ element }) => element.atr)
+      : commanderHelper.getCommanderAtrDatas().values();
     const sum: AttrMap = {};
-    for (const { element } of entries) {
-      const [atr] = element.atr;
+    for (const atr of studied) {
       for (const attr in atr) sum[attr] = (sum[attr] ?? 0) + atr[attr];
     }
     fillRows(

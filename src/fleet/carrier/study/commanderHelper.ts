@@ -7,6 +7,8 @@ import { askServer } from '../../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
 import { requestOnce } from '../../../net/requestOnce';
 import { CombatChange } from '../../../units/CombatChange';
+import type { AttrMap } from '../../../units/power/attributes';
+import { mergeMaps } from '../../pilots/pilotAttributes';
 import { noStudies, rowsByType, type Studies, type StudyRow } from './studies';
 
 export interface KnowledgeListEntry {
@@ -36,12 +38,14 @@ const places = [
 ];
 
 type StudyRoute = 'upgradeKnowledge' | 'upgradeCommand' | 'resetCommand';
-type Done<R extends StudyRoute> = (reply: NetReply<Result<`game.commandKnowledgeHandler.${R}`>>) => void;
+type Asked<R extends StudyRoute | 'getInfo'> = Message<`game.commandKnowledgeHandler.${R}`>;
+type Heard<R extends StudyRoute | 'getInfo'> = (reply: NetReply<Result<`game.commandKnowledgeHandler.${R}`>>) => void;
 
 /** Command and knowledge: what the player has studied, what comes next, and the requests. */
 export class commanderHelper {
   private static commands: CommandListEntry[] = [];
   private static knowledge: KnowledgeListEntry[] = [];
+  private static knowledgeIndex = 0;
 
   static registerReminder(): void {
     ReminderProxy.registerCommand(Kind.CarrierCommander, commanderHelper.count);
@@ -56,8 +60,26 @@ export class commanderHelper {
     return commanderHelper.commands;
   }
 
+  static getCommanderListDataByType(index: number): CommandListEntry | undefined {
+    return commanderHelper.commands[index];
+  }
+
+  /** What the player's level of each command gives, by its type. */
+  static getCommanderAtrDatas(): Map<number, AttrMap> {
+    return new Map(commanderHelper.commands.map(({ type, element }) => [type, mergeMaps(element.atr)]));
+  }
+
   static getKnowledgeListData(): KnowledgeListEntry[] {
     return commanderHelper.knowledge;
+  }
+
+  static getKnowledgeListDataByType(index: number): KnowledgeListEntry | undefined {
+    return commanderHelper.knowledge[index];
+  }
+
+  /** The place in the list of the knowledge to study next. */
+  static getKnowledgeListDataById(): number {
+    return commanderHelper.knowledgeIndex;
   }
 
   /** The rows of each type, in the order of the table. */
@@ -84,6 +106,7 @@ export class commanderHelper {
     const knowledge = entriesOf(commanderHelper.getKnowledgeConfigureDatas(), knowledgeTypeMap);
     const first = knowledge.findIndex(({ element1 }) => element1);
     commanderHelper.knowledge = knowledge.map((entry, index) => ({ ...entry, select: index === first }));
+    if (first >= 0) commanderHelper.knowledgeIndex = first;
   }
 
   /** 1 when what comes next is paid by the bag. */
@@ -98,41 +121,41 @@ export class commanderHelper {
 
   // ---- requests
 
-  static commandKnowledgeHandler(done: () => void): void {
-    askServer('game.commandKnowledgeHandler.getInfo', {}, ({ result }) => {
-      commanderHelper.buildLists(result);
+  static commandKnowledgeHandler(message: Asked<'getInfo'>, callback?: Heard<'getInfo'>): void {
+    askServer('game.commandKnowledgeHandler.getInfo', message, (reply) => {
+      commanderHelper.buildLists(reply.result);
       ReminderProxy.changeValue(Kind.CarrierCommander);
-      done();
+      callback?.(reply);
     });
   }
 
-  static upgradeKnowledge(message: Message<'game.commandKnowledgeHandler.upgradeKnowledge'>, done: () => void): void {
-    commanderHelper.send('upgradeKnowledge', message, done);
+  static upgradeKnowledge(message: Asked<'upgradeKnowledge'>, callback?: Heard<'upgradeKnowledge'>): void {
+    commanderHelper.send('upgradeKnowledge', message, callback);
   }
 
-  static upgradeCommand(message: Message<'game.commandKnowledgeHandler.upgradeCommand'>, done: () => void): void {
-    commanderHelper.send('upgradeCommand', message, done);
+  static upgradeCommand(message: Asked<'upgradeCommand'>, callback?: Heard<'upgradeCommand'>): void {
+    commanderHelper.send('upgradeCommand', message, callback);
   }
 
-  static resetCommand(message: Message<'game.commandKnowledgeHandler.resetCommand'>, done: Done<'resetCommand'>): void {
-    commanderHelper.send('resetCommand', message, done);
+  static resetCommand(message: Asked<'resetCommand'>, callback?: Heard<'resetCommand'>): void {
+    commanderHelper.send('resetCommand', message, callback);
   }
 
   /** Every study counts for all units at once. A refusal leaves all as it was, which the open screen draws again. */
-  private static send<R extends StudyRoute>(route: R, { type }: { type: number }, done: Done<R>): void {
+  private static send<R extends StudyRoute>(route: R, message: Asked<R>, callback?: Heard<R>): void {
     const { heroData, userData } = AppMain.Invoke;
     const combatOld = userData.getPlayerTotalCombat();
-    const settle = (reply: Parameters<Done<R>>[0]) => {
+    const settle = (reply: Parameters<Heard<R>>[0]) => {
       commanderHelper.buildLists();
+      if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) callback?.(reply);
       if (reply.code === 200) {
         heroData.upateAllHeroAttr();
         CombatChange.show({ combatOld, combatNew: userData.getPlayerTotalCombat() });
       }
-      if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) done(reply);
       ReminderProxy.changeValue(Kind.CarrierCommander);
       Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
     };
-    requestOnce(`game.commandKnowledgeHandler.${route}`, { type }, (_, reply) => settle(reply), settle);
+    requestOnce(`game.commandKnowledgeHandler.${route}`, message, (_, reply) => settle(reply), settle);
   }
 }
 

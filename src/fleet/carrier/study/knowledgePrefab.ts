@@ -46,7 +46,7 @@ export class knowledgePrefab extends Thor {
   }
 
   private fetch(): void {
-    commanderHelper.commandKnowledgeHandler(() => this.draw());
+    commanderHelper.commandKnowledgeHandler({}, () => this.draw());
   }
 
   private get isOpen(): boolean {
@@ -60,16 +60,19 @@ export class knowledgePrefab extends Thor {
 
   private get entry(): KnowledgeListEntry | CommandListEntry | undefined {
     const { chosen, isCommand } = this;
-    const list = isCommand ? commanderHelper.getCommanderListData() : commanderHelper.getKnowledgeListData();
-    const type = isCommand ? chosen.command : chosen.knowledge;
-    return list.find((one) => one.type === type) ?? list.find(({ select }) => select) ?? list[0];
+    if (isCommand) {
+      const commands = commanderHelper.getCommanderListData();
+      return commands.find(({ type }) => type === chosen.command) ?? commands.find(({ select }) => select);
+    }
+    const next = commanderHelper.getKnowledgeListDataByType(commanderHelper.getKnowledgeListDataById());
+    return commanderHelper.getKnowledgeListData().find(({ type }) => type === chosen.knowledge) ?? next;
   }
 
   @isComponentValid
   private draw(): void {
     const { $ui, isCommand, entry } = this;
     if (!entry) return;
-    $ui._types.active = !isCommand;
+    $ui._knowledge.active = !isCommand;
     $ui._commands.active = isCommand;
     const choose = (type: number) => {
       this.chosen[isCommand ? 'command' : 'knowledge'] = type;
@@ -105,12 +108,12 @@ export class knowledgePrefab extends Thor {
     $ui._step.$ProgressBar.progress = shared.length ? done / shared.length : 0;
     const cost = markCosts(element1 ? element.cost : []);
     showCosts($ui._cost, cost);
-    const isClosed = isCommand && !this.isOpen;
+    const isClosed = !this.isOpen;
     $ui._costName.active = $ui._btnStudy.active = Boolean(element1);
     $ui._top.active = !element1;
     $ui._closed.active = isClosed;
     $ui._btnReset.active = isCommand && lev > 0;
-    lightAmber($ui._btnStudy, !isClosed && cost.every(({ red }) => !red));
+    lightAmber($ui._btnStudy, !(isCommand && isClosed) && cost.every(({ red }) => !red));
   }
 
   _onBtnStudyTouchEnd(): void {
@@ -147,7 +150,10 @@ export default fullScreen(
     ]),
     button('_btnAttributes', '4_knowledge5', { left: 16, bottom: 24, width: 336, safe: true }),
     box('pages', { left: 360, right: 434, top: 64, bottom: 0 }, [
-      column('_types', { ...middle, height: 520, gap: 16, justify: 'center' }),
+      box('_knowledge', { ...middle, height: 520 }, [
+        text('title', { key: '4_knowledge1', size: 22, bold: true, top: 0, align: 'center' }),
+        column('_types', { left: 0, right: 0, top: 40, bottom: 0, gap: 16, justify: 'start' }),
+      ]),
       placed('_commands', commanderPrefab, { centerX: 0 }),
     ]),
     framed('panel', 'ui/panelBig', { right: 16, top: 84, bottom: 24, width: 402, safe: true }, [
@@ -159,7 +165,7 @@ export default fullScreen(
       progressBar('_step', { ...sides, top: 276, height: 10 }),
       text('_costName', { key: '4_knowledge7', size: 16, weight: 600, color: color.dim, ...sides, top: 306 }),
       row('_cost', { ...sides, top: 330, height: 100, gap: 12, justify: 'center' }),
-      text('_closed', { key: '4_knowledge2', size: 18, color: color.amber, ...sides, bottom: 92, align: 'center' }),
+      text('_closed', { key: '4_knowledge2', size: 18, color: color.amber, ...sides, bottom: 126, align: 'center' }),
       text('_top', {
         key: '4_knowledge10',
         size: 21,

@@ -21,12 +21,9 @@ export class syncTarget extends Thor {
   }
 
   updateUI(): void {
-    const { _list, _txtAbout, _txtCount } = this.$ui;
+    const { _list, _txtCount } = this.$ui;
     const { units } = this;
-    const { syncData } = AppMain.Invoke;
-    const { breachLevel, slotCount } = syncData.rules;
-    // From now on the best units, too, rise in a slot alone.
-    _txtAbout.$i18nLabel.init(syncData.isBreachLevel() ? 'ui_syncSlotsBeyond' : '5_syncTarget_1', [breachLevel]);
+    const { slotCount } = AppMain.Invoke.syncData.rules;
     const entries = Array.from({ length: slotCount }, (_, index): SlotEntry => {
       const unit = units[index];
       return { pos: index + 1, isNew: Boolean(unit) && !this.seen.includes(unit) };
@@ -58,7 +55,8 @@ export default screen(syncTarget, [
   framed('panel', 'ui/panelBig', { ...whole, blocks: true }, [
     text('title', { key: 'ui_syncSlots', size: 24, bold: true, ...sides, top: 16, right: 120 }),
     text('_txtCount', { size: 20, weight: 600, color: color.cyan, right: 22, top: 20, width: 90, align: 'right' }),
-    text('_txtAbout', {
+    text('about', {
+      key: '5_syncTarget_1',
       size: 17,
       color: color.dim,
       ...sides,

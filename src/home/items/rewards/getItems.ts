@@ -12,8 +12,11 @@ import type { ItemEntry } from '../../../net/protocol';
 import type { ItemIconOptions } from '../itemFace';
 import { arrivingUnit } from './arrivingUnit';
 
+/** Without `num` no count is shown. */
+type Received = Pick<ItemEntry, 'id'> & Partial<ItemEntry>;
+
 interface GetItemsOptions {
-  getItemList?: ItemEntry[];
+  getItemList?: Received[];
   i18nTitleString?: string;
   i18nTitleParams?: (string | number)[];
   /** Runs when the player closes the popup. */
@@ -23,7 +26,7 @@ interface GetItemsOptions {
 }
 
 /** An entry as its cell shows it; a new one comes in after a while. */
-export type RewardEntry = ItemEntry & ItemIconOptions & { arriveAfter?: number };
+export type RewardEntry = Received & ItemIconOptions & { arriveAfter?: number };
 
 const mostColumns = 9;
 const mostRows = 2;
@@ -83,7 +86,7 @@ export class getItems extends Thor {
     if (opacity === 0) this.giveWay();
   }
 
-  setData(entries: ItemEntry[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
+  setData(entries: Received[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
     const pace = Math.min(beat, longestEntrance / entries.length);
     this.entries = entries.map((entry, i) => ({
       ...entry,
@@ -93,7 +96,7 @@ export class getItems extends Thor {
     }));
     this.title = { key, params };
     this.cbClick = cbClick;
-    buildDrawCardPrefab.setPopReward(entries);
+    buildDrawCardPrefab.setPopReward(entries.map((entry) => ({ num: 1, ...entry })));
     this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(entries.length, mostBeats));
   }
 
@@ -153,12 +156,17 @@ function unitBehind(itemId: number): number {
   return type === ItemType.unit ? itemId : 0;
 }
 
-/** A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. */
-function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
+/**
+ * A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. One without a
+ * count was recruited just now.
+ */
+function turnKnownPilots(entries: Received[]): Received[] {
   const { Config, pilotData } = AppMain.Invoke;
   const known = pilotData.getLastMap();
-  const isKnown = ({ id }: ItemEntry) =>
-    Object.hasOwn(known, pilotKey(id)) && Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
+  const isKnown = ({ id, num }: Received) =>
+    num !== undefined &&
+    Object.hasOwn(known, pilotKey(id)) &&
+    Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
   const copies = entries.filter(isKnown).flatMap(({ id, num = 1 }) => {
     const value = Config.getRowAttr('pilot', 'id', id, 'unlock_cost') ?? [];
     return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
@@ -169,9 +177,9 @@ function turnKnownPilots(entries: ItemEntry[]): ItemEntry[] {
 }
 
 /** One entry for each item, where it came first. Lists whose counts are texts stay as they are; no count is one. */
-function mergeSame(entries: ItemEntry[]): ItemEntry[] {
+function mergeSame(entries: Received[]): Received[] {
   if (typeof entries[0]?.num !== 'number') return entries;
-  const merged = new Map<number, ItemEntry>();
+  const merged = new Map<number, Received>();
   for (const entry of entries) {
     const first = merged.get(Number(entry.id));
     merged.set(Number(entry.id), first ? { ...first, num: (first.num ?? 1) + (entry.num ?? 1) } : entry);
