@@ -99,11 +99,11 @@ test('knowledge strengthens all units at once; command opens behind its top, and
 test('the tabs of the studies lead to their pages', async () => {
   const screen = await client.open(`${folder}commander/knowledgePrefab`);
   for (const [tab, page] of [
-    ['_tab1', '_types'],
+    ['_tab1', '_knowledge'],
     ['_tab2', '_commands'],
   ]) {
     game.touch.tap(shown(screen, tab));
-    expect(['_types', '_commands'].filter((name) => shown(screen, name).active)).toEqual([page]);
+    expect(['_knowledge', '_commands'].filter((name) => shown(screen, name).active)).toEqual([page]);
   }
 });
 
