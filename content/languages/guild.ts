@@ -146,7 +146,6 @@ export const guild = texts({
   '9_guild_61': ['可开启', 'Open', 'Có thể mở'],
   '9_guild_62': ['可挑战', 'Ready', 'Có thể đánh'],
   ui_guild: ['议 会', 'Guild', 'Liên minh'],
-  guild_lv: ['等级', 'Lv.', 'Cấp'],
   guild_requests: ['申请', 'Requests', 'Đơn xin'],
   guild_members: ['成员', 'Members', 'Thành viên'],
   guild_settings: ['管理', 'Settings', 'Quản lý'],
