@@ -80,11 +80,6 @@ export const growth = texts({
   ],
   '6_torvikupstar_10004': ['该机体已锁定，是否解锁？', 'This unit is locked. Unlock it?', 'Cơ giáp đã khóa. Mở khóa?'],
   ui_unknown: ['未知', 'Unknown', 'Không rõ'],
-  ui_useUp: [
-    '将消耗：{0}。已投入的升级材料会全部返还。确定吗？',
-    'This uses up {0}. What their levels cost comes back to you. Go on?',
-    'Sẽ tiêu hao: {0}. Nguyên liệu nâng cấp được hoàn lại hết. Tiếp tục?',
-  ],
   ui_combatPower: ['战斗力', 'Combat power', 'Lực chiến'],
   // Reform
   '6_reform_10001': ['改造实验室', 'Reform lab', 'Phòng cải tạo'],

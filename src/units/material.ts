@@ -1,12 +1,9 @@
 import { netSyncDataHelper } from '../fleet/sync/netSyncDataHelper';
 import { netBattleHelper } from '../formation/netBattleHelper';
-import { AppMain } from '../foundation/AppMain';
 import { asToastPrefab } from '../foundation/dialogs/asToastPrefab';
-import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { cardHelper } from './cardHelper';
 import type { HeroRecord } from './power/HeroCalculator';
 
@@ -34,17 +31,4 @@ export function offerRelease(hero: HeroRecord, onFree: () => void): void {
 export function announceFreed(idAlias: string): void {
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateScrollviewMechaInfo', idAlias);
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
-}
-
-const RARE_STAR = 5;
-
-/** Runs `use` at once, or after the player has read the names of those that nobody gives away by mistake. */
-export function confirmUse(heroes: HeroRecord[], use: () => void): void {
-  const { Card } = AppMain.Invoke;
-  const dear = heroes.filter(
-    ({ id, star, level }) => level > 1 || star > RARE_STAR || Card.GetStarById(id) >= RARE_STAR,
-  );
-  if (!dear.length) return use();
-  const names = dear.map(({ id }) => i18nMgr._getLabel(Card.GetNameById(id)));
-  Confirm.show({ strTip: 'ui_useUp', strTipParams: [names.join(', ')], cbClickR: use });
 }
