@@ -1,9 +1,12 @@
+import { execFileSync } from 'node:child_process';
 import { setFlagsFromString } from 'node:v8';
 import { defineConfig } from 'vitest/config';
 import { quickFolder, TestOrder, testFiles } from './tools/testRun.ts';
 
 // Each worker compiles the same functions for itself: only those that run often are worth the machine code.
-setFlagsFromString('--interrupt-budget=400000');
+// Newer releases of Node.js don't know the flag any more.
+const flags = execFileSync(process.execPath, ['--v8-options'], { encoding: 'utf8' });
+if (flags.includes('--interrupt-budget ')) setFlagsFromString('--interrupt-budget=400000');
 
 export default defineConfig({
   test: {

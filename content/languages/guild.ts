@@ -83,9 +83,9 @@ export const guild = texts({
   '4_guild126': ['挑战进度', 'Progress', 'Tiến độ'],
   '4_guild132': ['设置已保存', 'Settings saved', 'Đã lưu cài đặt'],
   '6_creatorole_10002': [
-    '名称只能包含汉字、字母、数字和间隔号',
-    'Use only letters, digits, Chinese characters and the middle dot',
-    'Tên chỉ gồm chữ cái, chữ số, chữ Hán và dấu chấm giữa',
+    '名称不能有空格，只能包含汉字、字母、数字和间隔号',
+    'No spaces: use letters, digits, Chinese characters and the middle dot',
+    'Tên không có dấu cách, chỉ gồm chữ cái, chữ số, chữ Hán và dấu chấm giữa',
   ],
   '6_creatorole_10003': [
     '招募公告含有敏感词，请重新输入',

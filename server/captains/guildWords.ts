@@ -1,9 +1,9 @@
 /** What captains call their guilds, and what they write to recruit members: each guild speaks the language of its name. */
 export const guildNames = {
   en: [
-    ...['Night Shift', 'Loose Bolts', 'Fifth Gear', 'Tea Break', 'Far Lanterns', 'Rust and Roses'],
-    ...['Iron Choir', 'Dry Dock', 'Paper Tigers', 'Slow Comets', 'Spare Parts', 'Plan B'],
-    ...['North Pier', 'Quiet Engines', 'Lost Luggage', 'Red Alert', 'Sunday Crew', 'Last Orders'],
+    ...['NightShift', 'LooseBolts', 'FifthGear', 'TeaAtFour', 'FarLanterns', 'RustAndRoses'],
+    ...['IronChoir', 'DryDock', 'PaperTigers', 'SlowComets', 'SpareParts', 'PlanB'],
+    ...['NorthPier', 'QuietEngines', 'LostLuggage', 'RedAlert', 'SundayCrew', 'LastOrders'],
   ],
   cn: ['夜班车队', '松动的螺丝', '备用方案', '远方灯火', '星期天船员', '慢彗星俱乐部'],
 };
