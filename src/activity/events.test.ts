@@ -1,3 +1,4 @@
+import { maxBy } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
@@ -10,6 +11,12 @@ import type { ActivityInfo } from '../net/protocol';
 import { ActivityHelper } from './ActivityHelper';
 import { ActivityType } from './activities';
 import type { ActivityHost } from './hosts/ActivityHost';
+import { activityPoster } from './hosts/activityPoster';
+import { pilotgiftHelper } from './levelFund/pilotgiftHelper';
+import { openServerLvUpHelper } from './levelRace/openServerLvUpHelper';
+import { monthSignHelper } from './signIn/monthSignHelper';
+import { allAchievements, taskGoal } from './tasks/taskLists';
+import type { taskPrefab } from './tasks/taskPrefab';
 
 const folder = 'mainScene/prefabs/ActivityPrefab/';
 const diamonds = '3';
@@ -41,6 +48,88 @@ test('a gift comes once: with two taps, and when its answer is lost', async () =
   game.touch.tap(firstDoor(host));
   await client.pass(() => true);
   expect([claimedDays(), have()]).toEqual([[1], before]);
+  host.destroy();
+});
+
+const openHost = async (screen: string, type: number) => {
+  const host = await client.open(`${folder}${screen}/${screen}`);
+  host.getComponent<ActivityHost>('ActivityHost')!.setData(type);
+  return host;
+};
+
+test('a reward shows though its screen has closed meanwhile', async () => {
+  const host = await openHost('wonderfulActivities', ActivityType.monthSign);
+  await client.pass(() => host.find('_btnSign') && monthSignHelper.getActivityData());
+  const rewards = client.popup('getItems');
+  game.touch.tap(host.find('_btnSign')!);
+  await client.pass(() => monthSignHelper.getActivityData()?.status);
+  host.destroy();
+  (await rewards).destroy();
+});
+
+test('one tap claims one reward, also where others wait', async () => {
+  await client.request('game.testHandler.setPlayer', { level: 30 });
+  const host = await openHost('wonderfulActivities', ActivityType.pilotgift);
+  await client.pass(() => host.find('_rows')?.children.length);
+  const pouches = client.popup('getItems');
+  game.touch.tap(host.find('_rows')!.children[1].find('_pouchFree')!);
+  (await pouches).destroy();
+  expect(pilotgiftHelper.getData()).toMatchObject({ exchangeArr: [12], exchangeArr2: [] });
+  host.destroy();
+
+  const { taskData } = AppMain.Invoke;
+  const waiting = () => allAchievements().filter((id) => taskData.isEnableReceiveByTaskId(id)).length;
+  const before = waiting();
+  expect(before).toBeGreaterThan(1);
+  const tasks = await client.open('mainScene/prefabs/taskPrefab/taskPrefab');
+  tasks.getComponent<taskPrefab>('taskPrefab')!.setInitOpenTask('achievement');
+  await client.pass(() => tasks.find('_nodeTask')!.find('_btnClaim')?.activeInHierarchy);
+  const achieved = client.popup('getItems');
+  game.touch.tap(tasks.find('_nodeTask')!.find('_btnClaim')!);
+  (await achieved).destroy();
+  // With it the next step of its group may be there.
+  expect(allAchievements().filter((id) => taskData.isReceiveByTaskId(id))).toHaveLength(1);
+  tasks.destroy();
+});
+
+test('whoever comes too late for a copy reads how many are left', async () => {
+  const host = await openHost('limitTimeOpenServerActivities', ActivityType.openServerLvUp);
+  await client.pass(() => host.find('_floors')?.children.length);
+  const [{ dataList }] = ActivityHelper.getActivitysInfoByType(ActivityType.openServerLvUp);
+  const last = dataList.goals!.at(-1)!;
+  openServerLvUpHelper.setItemBuyData({ [last.id]: 7777 });
+  AppMain.Invoke.userData.setUserInfo({ level: last.value });
+  await client.pass(() => host.find('_floors')!.children[0].find('_btnClaim')!.active);
+  game.touch.tap(host.find('_floors')!.children[0].find('_btnClaim')!);
+  await client.pass(() => openServerLvUpHelper.copiesLeft(last) < 7777);
+  AppMain.Invoke.userData.setUserInfo({ level: 30 });
+  host.destroy();
+});
+
+test('a task that can be claimed several times counts anew after each claim, and is full after the last', () => {
+  const { taskData } = AppMain.Invoke;
+  const progress = (counted: number, receiveCount: number) => {
+    taskData.mergeTaskList([
+      { id: 720_001, type: 1004, progress: counted, totalProgress: 10, isReceive: receiveCount === 20, receiveCount },
+    ]);
+    return taskGoal(720_001, () => {}).progress;
+  };
+  expect([progress(25, 2), progress(200, 19), progress(200, 20)]).toEqual([
+    [5, 10],
+    [10, 10],
+    [10, 10],
+  ]);
+});
+
+test('the rules of an event can be read once its poster was tapped', async () => {
+  const host = await openHost('limitTimeActivities', ActivityType.turnCardActivity);
+  const help = () => host.find('_btnHelp')!.active;
+  const posters = () => host.find('_scrollview')!.getComponentsInChildren(activityPoster);
+  await client.pass(() => posters().length);
+  expect(help()).toBe(false);
+  const widest = maxBy(posters(), ({ $ui }) => $ui._poster.width)!;
+  game.touch.tap(widest.$ui._poster);
+  expect(help()).toBe(true);
   host.destroy();
 });
 

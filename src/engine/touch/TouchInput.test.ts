@@ -61,6 +61,17 @@ test('a long press runs once and its touch does not end as a tap', () => {
   expect(log).toEqual(['icon long', 'icon cancel']);
 });
 
+test('each node tells how long a long press is', () => {
+  area('slow', game.root, 100, Touch.long);
+  area('quick', game.root, 50, Touch.long).longPress = 0.3;
+  for (const x of [0, 40]) {
+    game.touch.begin(1, { x, y: 0 });
+    game.run(0.4);
+    game.touch.end(1, { x, y: 0 });
+  }
+  expect(log).toEqual(['quick long']);
+});
+
 test('on a node that rests a tap does nothing, whether the finger came before or after; a drag goes on', () => {
   const list = area('list', game.root, 100, Touch.move);
   const row = area('row', list, 50, Touch.end, Touch.cancel);
