@@ -28,6 +28,8 @@ export const Code = {
   accountNotAllowed: 611,
   /** Your level is too low or too high for this. */
   levelTooLow: 612,
+  /** Your power is too low for this. */
+  powerTooLow: 627,
   /** It is locked or being worn. */
   inUse: 613,
   /** This isn't available now. */

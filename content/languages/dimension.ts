@@ -27,7 +27,11 @@ export const dimension = texts({
     'A new map and whole units. Stars and supplies stay.',
     'Bản đồ mới, cơ giáp nguyên vẹn. Sao và vật tư giữ nguyên.',
   ],
-  plane_factors: ['奖励×{0}，强度×{1}', 'Pays ×{0}, hits ×{1}', 'Thưởng ×{0}, mạnh ×{1}'],
+  plane_factors: [
+    '<LAN>2_10228</LAN> {0}　<LAN>2_10229</LAN> {1}',
+    '<LAN>2_10228</LAN> {0}   <LAN>2_10229</LAN> {1}',
+    '<LAN>2_10228</LAN> {0}   <LAN>2_10229</LAN> {1}',
+  ],
   plane_line: [
     '它们只在倒影里。然后就不在了。',
     'They only show in the floor. Then they don’t.',
@@ -60,7 +64,6 @@ export const dimension = texts({
     'Nobody in this team can fight',
     'Không ai trong đội này còn chiến đấu được',
   ],
-  plane_fleet: ['舰队', 'Fleet', 'Hạm đội'],
   plane_stars: [
     '获胜1星，无人倒下2星。',
     '1 star for a win, 2 if nobody falls.',
@@ -71,11 +74,11 @@ export const dimension = texts({
     'What breaks here stays broken until somebody mends it.',
     'Hỏng ở đây thì vẫn hỏng đến khi có người sửa.',
   ],
-  plane_forCamp: ['强化{0}机体', 'For {0}', 'Cho {0}'],
-  plane_forRole: ['强化{0}机体', 'For {0}', 'Cho {0}'],
+  plane_forCamp: ['<LAN>2_10204</LAN>{0}', '<LAN>2_10204</LAN> {0}', '<LAN>2_10204</LAN> {0}'],
+  plane_forRole: ['<LAN>2_10205</LAN>{0}', '<LAN>2_10205</LAN> {0}', '<LAN>2_10205</LAN> {0}'],
   plane_gain: ['攻击与耐久+{0}%', 'Attack and HP +{0}%', 'Tấn công và độ bền +{0}%'],
   plane_noSupplies: ['还没有物资', 'No supplies yet', 'Chưa có vật tư'],
-  plane_held: ['持有数：{0}', 'You have: {0}', 'Đang có: {0}'],
+  plane_held: ['<LAN>7_dimensionWar7</LAN>{0} )', '<LAN>7_dimensionWar7</LAN> {0})', '<LAN>7_dimensionWar7</LAN> {0})'],
   plane_go: ['出发', 'Set out', 'Lên đường'],
   // Its screens
   '2_10201': ['机 体', 'Units', 'Cơ giáp'],
@@ -108,6 +111,14 @@ export const dimension = texts({
     'Expedition complete. Try the higher difficulty?',
     'Đã hoàn thành. Thử độ khó cao hơn?',
   ],
+  '6_dimension_10001': ['结束冒险', 'Expedition over', 'Kết thúc phiêu lưu'],
+  '6_dimension_10002': [
+    '恭喜完成本次副本探险',
+    'You’ve completed this expedition',
+    'Chúc mừng hoàn thành chuyến thám hiểm',
+  ],
+  '6_dimension_10003': ['达成历练', 'Trials met', 'Thử thách đạt được'],
+  '6_dimension_10004': ['您已完成全部历练任务', 'You’ve completed every trial', 'Bạn đã hoàn thành mọi thử thách'],
   '7_dimensionWar1': ['选择一台机体加入我方', 'Choose a unit to join you', 'Chọn một cơ giáp gia nhập'],
   '7_dimensionWar4': [
     '物资只在本次玩法有效，玩法重置后将清空全部物资',

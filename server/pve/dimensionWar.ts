@@ -180,7 +180,7 @@ export const dimensionWar = feature({
     const { bigRewards = [], difficulty: now = 1 } = runOf(player);
     const row = dimensionWar_difficulty.find((one) => one.difficulty === difficulty);
     if (!row || difficulty !== now + 1 || !bigRewards.includes(now)) throw refuse(Code.notActive);
-    if (bestPowerOf(player) < row.power) throw refuse(Code.levelTooLow);
+    if (bestPowerOf(player) < row.power) throw refuse(Code.powerTooLow);
     delete player.own.planeOffers;
     changeRun(player, newMap(player, difficulty));
     return {};

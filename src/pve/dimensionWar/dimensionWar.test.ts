@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
+import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { RunningBattles } from '../../battle/running/RunningBattles';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -67,31 +69,32 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   await client.pass(() => client.toast() === '4_wish23');
 });
 
-test('whoever has places left is led from a fight to the formation', async () => {
-  const [heroId] = Object.keys(AppMain.Invoke.heroData.getMap(true));
-  const list = [{ heroIdAliasList: [heroId], formationId: 1 }];
-  await client.request('game.currencyHandler.setBattleData', { scene: 14, mode: 1, list });
+const heroKey = () => Object.keys(AppMain.Invoke.heroData.getMap(true))[0];
+
+async function tapFight(): Promise<void> {
   await client.open(`${folder}pveDimensionWar1`);
   const index = war.getDimensionWarData().mapData![2].indexOf(2);
   Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);
   await client.pass(() => popup('DimensionWarBattle')?.find('_btnBattle')?.activeInHierarchy);
   game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
-  const question = () => AppMain.Invoke.Loader.findPrefabNode('public/prefabs/Confirm');
-  await client.pass(() => question()?.find('_panel')?.opacity === 255);
-  game.touch.tap(question()!.find('_btnL')!);
-  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
-});
+}
 
 test('a team in which nobody stands any more is not sent into a fight: the formation opens', async () => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
-  const [fallen] = Object.keys(AppMain.Invoke.heroData.getMap(true));
+  const fallen = heroKey();
+  const list = [{ heroIdAliasList: [fallen], formationId: 1 }];
+  await client.request('game.currencyHandler.setBattleData', { scene: 14, mode: 1, list });
   AppMain.Invoke.userData.setUserInfo({ planeData: { heroMap: { [fallen]: { hpRate: 0 } } } });
   war.mergePveFortData({});
-  await client.open(`${folder}pveDimensionWar1`);
-  const index = war.getDimensionWarData().mapData![2].indexOf(2);
-  Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);
-  await client.pass(() => popup('DimensionWarBattle')?.find('_btnBattle')?.activeInHierarchy);
-  game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
+  await tapFight();
   expect(client.toast()).toBe('plane_allFallen');
   await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
+});
+
+test('a fight begins at once with the saved team, also when it has places left', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  AppMain.Invoke.userData.setUserInfo({ planeData: { heroMap: { [heroKey()]: { hpRate: 1 } } } });
+  war.mergePveFortData({});
+  await tapFight();
+  await client.pass(() => RunningBattles.isBattlingByScene(BATTLE_SCENE.PVE_RIFT));
 });

@@ -21,8 +21,8 @@ const kinds: Record<number, string> = {
   [Stop.support]: 'support',
   [Stop.shop]: 'shop',
 };
-/** How much of its colour a stop has lost, in per cent. */
-const dull = { behind: 70, far: 55, near: 35 };
+/** How much of its colour a stop has lost that lies more than a floor ahead, in per cent. */
+const dull = 55;
 
 /** A stop of the map: what stands on its plinth, or who shows in the glass below. */
 export class DimensionWarMovePoint1 extends DataThor<MapStop> {
@@ -39,11 +39,11 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     const run = DimensionWarHelper.getDimensionWarData();
     const here = standsAt(run);
     const isOpen = canMove(run, floor, index);
-    const isHere = here.floor === floor && here.index === index;
+    // Until its supply is chosen, the floor isn't done.
+    const lastDone = run.randomBuff?.length ? here.floor - 1 : here.floor;
     const type = DimensionWarHelper.stopRow(floor, index)?.type ?? 0;
-    const isEmpty = passedStops(run).includes(nameOf(floor, index)) || floor < here.floor + (isHere ? 0 : 1);
-    const paleness =
-      isOpen || isHere ? 0 : floor < here.floor ? dull.behind : floor > here.floor + 1 ? dull.far : dull.near;
+    const isEmpty = floor <= lastDone || passedStops(run).includes(nameOf(floor, index));
+    const paleness = floor > here.floor + 1 ? dull : 0;
     const kind = isEmpty ? 'none' : (kinds[type] ?? 'none');
     AppMain.Invoke.Loader.loadSpriteFrame(inLight(`${kind}${paleness}`), _stop.$Sprite);
 

@@ -15,6 +15,8 @@ const menu = { left: 16, width: 90, height: 76, safe: true } as const;
 const pale = '#eef4dc';
 const onPicture = { color: '#08131a', width: 4 };
 const gateWide = { left: gateView.x - 150, width: 300, align: 'center', outline: onPicture } as const;
+/** What is said once the hardest run is done. */
+const ofRun = { left: 0, right: 0, size: 17, align: 'center', outline: onPicture, color: pale } as const;
 const lines = has(Graphics);
 
 export default fullScreen(
@@ -43,6 +45,11 @@ export default fullScreen(
       box('_tags', { width: 1280, height: 720 }),
       text('gate', { ...gateWide, key: 'plane_gate', top: 448, size: 22, bold: true }),
       text('_labGate', { ...gateWide, top: 476, size: 17, weight: 600, color: pale }),
+      box('_completed', { left: gateView.x - 150, width: 300, top: 504, height: 72, active: false }, [
+        text('done', { ...ofRun, key: '2_10230', top: 0 }),
+        text('met', { ...ofRun, key: '2_10231', top: 24 }),
+        text('all', { ...ofRun, key: '2_10232', top: 48 }),
+      ]),
       rewards('_gateRewards', { left: gateView.x - 100, width: 200, top: 506, size: 54, gap: 7, justify: 'center' }),
     ]),
     menuButton('_btnUnits', { icon: 'mech', key: '2_10201', top: 84, ...menu }),

@@ -209,7 +209,7 @@ export class pveDimensionWar1 extends Thor {
   }
 
   private showGate(): void {
-    const { _labGate, _gateRewards, _gate, _city } = this.$ui;
+    const { _labGate, _gateRewards, _gate, _city, _completed } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(inLight('city'), _city.$Sprite);
     AppMain.Invoke.Loader.loadSpriteFrame(inLight('gate'), _gate.$Sprite);
     const { difficulty = 1, bigRewards = [] } = war.getDimensionWarData();
@@ -221,7 +221,10 @@ export class pveDimensionWar1 extends Thor {
     const gate = rowsOf(AppMain.Invoke.Config, 'dimensionWar_data').at(-1);
     _gateRewards.$rewardRow.setData(war.GetBattleRewardList(gate?.reward_list ?? []));
     _gateRewards.opacity = isPaid ? 110 : 255;
-    _gate.opacity = isPaid && !leadsOn ? 190 : 255;
+    const isOver = isPaid && !leadsOn;
+    _completed.active = isOver;
+    _gateRewards.active = !isOver;
+    _gate.opacity = isOver ? 190 : 255;
   }
 
   private showTrack(): void {
@@ -267,9 +270,7 @@ export class pveDimensionWar1 extends Thor {
     if (!bigRewards.includes(difficulty))
       return war.bigReward((getItemList) => getItems.show({ getItemList, i18nTitleString: '3_pvpPointsRace15' }));
     if (difficulty === hardest) return openPopup(`${folder}DimensionWarPass`);
-    // Whoever is too weak for the next run is shown what it asks for.
-    if (difficulty > 1 || !war.isStrongEnoughFor(difficulty + 1))
-      return openPopup(`${folder}DimensionDifficulty`, difficulty);
+    if (difficulty > 1) return openPopup(`${folder}DimensionDifficulty`, difficulty);
     Confirm.show({
       strTip: '2_10234',
       strBtnL: '3_common1',

@@ -1,11 +1,12 @@
 import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../battle/BattleGNS';
+import { BattleSceneStartMgr } from '../../../battle/BattleSceneStartMgr';
+import { BattlingDataMgr } from '../../../battle/running/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../../formation/CurEmbattleMgr';
 import type { EmbattleParam } from '../../../formation/EmbattleParam';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { gridPoint, type Side } from '../../../formation/grid/gridPoints';
 import { unitsOf } from '../../../formation/lineups';
-import { startBattle } from '../../../formation/startBattle';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -67,7 +68,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
       battleScene: BATTLE_SCENE.PVE_RIFT,
       battleMode: BATTLE_MODE.ATTACK,
       riftInfo: { id, floorId: floor, index },
-      ...(npcId ? { npcGroup: npcId } : { battleDataEnemy: [enemyQueue(team)] }),
+      ...(npcId ? { npcGroup: npcId } : { battleDataEnemy: [] }),
     };
     CurEmbattleMgr.initEmbattleInfo(this.param, () => this.showOwn());
   }
@@ -95,10 +96,9 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
 
   /** Whoever has nobody to send chooses a team first. */
   _onBtnBattleTouchEnd(): void {
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_RIFT)) return;
     const team = CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam);
-    if (CurEmbattleMgr.standingIn(team).length) {
-      return startBattle({ showQueue: () => this._onBtnFormationTouchEnd(), leave: () => {} });
-    }
+    if (CurEmbattleMgr.standingIn(team).length) return void BattleSceneStartMgr.goBattle();
     if (unitsOf(team).length) TooltipText.i18nShow('plane_allFallen');
     this._onBtnFormationTouchEnd();
   }
@@ -107,14 +107,6 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
     if (this.param) CurEmbattleMgr.goEmbattle(this.param);
   }
 }
-
-/** The invader's team as the formation shows another player's. */
-const enemyQueue = ({ userData: { formationId }, heroDataArr }: InvaderTeam) => ({
-  formationId,
-  tacticsLevel: 0,
-  heroIdAliasList: heroDataArr.map(({ heroId }) => `${heroId}`),
-  heroList: heroDataArr.map((unit) => ({ ...unit, idAlias: `${unit.heroId}` })),
-});
 
 const outline = { color: color.ink, width: 4 };
 const foot = { bottom: 16, height: 66 } as const;
@@ -125,18 +117,21 @@ export default glassPopup(DimensionWarBattle, 'bothSides', [
     ...range(6).map((place) => placed(`_foe${place}`, slot)),
   ]),
   placed('_headOwn', head, { left: 20, top: 14, width: 72, height: 72 }),
-  row('own', { left: 104, top: 18, width: 320, height: 26, gap: 8 }, [
-    text('caption', { key: 'plane_fleet', size: 18, color: '#b9cbd6', outline }),
-    text('_labOwn', { size: 18, bold: true, outline }),
+  text('_labOwn', { left: 104, top: 18, width: 320, size: 18, bold: true, outline }),
+  row('ownPower', { left: 104, top: 44, width: 320, height: 42, gap: 8 }, [
+    text('caption', { key: '2_10057', size: 17, color: '#b9cbd6', outline }),
+    text('_labOwnPower', { height: 42, size: 34, bold: true, outline }),
   ]),
-  text('_labOwnPower', { left: 104, top: 44, width: 240, height: 42, size: 34, bold: true, outline }),
   text('_labFloor', { centerX: 40, top: 14, size: 24, bold: true, outline }),
   placed('_headFoe', head, { right: 20, top: 14, width: 72, height: 72 }),
   row('foe', { right: 104, top: 18, width: 320, height: 26, gap: 8, justify: 'end' }, [
     text('caption', { key: '2_10209', size: 18, color: '#d8f0b0', outline }),
     text('_labFoe', { size: 18, bold: true, outline }),
   ]),
-  text('_labFoePower', { right: 104, top: 44, width: 240, height: 42, size: 34, bold: true, outline }),
+  row('foePower', { right: 104, top: 44, width: 320, height: 42, gap: 8, justify: 'end' }, [
+    text('caption', { key: '2_10057', size: 17, color: '#d8f0b0', outline }),
+    text('_labFoePower', { height: 42, size: 34, bold: true, outline }),
+  ]),
   text('_labRewards', {
     key: '5_dimensionWarReward',
     left: 26,

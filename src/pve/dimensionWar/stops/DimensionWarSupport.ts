@@ -22,12 +22,14 @@ export class DimensionWarSupport extends GlassOffers<Support> {
 
   protected override offers({ units }: Support): Offer[] {
     const { Card } = AppMain.Invoke;
-    return units.map(({ id, level, combat, from }) => ({
+    return units.map(({ id, level, star, combat, from }) => ({
       picture: `$bundleRes/public/heroPicture/${id}`,
       shape: 'unit',
       name: [Card.GetNameById(id)],
       badges: [`${preload}raceIcon/${Card.GetRaceById(id)}`, `${preload}job/${Card.GetJobById(id)}`],
+      stars: star,
       what: ['plane_level', [level]],
+      worth: '2_10057',
       value: inThousands(combat),
       note: ['plane_lentBy', [from.nickname]],
       head: from,

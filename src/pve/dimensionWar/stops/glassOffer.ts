@@ -2,10 +2,11 @@ import { tween, tweens } from '../../../engine/time/Tween';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import { color } from '../../../foundation/layout/look';
-import { dressFrame, framed, has, picture, placed, text, widget } from '../../../foundation/layout/pieces';
+import { dressFrame, framed, has, picture, placed, row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import head, { type HeadOptions } from '../../../home/items/heads/headPrefab';
 import type { Line } from '../../../home/items/rewards/claimRow';
+import { starRow } from '../../../units/pieces/starRow';
 import { inLight, sunOf } from '../map/runLight';
 
 /** How large what is offered stands on its plinth, and how high. */
@@ -22,8 +23,12 @@ export interface Offer {
   shape?: keyof typeof shapes;
   name: Line;
   badges?: string[];
+  /** Of a unit. */
+  stars?: number;
   what?: Line;
   value?: string;
+  /** Language key of what the value is. */
+  worth?: string;
   note?: Line;
   head?: HeadOptions;
   isOff?: boolean;
@@ -48,8 +53,20 @@ export class glassOffer extends DataThor<ShownOffer> {
 
   protected override show(offer: ShownOffer): void {
     const { Loader } = AppMain.Invoke;
-    const { _plinth, _glow, _figure, _plate, _labName, _labWhat, _labValue, _labNote, _head } = this.$ui;
-    const { isChosen, shape = 'thing', isOff = false, name, what = [''], value = '', note = [''], head } = offer;
+    const { _plinth, _glow, _figure, _plate, _labName, _labWhat, _labWorth, _labValue, _labNote, _head, _stars } =
+      this.$ui;
+    const {
+      isChosen,
+      shape = 'thing',
+      isOff = false,
+      name,
+      stars = 0,
+      what = [''],
+      value = '',
+      worth = '',
+      note = [''],
+      head,
+    } = offer;
     Loader.loadSpriteFrame(inLight(`none${isChosen ? 0 : 35}`), _plinth.$Sprite);
     Loader.loadSpriteFrame(offer.picture, _figure.$Sprite);
     const { width, height, bottom } = shapes[shape];
@@ -61,7 +78,11 @@ export class glassOffer extends DataThor<ShownOffer> {
     dressFrame(_plate, isChosen ? 'ui/panelOn' : 'ui/panel');
     _labName.$i18nLabel.init(...name);
     _labName.$Label.color = isChosen ? color.cyan : color.text;
+    _stars.active = stars > 0;
+    _stars.$starsPrefab.setStar(stars);
     _labWhat.$i18nLabel.init(...what);
+    _labWhat.$Widget.place = { left: 16, right: worth ? 190 : value ? 120 : 14, top: 44 };
+    _labWorth.$i18nLabel.init(worth);
     _labValue.$Label.string = value;
     _labNote.$i18nLabel.init(...note);
     _labNote.$Widget.place = { left: head ? 54 : 16, right: 14, bottom: 12 };
@@ -105,8 +126,12 @@ export default widget(
       text('_labName', { left: 16, right: 80, top: 10, size: 22, bold: true }),
       picture('_badge0', '', { right: 44, top: 11, width: 28, height: 28 }),
       picture('_badge1', '', { right: 12, top: 11, width: 28, height: 28 }),
+      placed('_stars', starRow(24), { left: 14, top: -30 }),
       text('_labWhat', { left: 16, right: 120, top: 44, size: 18, weight: 600, color: color.synced }),
-      text('_labValue', { right: 14, top: 42, width: 110, size: 22, bold: true }),
+      row('value', { right: 14, top: 42, width: 180, height: 28, gap: 8, justify: 'end' }, [
+        text('_labWorth', { size: 17, color: color.dim }),
+        text('_labValue', { size: 22, bold: true }),
+      ]),
       placed('_head', head, { left: 12, bottom: 6, width: 34, height: 34 }),
       text('_labNote', { left: 16, right: 14, bottom: 12, size: 17, color: color.dim }),
     ]),
