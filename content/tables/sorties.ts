@@ -412,6 +412,8 @@ export interface InfiniteStageRow extends ChallengeStageRow {
   extra_point: number;
   first_reward: ItemEntry[];
   after_reward: ItemEntry[];
+  /** The captain's level that it asks for, and what it says until then. */
+  player_lev: number;
   unlock_desc: string;
 }
 
@@ -426,7 +428,8 @@ export const infi_challenge_stage: InfiniteStageRow[] = range(1, 6).map((order) 
   extra_point: order * 10,
   first_reward: items([id.DIAMOND, order * 20]),
   after_reward: items([id.GOLD, order * 5000]),
-  unlock_desc: 'challenge_locked',
+  player_lev: (order - 1) * 5,
+  unlock_desc: '4_SPACE9',
 }));
 
 export const infi_challenge_reward_2: { id: number; order: number; reward: ItemEntry[] }[] = [

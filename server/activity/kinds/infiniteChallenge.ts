@@ -2,6 +2,7 @@ import { infi_challenge_bonus, infi_challenge_reward_2, infi_challenge_stage } f
 import {
   type InfiniteState,
   isStageOpen,
+  isWithinReach,
   openEnded,
   pointsFor,
   repeatsLeft,
@@ -38,6 +39,7 @@ export const infiniteChallenge: ActivityKind<InfiniteState, { mapId: string; mod
       return settleBattle(player, scene, message.mapId, (battle) => settle(player, state, stage, battle));
     }
     if (isSettling(end, player.now) || !isStageOpen(state, order)) throw refuse(Code.notActive);
+    if (!isWithinReach(stage, player.user.level ?? 1)) throw refuse(Code.levelTooLow);
     const enemy = npcLineup(stage.monster);
     await startBattle(player, scene, {
       mapId: message.mapId,

@@ -1,5 +1,4 @@
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { ActivityPanel } from '../ActivityPanel';
@@ -15,7 +14,7 @@ export abstract class ChallengePanel<State extends object> extends ActivityPanel
     super.start();
   }
 
-  private get end(): number {
+  protected get end(): number {
     return AppMain.Invoke.userData.getActivityTime(this.activity.endTime ?? []);
   }
 
@@ -31,10 +30,5 @@ export abstract class ChallengePanel<State extends object> extends ActivityPanel
 
   protected get isSettling(): boolean {
     return isSettling(this.end, AppMain.Invoke.userData.getServerTime());
-  }
-
-  protected mayFight(): boolean {
-    if (this.isSettling) TooltipText.i18nShow('7_activity11');
-    return !this.isSettling;
   }
 }

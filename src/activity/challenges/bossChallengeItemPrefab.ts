@@ -13,14 +13,17 @@ export interface BossMilestone {
   /** Today's best hit has reached it, and none above it. */
   isReceive: boolean;
   isGet: boolean;
+  isFirst: boolean;
   open(): void;
 }
 
 /** What a hit of that size pays at the end of the day. */
 export class bossChallengeItemPrefab extends DataThor<BossMilestone> {
-  protected override show({ damage, isReceive, isGet }: BossMilestone): void {
+  protected override show({ damage, isReceive, isGet, isFirst }: BossMilestone): void {
     const { _face, _crate, _labDamage, _done } = this.$ui;
     dressFrame(_face, isGet ? 'ui/panelOn' : 'ui/panel');
+    // The one that the player has come to speaks for itself.
+    _labDamage.active = isFirst || !isGet;
     _labDamage.$Label.string = `${pveMobileFortressPrefab.get4(`${damage / 1000}`)}K`;
     _labDamage.$Label.color = isReceive ? color.cyan : color.text;
     _crate.opacity = isReceive && !isGet ? 120 : 255;

@@ -7,10 +7,12 @@ import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
-import { amberButton, lightAmber, panel, redDot } from '../../foundation/layout/controls';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { amberButton, lightAmber, panel, redDot, touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, picture, placed, richText, row, screen, text } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
@@ -18,7 +20,7 @@ import hurtReward from '../../pve/mobileFortress/pveMFHurtRewardPrefab';
 import skill from '../../units/skill/skillPrefab';
 import { type BossChallengeState, bossChallengeData } from './bossChallengeData';
 import mark, { type BossMilestone } from './bossChallengeItemPrefab';
-import { challengeRanks } from './bossChallengeRankPrefab';
+import ranks from './bossChallengeRankPrefab';
 import { ChallengePanel } from './ChallengePanel';
 import { challengeHead } from './challengeHead';
 
@@ -29,24 +31,29 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     settling: '5_bossChallenge2',
   };
 
-  protected override show(activity: ActivityInfo, { damage = 0 }: BossChallengeState): void {
-    const { _labBest, _ranks, _btnChallenge } = this.$ui;
+  protected override show({ activityId }: ActivityInfo): void {
+    const { _labBest, _btnChallenge } = this.$ui;
     this.showClock();
-    this.showBoss(activity);
-    this.showMarks(activity, damage);
-    _labBest.$i18nLabel.init('4_activity32', [CoinTool.overLength(damage)]);
-    _ranks.$bossChallengeRankPrefab.setData({ activity, scoreName: '7_activity12' });
-    _btnChallenge.$Reminder.refreshReminder(ReminderProfessionType.bossChallenge, activity.activityId);
+    this.showBoss(activityId);
+    this.showMarks(activityId);
+    _labBest.$i18nLabel.init('4_activity32', [CoinTool.overLength(bossChallengeData.getBossDamage(activityId))]);
+    bossChallengeData.requestRank(() => this.showRanks());
+    _btnChallenge.$Reminder.refreshReminder(ReminderProfessionType.bossChallenge, activityId);
     lightAmber(_btnChallenge, !this.isSettling);
   }
 
-  private showBoss(activity: ActivityInfo): void {
+  @isComponentValid
+  private showRanks(): void {
+    this.$ui._ranks.$bossChallengeRankPrefab.setData(this.activity.activityId);
+  }
+
+  private showBoss(activityId: number): void {
     const { Card, Loader } = AppMain.Invoke;
     const { _boss, _labBoss, _skills, _heroes } = this.$ui;
-    const row = bossChallengeData.bossRow(activity);
-    const heroID = row.bossid;
-    const isMonster = Boolean(row.isMonster);
-    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${row.picture}`, _boss.$Sprite);
+    const heroID = bossChallengeData.getCurrentIDBoss(activityId);
+    const isMonster = Boolean(bossChallengeData.getConfig(activityId, 'isMonster'));
+    const picture = bossChallengeData.getConfig(activityId, 'picture');
+    Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${picture}`, _boss.$Sprite);
     _labBoss.$i18nLabel.init(`${isMonster ? 'monster' : 'unit'}_${heroID}`);
     const skills = isMonster ? Card.GetMonsterSkillArryById(heroID) : Card.GetHeroSkillArryById(heroID);
     fillRows(
@@ -54,8 +61,9 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
       skill,
       skills.slice(0, 4).map((skillId, index) => ({ index, heroID, hero_level: 250, isMonster, skillId })),
     );
-    _heroes.$rewardRow.setData(row.boost_hero.map((id) => ({ id })));
-    this.showBonus(row.boost_atr[0]);
+    const heroes = bossChallengeData.getConfig(activityId, 'boost_hero');
+    _heroes.$rewardRow.setData(heroes.map((id) => ({ id, bHideStar: true })));
+    this.showBonus(bossChallengeData.getConfig(activityId, 'boost_atr')[0]);
   }
 
   private showBonus(bonus: Record<string, number>): void {
@@ -63,18 +71,22 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const byName = Object.fromEntries(
       Object.entries(bonus).map(([attr, value]) => [toCamelCase(attr), { attr, value }]),
     );
-    const lines = Object.keys(PropertyMgr.equipShowData).flatMap((name) => {
+    const gains = Object.keys(PropertyMgr.equipShowData).flatMap((name) => {
       const { attr, value } = byName[toCamelCase(name)] ?? {};
-      if (!attr) return [];
-      return `<LAN>${name}</LAN> <color=#B9DF1B>+${PropertyMgr.shownValue(attr, value)}</color>`;
+      return attr ? { name, gain: `+${PropertyMgr.shownValue(attr, value)}` } : [];
     });
-    this.$ui._labBonus.$i18nLabel.init('7_activity44', [lines.join(', ')]);
+    const lines = gains.map(({ name, gain }, index) => {
+      const comma = index < gains.length - 1 ? ', ' : '';
+      return `<LAN>${name}</LAN> <color=#B9DF1B>${gain}${comma}</color>`;
+    });
+    this.$ui._labBonus.$i18nLabel.init('7_activity44', [lines.join('')]);
   }
 
   // ---- what the best hit pays tonight
 
-  private showMarks({ dataList }: ActivityInfo, damage: number): void {
-    const marks = dataList.damageReward ?? [];
+  private showMarks(activityId: number): void {
+    const marks = bossChallengeData.getRewardItems(activityId);
+    const damage = bossChallengeData.getBossDamage(activityId);
     const reached = marks.filter((one) => damage >= one.damage).length;
     const milestones = marks.map((one, index): BossMilestone => {
       const reward = addedUp(marks.slice(0, index + 1).flatMap((before) => before.reward));
@@ -84,6 +96,7 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
         reward,
         isReceive: index < reached,
         isGet: index === reached - 1,
+        isFirst: index === 0,
         open: () => this.openMark(index, { damage: one.damage, reward }),
       };
     });
@@ -95,15 +108,20 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     this.$ui._hurtReward.$pveMFHurtRewardPrefab.toggle(milestone, { left });
   }
 
+  _onBackgroundTouchEnd(): void {
+    this.$ui._hurtReward.active = false;
+  }
+
   _onBtnChallengeTouchEnd(): void {
-    const { activity } = this;
-    if (!activity || !this.mayFight() || BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_BOSS)) return;
-    const row = bossChallengeData.bossRow(activity);
+    if (!this.activity) return;
+    const { activityId } = this.activity;
+    if (this.isSettling) return TooltipText.i18nShow('7_activity11');
+    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_BOSS)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.ACTIVITY_BOSS,
       battleMode: BATTLE_MODE.ATTACK,
-      activityBossInfo: { bossType: activity.dataList.bossType ?? 0, activityId: activity.activityId },
-      npcGroup: row.monster,
+      activityBossInfo: { bossType: bossChallengeData.getBossType(activityId), activityId },
+      npcGroup: bossChallengeData.getCurrentIDMonster(activityId),
       race_limit: [],
       job_limit: [],
     });
@@ -115,6 +133,7 @@ const onPaper = { left: 36, right: 36, align: 'center' } as const;
 const small = { size: 17, weight: 600, color: color.dim } as const;
 
 export default screen(bossChallengePrefab, [
+  touchArea('_background'),
   box('notice', { left: 24, width: 400, height: 520, centerY: -30, angle: 2 }, [
     picture('sheet', 'ui/event/notice', { width: 400, height: 520 }),
     text('wanted', {
@@ -138,7 +157,7 @@ export default screen(bossChallengePrefab, [
     rewards('_heroes', { left: 18, top: 156, width: 282, size: 68, gap: 8 }),
     richText('_labBonus', { left: 18, width: 282, top: 238, size: 17 }),
     panel({ right: 0, width: 316, top: 0, height: 296 }),
-    placed('_ranks', challengeRanks('4_activity29', 284), { right: 16, top: 16 }),
+    placed('_ranks', ranks, { right: 16, top: 16 }),
     panel({ left: 0, right: 0, top: 306, height: 118 }),
     text('marks', { key: '5_bossChallenge3', left: 18, top: 318, width: 300, ...small }),
     row('_marks', { left: 12, right: 12, top: 342, height: 74, gap: 6, justify: 'center' }),

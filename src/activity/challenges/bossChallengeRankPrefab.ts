@@ -1,76 +1,43 @@
-import { AppMain } from '../../foundation/AppMain';
-import { textLink } from '../../foundation/layout/controls';
+import { inThousands } from '../../engine/text/inThousands';
 import { color } from '../../foundation/layout/look';
-import { type Piece, placed, text, widget } from '../../foundation/layout/pieces';
-import { DataThor } from '../../foundation/ui/DataThor';
-import { isComponentValid } from '../../foundation/ui/GameDecorator';
-import type { ActivityInfo } from '../../net/protocol';
-import { isOwn, type RankEntry } from '../../rank/records';
-import damageRow, { rowHeight } from '../../rank/rows/damagePlace';
-import type { rankSinglePrefab } from '../../rank/single/rankSinglePrefab';
-import { ActivityHelper } from '../ActivityHelper';
+import { text, widget } from '../../foundation/layout/pieces';
+import { rewards } from '../../home/items/rewards/rewardRow';
+import { bossChallengeData, type ChallengeRanking } from './bossChallengeData';
+import { bestPlaces, ChallengeRanks } from './ChallengeRanks';
 
-const ranksPath = 'mainScene/prefabs/rankSinglePrefab/rankSinglePrefab';
-const slots = 4;
+const slots = 3;
 
-interface Ranked {
-  activity: ActivityInfo;
-  /** Language key of what is ranked. */
-  scoreName: string;
-}
+/** Whose best hit of all is the hardest, and what the own place brings. */
+export class bossChallengeRankPrefab extends ChallengeRanks {
+  protected readonly slots = slots;
+  protected readonly scoreName = '7_activity12';
 
-/** The best of a challenge, always with the player. */
-export class bossChallengeRankPrefab extends DataThor<Ranked> {
-  private rankList: RankEntry[] = [];
-  private myRank: { rank?: number; integral?: number } = {};
-
-  protected override show({ activity: { type } }: Ranked): void {
-    ActivityHelper.getActivityRank(type, ({ code, result }) => {
-      if (code === 200) this.take(result!.rankList, result!.myRank);
-    });
-  }
-
-  @isComponentValid
-  private take(rankList: RankEntry[], myRank: typeof this.myRank = {}): void {
-    Object.assign(this, { rankList, myRank });
-    const own = rankList.find(isOwn);
-    const rows = own && own.rank > slots ? [...rankList.slice(0, slots - 1), own] : rankList.slice(0, slots);
-    for (let slot = 0; slot < slots; slot++) {
-      const entry = rows[slot];
-      this.$ui[`_row${slot}`].$damagePlace.setData({
-        entry,
-        share: (entry?.integral ?? 0) / (rankList[0]?.integral || 1),
-      });
-    }
-    const { _labOwn } = this.$ui;
-    if (myRank.rank) _labOwn.$i18nLabel.showPlain(myRank.rank);
+  protected override showOwn(
+    activityId: number,
+    { rank = 0, integral = 0 }: NonNullable<ChallengeRanking['myRank']>,
+  ): void {
+    const { _labOwn, _labBestEver, _rewards } = this.$ui;
+    if (rank) _labOwn.$i18nLabel.showPlain(rank);
     else _labOwn.$i18nLabel.init('4_FORTRESS10');
-  }
-
-  _onBtnDetailsTouchEnd(): void {
-    const { activity, scoreName } = this.content;
-    const bands = (activity.dataList.rankReward ?? []).map(({ above, below, reward }) => ({
-      min_rank: above,
-      max_rank: below,
-      reward,
-    }));
-    AppMain.Invoke.Loader.loadPrefab(ranksPath, 'TopFullScreen', (node) =>
-      node
-        .getComponent<rankSinglePrefab>('rankSinglePrefab')
-        ?.setData(this.rankList, bands, this.myRank, { scoreName }),
-    );
+    _labOwn.$Label.color = rank ? '#FFFFFF' : '#959595';
+    _labBestEver.$Label.string = inThousands(Math.trunc(integral));
+    _rewards.$rewardRow.setData(bossChallengeData.getRankRewardItems(activityId, rank));
   }
 }
 
-/** `title` is the language key above the best. */
-export const challengeRanks = (title: string, width: number): Piece =>
-  widget(bossChallengeRankPrefab, width, 262, [
-    text('title', { key: title, left: 0, width: width - 110, top: 0, size: 17, weight: 600, color: color.dim }),
-    textLink('_btnDetails', '4_guild123', { right: 0, top: -12, width: 104 }),
-    ...[0, 1, 2, 3].map((slot) => placed(`_row${slot}`, damageRow, { left: 0, top: 30 + slot * rowHeight, width })),
-    text('own', { key: '4_activity30', left: 0, width: 160, bottom: 0, size: 17, color: color.dim }),
-    text('_labOwn', { right: 0, width: 150, bottom: 0, size: 18, weight: 600, align: 'right' }),
-  ]);
+const width = 284;
+const caption = { size: 16, color: color.dim } as const;
+
+export default widget(bossChallengeRankPrefab, width, 270, [
+  ...bestPlaces('4_activity29', { width, top: 42, slots }),
+  text('note', { key: '5_bossChallenge1', left: 0, width, top: 20, ...caption }),
+  text('own', { key: '4_activity30', left: 0, width: 78, top: 198, ...caption }),
+  text('_labOwn', { left: 82, width: 80, top: 197, size: 17, weight: 600 }),
+  text('best', { key: '4_activity31', left: 0, width: 162, top: 222, ...caption }),
+  text('_labBestEver', { left: 0, width: 162, top: 243, size: 19, weight: 600 }),
+  text('rewards', { key: '4_FORTRESS2', right: 0, width: 114, top: 198, ...caption }),
+  rewards('_rewards', { right: 0, width: 114, top: 224, size: 36, gap: 3, most: 3, justify: 'end' }),
+]);
 
 declare module '../../engine/node/Component' {
   interface ComponentNames {

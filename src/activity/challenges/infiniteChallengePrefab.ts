@@ -1,15 +1,20 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { TimeTool } from '../../foundation/tools/TimeTool';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { ActivityInfo } from '../../net/protocol';
-import { challengeRanks } from './bossChallengeRankPrefab';
+import { ActivityHelper } from '../ActivityHelper';
+import { bossChallengeData, type ChallengeRanking } from './bossChallengeData';
 import { ChallengePanel } from './ChallengePanel';
 import { challengeHead } from './challengeHead';
 import { infiniteChallengeHelper } from './infiniteChallengeHelper';
 import stageCard, { type InfiniteStage } from './infiniteChallengeItem';
+import ranks from './infiniteChallengeRank';
 import { type InfiniteState, stagesOf, totalScore } from './infiniteStages';
 
 const aFlight = 3;
@@ -22,24 +27,37 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
     settling: '5_infiniteChallenge2',
   };
 
-  protected override show(activity: ActivityInfo, state: InfiniteState): void {
-    const { _upper, _lower, _ranks, _labPoints, _labRewards } = this.$ui;
+  protected override show({ type, activityId }: ActivityInfo, state: InfiniteState): void {
+    const { _upper, _lower, _labPoints, _labRewards } = this.$ui;
     this.showClock();
     const stages = stagesOf(AppMain.Invoke.Config).map(
-      (stage, index): InfiniteStage => ({
-        activityId: activity.activityId,
-        stage,
-        state,
+      ({ id, order }, index): InfiniteStage => ({
+        activityId,
+        id,
+        order,
         rise: (index % aFlight) * step,
         mayFight: () => this.mayFight(),
       }),
     );
     fillRows(_lower, stageCard, stages.slice(0, aFlight));
     fillRows(_upper, stageCard, stages.slice(aFlight));
-    _ranks.$bossChallengeRankPrefab.setData({ activity, scoreName: '5_rankSingle1' });
+    ActivityHelper.getActivityRank(type, ({ result }) => this.showRanks(result));
     _labPoints.$Label.string = totalScore(state);
     _labRewards.$i18nLabel.init('5_infiniteChallenge6', [infiniteChallengeHelper.repeatsLeft(state)]);
     this.showBonus();
+  }
+
+  @isComponentValid
+  private showRanks(ranking: ChallengeRanking): void {
+    bossChallengeData.setBossChallengeRankData(ranking);
+    this.$ui._ranks.$infiniteChallengeRank.setData(this.activity.activityId);
+  }
+
+  private mayFight(): boolean {
+    if (!this.isSettling) return true;
+    const { minute, second } = TimeTool.parseRemainingTime(this.end - AppMain.Invoke.userData.getServerTime());
+    TooltipText.i18nShow(this.clock.settling, [minute, second]);
+    return false;
   }
 
   /** Two attributes for a unit that is at home here, and two for all others. */
@@ -68,7 +86,7 @@ export default screen(infiniteChallengePrefab, [
   ]),
   box('side', { right: 16, width: 316, height: 528, centerY: -34 }, [
     panel(whole),
-    placed('_ranks', challengeRanks('jump_11', 284), { left: 16, top: 16 }),
+    placed('_ranks', ranks, { left: 16, top: 16 }),
     text('points', { key: '5_infiniteChallenge7', left: 16, width: 170, top: 290, size: 17, color: color.dim }),
     text('_labPoints', { right: 16, width: 110, top: 288, size: 20, bold: true }),
     text('_labRewards', { ...inside, top: 318, size: 17, color: color.cyan }),

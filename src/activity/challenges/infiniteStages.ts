@@ -23,6 +23,9 @@ export const stagesOf = (tables: Tables): StageRow[] => rowsOf(tables, 'infi_cha
 export const isStageOpen = ({ scores = {} }: InfiniteState, order: number): boolean =>
   order === 1 || Boolean(scores[order - 1]);
 
+/** Whether a captain of that level may enter a stage. */
+export const isWithinReach = ({ player_lev }: { player_lev: number }, level: number): boolean => level >= player_lev;
+
 export const totalScore = ({ scores = {} }: InfiniteState): number => sum(Object.values(scores));
 
 export const repeatsLeft = ({ repeats }: InfiniteState, today: number): number =>

@@ -5,7 +5,9 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { amberButton, panel } from '../../foundation/layout/controls';
 import { box, screen, text } from '../../foundation/layout/pieces';
 import { rewards } from '../../home/items/rewards/rewardRow';
+import { ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
+import { ActivityType } from '../activities';
 import { activityHead } from '../activityHead';
 
 /** What the dimension war brings; without a number, since it depends on how far one gets. */
@@ -13,6 +15,11 @@ const preview = [29905, 10020, 25, 2, 3, 4].map((id) => ({ id }));
 
 /** The way over the glass, and what lies at its end. */
 export class dimensionWarReset extends ActivityPanel {
+  override start(): void {
+    ActivityHelper.ActivityHelper_getListByType({ type: ActivityType.dimensionWarReset }, () => this.updateUI());
+    super.start();
+  }
+
   protected override show(): void {
     this.$ui._preview.$rewardRow.setData(preview);
   }
@@ -32,5 +39,5 @@ export default screen(dimensionWarReset, [
     rewards('_preview', { left: 22, right: 22, top: 96, size: 88, gap: 12 }),
     amberButton('_btnGo', 'plane_go', { right: 0, width: 300, bottom: 0, height: 84, size: 28 }),
   ]),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

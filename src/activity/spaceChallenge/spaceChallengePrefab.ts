@@ -22,7 +22,8 @@ import { spaceChallengeHelper } from './spaceChallengeHelper';
 
 /** Whoever brings the most stars out of the rifts in a server's first days. */
 export class spaceChallengePrefab extends ActivityPanel {
-  private place = 0;
+  /** Unknown until the ranking has come; 0 for who isn't on it. */
+  private place: number | undefined;
 
   override start(): void {
     Event.on(EventKeyEnum.ACTIVITY_SPACE_CHALLENGE, this.askForPlace, this);
@@ -44,6 +45,7 @@ export class spaceChallengePrefab extends ActivityPanel {
 
   protected override show(): void {
     const { place } = this;
+    if (place === undefined) return;
     const { _labStars, _labPlace, _labUnranked, _prize, _marks, _timeEnd } = this.$ui;
     const stars = spaceChallengeHelper.getchapterStar();
     _labStars.$Label.string = stars;
@@ -94,7 +96,16 @@ export default screen(spaceChallengePrefab, [
     text('_labPlace', { right: 18, top: 38, width: 160, size: 38, bold: true }),
     text('prize', { key: '8_spaceChallenge_5', left: 18, top: 100, ...caption }),
     rewards('_prize', { left: 18, width: 240, top: 128, size: 62, most: 3 }),
-    text('_labUnranked', { key: '8_spaceChallenge_7', left: 18, top: 144, width: 240, size: 20, weight: 600 }),
+    text('now', { key: '8_spaceChallenge_4', right: 18, top: 100, align: 'right', ...caption }),
+    text('_labUnranked', {
+      key: '8_spaceChallenge_7',
+      left: 18,
+      top: 144,
+      width: 240,
+      size: 20,
+      weight: 600,
+      active: false,
+    }),
     text('note', {
       key: '8_spaceChallenge_1',
       left: 18,
