@@ -91,6 +91,7 @@ const general = texts({
     'The Auditor charges up before it strikes. Don’t let it finish counting.',
     'Kiểm Toán Viên tích năng rồi mới ra đòn nặng. Đừng để nó tính xong.',
   ],
+  challenge_locked: ['通过上一关后开启', 'Clear the stage before it first', 'Vượt ải trước để mở'],
 });
 
 /** The client puts a word of its own in the place of "{0}". */

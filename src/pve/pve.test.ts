@@ -1,6 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
 import type { Node } from '../engine/node/Node';
+import { sellFirst } from '../formation/results/spoils';
+import { AppMain } from '../foundation/AppMain';
+import { rowsOf } from '../foundation/config/Tables';
+import { autoResolve } from './everyday/autoResolve';
 import { ENUM_PVE_TYPE } from './pveHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -34,4 +38,15 @@ test('after the refresh hour another quarry stands by the open camp’s fire', a
   const before = quarry();
   await client.passTime(24);
   await client.pass(() => quarry() !== before);
+});
+
+test('two alike rewards that are sold at once are two sales, and both show what they brought', async () => {
+  const [cube] = rowsOf(AppMain.Invoke.Config, 'fb_battle_lev')[0].show_drop_items;
+  const [money] = AppMain.Invoke.Bag.GetitemMoneyById(cube.id)!;
+  await client.give({ ...cube, num: 2 * cube.num });
+  autoResolve.turn(true);
+  const sold = await Promise.all([sellFirst([cube]), sellFirst([cube])]);
+  autoResolve.turn(false);
+  const price = { id: money.id, num: money.num * cube.num };
+  expect(sold).toEqual([[price], [price]]);
 });
