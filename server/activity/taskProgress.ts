@@ -176,7 +176,8 @@ const lastTold = new WeakMap<PlayerRecord, TaskProgress[]>();
 
 /** Lets the client know which tasks this change, which has led to `record`, has moved on. */
 export function tellTasks(player: Player, record: PlayerRecord): void {
-  const { original } = player;
+  const { original, game } = player;
+  if (!game.isOnline(record.user.userId)) return;
   const before = lastTold.get(original) ?? tasksOf(original);
   const isSame = record.user === original.user && record.bag === original.bag && record.own === original.own;
   const now = isSame ? before : tasksOf(record);

@@ -1,9 +1,9 @@
 import { sumBy } from 'es-toolkit';
 import { strongest } from '../../src/data/strongest';
-import type { Calendar } from '../../src/foundation/tools/Calendar';
 import type { HeroData } from '../../src/net/protocol';
 import type { AttrMap } from '../../src/units/power/attributes';
 import type { HeroCalculator } from '../../src/units/power/HeroCalculator';
+import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { accountOf, calculatorFor } from './calculator';
 
@@ -21,8 +21,11 @@ export interface BestPower {
  * After every change of a player: what the strongest units are worth now, and the best that they were in this season. The
  * client is never asked.
  */
-export function followPower(last: PlayerRecord, record: PlayerRecord, { calendar, now }: When): void {
-  const combat = combatOf(resultsFor(record, now, last), record);
+export function followPower(
+  { original, calendar, now }: Pick<Player, 'original' | 'calendar' | 'now'>,
+  record: PlayerRecord,
+): void {
+  const combat = combatOf(resultsFor(record, now, original), record);
   if (record.user.combat !== combat) record.user = { ...record.user, combat };
   const season = calendar.startOf(seasonDays, now);
   const known = record.own.bestPower;
@@ -30,11 +33,6 @@ export function followPower(last: PlayerRecord, record: PlayerRecord, { calendar
   if (best !== known || combat > best.power) {
     record.own = { ...record.own, bestPower: { ...best, power: Math.max(best.power, combat) } };
   }
-}
-
-interface When {
-  calendar: Calendar;
-  now: number;
 }
 
 /**

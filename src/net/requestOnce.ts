@@ -1,6 +1,7 @@
 import { AppMain } from '../foundation/AppMain';
 import type { Heard } from './askServer';
-import { answerRoute, connectorHelper, noReply } from './connection/connectorHelper';
+import { connectorHelper } from './connection/connectorHelper';
+import { answerRoute, noReply } from './connection/Requests';
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 

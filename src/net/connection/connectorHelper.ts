@@ -2,17 +2,17 @@ import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
-import { Event } from '../../foundation/EventManager';
-import { errorStack, errorText } from '../../foundation/errorLog';
+import { errorText } from '../../foundation/errorLog';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { logger } from '../../foundation/tools/logger';
-import { hideSecrets } from '../../foundation/tools/secrets';
 import { restart } from '../../sdk/restart';
 import { EmojTool } from '../EmojTool';
 import { features } from '../features';
 import type { EntryAnswer, Message, NetReply, PushBody, PushName, Result, RouteName } from '../protocol';
+import { announce, run, trace } from './announce';
 import { FrameCode, oldPage } from './frames';
 import { tellOfUpdate } from './pageUpdate';
+import { heartbeat, Requests } from './Requests';
 import { type Arrival, type Subscription, Subscriptions } from './Subscriptions';
 import { type SocketAddress, SocketClient, type SocketEvent } from './socketClient';
 
@@ -22,34 +22,14 @@ export type Account = Pick<LoginRequest, 'uid' | 'gameId'>;
 /** What a request's callback gets. `result` is there only with the code 200: test the code first. */
 export type Reply<R extends RouteName> = Required<NetReply<Result<R>>>;
 
-/** The answer to a request whose connection ended first. */
-export const noReply: NetReply = { code: 0 };
-
 /** An event of the socket comes with a word about it. */
 type ArrivalBody<A extends Arrival> = A extends PushName ? PushBody<A> : string | undefined;
 
-interface PendingRequest {
-  route: RouteName;
-  /** As the caller gave it, not yet encoded. */
-  data: unknown;
-  callback: ((reply: never) => void) | undefined;
-  bNotShowWait: boolean;
-  /** The server finds the answer again by it; only `requestOnce` sends one. */
-  key: string | undefined;
-}
-
 /** How long each step of a login may take, in ms: the way to the game server, its socket, the login data. */
 export const loginLimits = { entry: 3000, socket: 3000, data: 15_000 };
-const lateReplyTime = 3000;
 const livenessTime = 4000;
 const mostReconnects = 4;
 
-const heartbeat = 'game.currencyHandler.heartbeat';
-const loginRoute = 'connector.entryHandler.login';
-/** Asks what became of others, and changes nothing. */
-export const answerRoute = 'game.userHandler.findAnswer';
-const routesWithoutLock = new Set<RouteName>(['game.currencyHandler.getBattleData', 'game.userHandler.setClientData']);
-const routesWithoutLateCheck = new Set<RouteName>([heartbeat, loginRoute]);
 const endingEvents = ['io-error', 'error', 'close', 'hearbeat timeout'] as const satisfies SocketEvent[];
 const sessionEvents = [...endingEvents, 'onKick', 'on_kick_user', 'on_admin_kick_user'] as const;
 
@@ -70,15 +50,10 @@ export class connectorHelper {
   /** Called once when the connection ends, whoever ends it. */
   static cbLost: (() => void) | undefined;
   static checkReconnectIntervalId: ReturnType<typeof setInterval> | undefined;
-  /** When the request in flight on a route was sent. */
-  static readonly requestLock = new Map<RouteName, number>();
-  static readonly requestQueue = new Map<RouteName, PendingRequest[]>();
+  private static readonly requests = new Requests(connectorHelper);
+  static readonly requestLock = connectorHelper.requests.inFlight;
+  static readonly requestQueue = connectorHelper.requests.queue;
   static lastCheckNetTime = Number.NEGATIVE_INFINITY;
-  /** What was asked while the client was on its way back to the server, each with its waiting mask. */
-  private static readonly held: { request: PendingRequest; mask: number }[] = [];
-  /** Routes whose answer went with the connection. */
-  private static readonly unanswered = new Set<RouteName>();
-
   private static readonly subscriptions = new Subscriptions();
 
   // --- connection
@@ -150,7 +125,7 @@ export class connectorHelper {
       if (reason !== oldPage) return;
       connectorHelper.isKick = true;
       clearInterval(connectorHelper.checkReconnectIntervalId);
-      connectorHelper.failHeld();
+      connectorHelper.requests.failHeld();
       tellOfUpdate();
     });
     connectorHelper.on('on_kick_user', () => {
@@ -169,25 +144,13 @@ export class connectorHelper {
     connectorHelper.isKick = false;
     connectorHelper.removeEvents();
     connectorHelper.loseConnection();
-    connectorHelper.failHeld();
+    connectorHelper.requests.failHeld();
   }
 
-  /** The server knows the player again: whatever waited for that goes out. */
+  /** The server knows the player again. */
   static admit(): void {
     connectorHelper.tryReconnect = false;
-    connectorHelper.unanswered.clear();
-    connectorHelper.settleHeld((request) => connectorHelper.submit(request));
-  }
-
-  private static failHeld(): void {
-    connectorHelper.settleHeld((request) => connectorHelper.answer(request, noReply));
-  }
-
-  private static settleHeld(settle: (request: PendingRequest) => void): void {
-    for (const { request, mask } of connectorHelper.held.splice(0)) {
-      settle(request);
-      Wait.hide(mask);
-    }
+    connectorHelper.requests.admit();
   }
 
   private static removeEvents(): void {
@@ -210,14 +173,10 @@ export class connectorHelper {
     cb?.();
   }
 
-  /** Closes the socket. Whoever waits for an answer, in flight or queued, gets a failure; nothing is sent again. */
   private static endSocket(): void {
-    const socket = connectorHelper.socket;
+    const { socket } = connectorHelper;
     connectorHelper.socket = undefined;
-    const queued = [...connectorHelper.requestQueue.values()].flat();
-    connectorHelper.requestQueue.clear();
-    socket?.close();
-    for (const request of queued) connectorHelper.answer(request, noReply);
+    connectorHelper.requests.failAll(() => socket?.close());
   }
 
   // --- requests
@@ -235,88 +194,17 @@ export class connectorHelper {
     bNotShowWait = false,
     key?: string,
   ): void {
-    const request = { route: route.trim() as R, data: msg, callback: cb, bNotShowWait, key };
-    const { isComingBack, held, unanswered } = connectorHelper;
-    if (!isComingBack || request.route === loginRoute) return connectorHelper.submit(request);
-    // What the server may have done already isn't asked for again: a tap in haste would pay twice.
-    if (unanswered.has(request.route)) setTimeout(() => connectorHelper.answer(request, noReply));
-    // A screen that opens just now would stay empty.
-    else held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`) });
-  }
-
-  private static submit(request: PendingRequest): void {
-    const sentAt = connectorHelper.requestLock.get(request.route);
-    if (sentAt === undefined || !connectorHelper.isAddRequestLock(request.route)) return connectorHelper.send(request);
-
-    if (performance.now() - sentAt < 1000) {
-      logger.warn(`------route-----------1秒内多次请求，route：${request.route}`);
-    }
-    const queue = connectorHelper.requestQueue.get(request.route);
-    if (queue) queue.push(request);
-    else connectorHelper.requestQueue.set(request.route, [request]);
+    connectorHelper.requests.ask({ route: route.trim() as R, data: msg, callback: cb, bNotShowWait, key });
   }
 
   static isAddRequestLock(route: RouteName): boolean {
-    return !routesWithoutLock.has(route);
+    return connectorHelper.requests.hasLock(route);
   }
 
   static notify<R extends RouteName>(route: R, msg: Message<R>): void {
     logger.notify(`notify route:${route}:`, msg);
     trace('msgLog', `notify ${route}`, msg);
     if (connectorHelper.socket?.isOpen) connectorHelper.socket.notify(route, EmojTool.encodeJson(msg));
-  }
-
-  private static send(request: PendingRequest): void {
-    const { route, data = {}, bNotShowWait, key } = request;
-    const sentAt = performance.now();
-    connectorHelper.requestLock.set(route, sentAt);
-    const msg = EmojTool.encodeJson(data);
-    const description = JSON.stringify(hideSecrets(msg));
-    const mask = bNotShowWait ? 0 : Wait.show(`request route:${route} data:${description}`, 4);
-    const lateCheck = routesWithoutLateCheck.has(route)
-      ? undefined
-      : setTimeout(() => connectorHelper.checkNet(), lateReplyTime);
-    logger.request(`route:${route}:`, description);
-
-    const onReply = (raw?: NetReply) => {
-      clearTimeout(lateCheck);
-      connectorHelper.requestLock.delete(route);
-      if (!raw && route !== answerRoute) connectorHelper.unanswered.add(route);
-      const next = connectorHelper.requestQueue.get(route)?.shift();
-      if (next) connectorHelper.send(next);
-      const reply = connectorHelper.readReply(route, description, raw);
-      if (performance.now() - sentAt >= lateReplyTime) {
-        logger.warn(`------route----------请求超过3秒，route：${route}`);
-      }
-      Wait.hide(mask);
-      connectorHelper.answer(request, reply);
-    };
-    if (connectorHelper.socket?.isOpen) connectorHelper.socket.request(route, msg, onReply, key);
-    else setTimeout(onReply, 0);
-  }
-
-  /** Decodes a successful reply, shows the code's text for any other. */
-  private static readReply(route: RouteName, description: string, raw?: NetReply): NetReply {
-    const reply = raw ? checkedReply(route, raw) : noReply;
-    if (reply.code === FrameCode.ok) {
-      const decoded = EmojTool.decodeJson(reply);
-      logger.response(`route:${route}:`, decoded);
-      trace('msgLog', `${route} ${description}`, decoded);
-      return decoded;
-    }
-    logger.error(`response error! route:${route}, data:${description} :${JSON.stringify(reply)}`);
-    const text = reply.code && AppMain.Invoke.Config.getRowAttr('code', 'value', reply.code, 'lanid', true);
-    if (text) TooltipText.i18nShow(text);
-    return reply;
-  }
-
-  private static answer({ route, callback }: PendingRequest, reply: NetReply): void {
-    const deliver = () => {
-      if (callback) run(callback, reply);
-      announce(`netResponse://${route}`);
-    };
-    if (AppConst.getUrlParamValue('delay') === '1') setTimeout(deliver, 3000);
-    else deliver();
   }
 
   // --- pushes
@@ -395,34 +283,7 @@ export class connectorHelper {
   private static giveUp(strTip: string): void {
     clearInterval(connectorHelper.checkReconnectIntervalId);
     connectorHelper.tryReconnect = false;
-    connectorHelper.failHeld();
+    connectorHelper.requests.failHeld();
     Confirm.show({ strTip, bOneBtn: true, isModal: true, cbClickR: restart });
-  }
-}
-
-/** The reply if it fits its route, else a refusal of our own. */
-function checkedReply(route: RouteName, reply: NetReply): NetReply {
-  const fault = features.checkReply(route, reply);
-  if (!fault) return reply;
-  logger.error(`reply refused: ${route}, ${fault}`);
-  return { code: FrameCode.badMessage };
-}
-
-function announce(channel: `netMsg://${string}` | `netResponse://${string}`): void {
-  trace('guideCfg', `${'<'.repeat(40)}\n${channel}\n${'>'.repeat(40)}`);
-  Event.emit(channel);
-}
-
-/** What developers of a web test build switch on in the page's address. */
-function trace(parameter: 'msgLog' | 'guideCfg', ...values: unknown[]): void {
-  if (AppConst.getUrlParamValue(parameter) === '1' && AppConst.isWebTest()) logger.log(...values);
-}
-
-/** A handler that throws must not take the answer or the push from the next one. */
-function run(handler: (msg: never) => void, msg: unknown, target?: unknown): void {
-  try {
-    handler.call(target, msg as never);
-  } catch (error) {
-    logger.error(errorStack(error));
   }
 }

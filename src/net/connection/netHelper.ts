@@ -12,8 +12,9 @@ import { bringFeatures, features } from '../features';
 import { netGameDataHelper } from '../netGameDataHelper';
 import { netPayHelper } from '../pay/netPayHelper';
 import type { PushBody, PushName } from '../protocol';
-import { type Account, connectorHelper, type LoginRequest, loginLimits, noReply, type Reply } from './connectorHelper';
+import { type Account, connectorHelper, type LoginRequest, loginLimits, type Reply } from './connectorHelper';
 import { FrameCode } from './frames';
+import { noReply } from './Requests';
 
 /** A restarting server refuses at once: a failed reconnect takes at least this long, so that the few attempts outlast it. */
 const leastReconnectTime = 3000;
