@@ -73,8 +73,10 @@ test('a first visit: set sail, buy, roll, sail on; the market opens and sells at
   const popup = () => game.root.find('tradeCityPrefab');
   await client.pass(() => popup()?.find('_row'));
   game.touch.tap(shown(popup()!, '_row'));
-  game.touch.tap(shown(popup()!, '_btnDeal'));
-  await client.pass(() => tradeHelper.getSerData().money < money);
+  const order = () => game.root.find('warOrderBuyPrefab');
+  await client.pass(order);
+  game.touch.tap(shown(order()!, '_buy'));
+  await client.pass(() => tradeHelper.getSerData().money < money && !order());
   const [[good, { num, cost }]] = Object.entries(tradeHelper.getSerData().hold);
   expect(cost).toBe(num * market[city][good]);
   game.touch.tap(shown(popup()!, '_btnLeave'));
@@ -90,7 +92,8 @@ test('a first visit: set sail, buy, roll, sail on; the market opens and sells at
   await client.pass(() => popup()!.find('_sales')!.find('_row'));
   const { money: before, market: prices } = tradeHelper.getSerData();
   game.touch.tap(shown(popup()!.find('_sales')!, '_row'));
-  game.touch.tap(shown(popup()!, '_btnDeal'));
+  await client.pass(order);
+  game.touch.tap(shown(order()!, '_buy'));
   await client.pass(() => tradeHelper.getSerData().money > before);
   expect(tradeHelper.getSerData()).toMatchObject({ money: before + prices[next][good] * num, hold: {} });
   expect(tradeHelper.getSerData().hold).toEqual({});

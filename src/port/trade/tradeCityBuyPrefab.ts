@@ -8,18 +8,16 @@ import { tradeHelper } from './tradeHelper';
 export interface Offer {
   good: number;
   price: number;
-  isChosen: boolean;
   choose(): void;
 }
 
 /** A good that the city makes, and what one of it costs. */
 export class tradeCityBuyPrefab extends DataThor<Offer> {
-  protected override show({ good, price, isChosen }: Offer): void {
-    const { _good, _labName, _labCost, _chosen } = this.$ui;
+  protected override show({ good, price }: Offer): void {
+    const { _good, _labName, _labCost } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), _good.$Sprite);
     _labName.$i18nLabel.init(tradeHelper.goods(good).name);
     _labCost.$Label.string = tradeHelper.money(price);
-    _chosen.active = isChosen;
   }
 
   _onRowTouchEnd(): void {
@@ -29,7 +27,6 @@ export class tradeCityBuyPrefab extends DataThor<Offer> {
 
 export default widget(tradeCityBuyPrefab, 372, 66, [
   framed('_row', 'ui/row', dressed({ ...whole }, has(Button)), [
-    framed('_chosen', 'ui/panelOn', { ...whole, active: false }),
     picture('_good', '', { left: -6, width: 84, height: 84 }),
     text('_labName', { left: 74, right: 108, size: 19, bold: true }),
     text('_labCost', { right: 16, width: 88, size: 20, bold: true, color: color.cyan }),

@@ -7,13 +7,12 @@ import { gainColor, type HeldGood } from './heldGoods';
 import { tradeHelper } from './tradeHelper';
 
 export interface Sale extends HeldGood {
-  isChosen: boolean;
   choose(): void;
 }
 
 /** A good in the warehouse, and what the city pays for all of it. */
 export class tradeCitySalePrefab extends DataThor<Sale> {
-  protected override show({ good, num, value, gain, isChosen }: Sale): void {
+  protected override show({ good, num, value, gain }: Sale): void {
     const { $ui } = this;
     AppMain.Invoke.Loader.loadSpriteFrame(tradeHelper.pictureOf(good), $ui._good.$Sprite);
     $ui._labName.$i18nLabel.init(tradeHelper.goods(good).name);
@@ -21,7 +20,6 @@ export class tradeCitySalePrefab extends DataThor<Sale> {
     $ui._labValue.$Label.string = tradeHelper.money(value);
     $ui._labGain.$Label.string = tradeHelper.gain(gain);
     $ui._labGain.$Label.color = gainColor(gain);
-    $ui._chosen.active = isChosen;
   }
 
   _onRowTouchEnd(): void {
@@ -34,7 +32,6 @@ export const saleColumns = { owned: 238, value: 128, gain: 14 };
 
 export default widget(tradeCitySalePrefab, 540, 66, [
   framed('_row', 'ui/row', dressed({ ...whole }, has(Button)), [
-    framed('_chosen', 'ui/panelOn', { ...whole, active: false }),
     picture('_good', '', { left: -6, width: 84, height: 84 }),
     text('_labName', { left: 74, right: 308, size: 19, bold: true }),
     text('_labNum', { right: saleColumns.owned, width: 64, size: 19 }),

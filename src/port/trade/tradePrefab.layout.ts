@@ -4,7 +4,7 @@ import { Button } from '../../engine/ui/Button';
 import { amberButton, panel } from '../../foundation/layout/controls';
 import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, dressed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, dressed, framed, has, picture, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { menuButton } from '../../home/menuButton';
 import newsRow from './tradeEventItemPrefab';
 import heldBox from './tradeItem2Prefab';
@@ -92,6 +92,17 @@ export default screen(tradePrefab, [
     text('news', { key: '7_trade6', left: 22, top: 14, width: 100, size: 27, bold: true }),
     text('_labNewsIn', { right: 22, top: 20, width: 140, size: 17, color: color.dim }),
     ...[0, 1, 2].map((index) => placed(`_news${index}`, newsRow, { left: 20, right: 20, top: 58 + index * 68 })),
+    framed('_fresh', 'ui/tag', { left: 22, top: -11, width: 100, height: 24, active: false }, [
+      text('label', {
+        key: '7_trade8',
+        left: 6,
+        right: 6,
+        size: 16,
+        bold: true,
+        align: 'center',
+        color: color.onAmber,
+      }),
+    ]),
     box('_btnNext', dressed({ left: 124, top: 8, width: 110, height: 44 }, has(Button)), [
       text('label', { key: '7_trade12', right: 20, width: 84, size: 17, weight: 600, color: color.cyan }),
       picture('arrow', 'ui/next', { right: 6, width: 8, height: 14, color: color.cyan }),

@@ -262,7 +262,9 @@ export class tradePrefab extends Thor {
   private arrive(onArrival: () => void): void {
     const state = tradeHelper.getSerData();
     this.isMoving = false;
-    if (state.day !== this.day) {
+    const isNewDay = state.day !== this.day;
+    this.$ui._fresh.active = isNewDay;
+    if (isNewDay) {
       this.page = 0;
       this.updateUI();
       this.turnNews();

@@ -35,9 +35,11 @@ import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
 import { priceText } from '../money';
 import { ClaimState, waitingBehind } from './ladder';
+import { levelOrder } from './levelOrder';
 import type { Pass } from './Pass';
 import { hasTaskDone, isPackDue } from './passDots';
 import passThing from './passThing';
+import type { warOrderBuyPrefab } from './warOrderBuyPrefab';
 import warOrderItemPrefab, { type PassStep } from './warOrderItemPrefab';
 
 const folder = 'mainScene/prefabs/warOrderPrefab/';
@@ -156,7 +158,7 @@ export class passBelts extends DataThor<Pass> {
 
   _onBuyLevelTouchEnd(): void {
     if (!this.content.ladder.maxExp) TooltipText.i18nShow('4_reinforce20');
-    else openPopup(`${folder}warOrderBuyPrefab`, this.data);
+    else openPopup<warOrderBuyPrefab>(`${folder}warOrderBuyPrefab`, levelOrder(this.content));
   }
 
   _onExpTouchEnd(): void {

@@ -1,45 +1,72 @@
 import { AppMain } from '../../foundation/AppMain';
-import { amberButton, button, popup } from '../../foundation/layout/controls';
+import { amberButton, button, popup, relabel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, placed, row, screen, text } from '../../foundation/layout/pieces';
+import { box, framed, picture, placed, row, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { amountPickerByTens } from '../../home/bag/amountPicker';
 import costCount from '../../home/prices/costCount';
-import { checkCosts } from '../../home/prices/costs';
-import type { Pass } from './Pass';
+import type { ItemEntry } from '../../net/protocol';
 
-/** Asks how many levels of a pass the player wants, and buys them. */
-export class warOrderBuyPrefab extends DataThor<Pass> {
+/** What the bag doesn't know of: a picture of it, and the sum in words. */
+interface Sum {
+  picture: string;
+  words: string;
+  color?: string;
+}
+
+/** So many levels of a pass, or so much of a city's goods. */
+export interface Order {
+  title: string;
+  /** What it fills, or empties: how far that is now, and where it ends. */
+  caption: string;
+  now: number;
+  end: number;
+  way: 1 | -1;
+  amountCaption: string;
+  most: number;
+  /** What is chosen at first; one unless told otherwise. */
+  first?: number;
+  /** What so many cost, or bring. */
+  priceOf(amount: number): ItemEntry | Sum;
+  button: string;
+  /** `done` closes the popup. */
+  onDeal(amount: number, done: () => void): void;
+}
+
+/** Asks how many the player wants, and deals. */
+export class warOrderBuyPrefab extends DataThor<Order> {
   override start(): void {
-    this.$ui._amount.$amountPicker.onChoice = () => this.showPrice();
+    this.$ui._amount.$amountPicker.onChoice = (amount) => this.showAmount(amount);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
     super.start();
   }
 
-  protected override show({ ladder }: Pass): void {
-    this.$ui._amount.$amountPicker.setData(ladder.steps.at(-1)!.level - ladder.level, '4_WARORDER36');
+  protected override show({ title, caption, now, end, button, amountCaption, most, first }: Order): void {
+    const { _popupTitle, _labCaption, _labNow, _labLast, _buy, _amount } = this.$ui;
+    _popupTitle.$i18nLabel.init(title);
+    _labCaption.$i18nLabel.init(caption);
+    _labNow.$Label.string = now;
+    _labLast.$Label.string = `/${end}`;
+    relabel(_buy, button);
+    _amount.$amountPicker.setData(most, amountCaption, first);
   }
 
-  private showPrice(): void {
-    const { ladder } = this.content;
-    const { _labNow, _labMore, _labLast, _price } = this.$ui;
-    _labNow.$Label.string = ladder.level;
-    _labMore.$Label.string = `+${this.amount}`;
-    _labLast.$Label.string = `/${ladder.steps.at(-1)!.level}`;
-    _price.$costCount.setData(this.price);
-  }
-
-  private get amount(): number {
-    return this.$ui._amount.$amountPicker.amount;
-  }
-
-  private get price() {
-    const { id, num } = this.content.levelPrice!;
-    return { id, num: num * this.amount };
+  private showAmount(amount: number): void {
+    const { way, priceOf } = this.content;
+    const { _labMore, _price, _sum, _img_sum, _labSum } = this.$ui;
+    _labMore.$Label.string = way > 0 ? `+${amount}` : `−${amount}`;
+    const price = priceOf(amount);
+    const isItem = 'id' in price;
+    _price.active = isItem;
+    _sum.active = !isItem;
+    if (isItem) return _price.$costCount.setData(price);
+    AppMain.Invoke.Loader.loadSpriteFrame(price.picture, _img_sum.$Sprite);
+    _labSum.$Label.string = price.words;
+    _labSum.$Label.color = price.color ?? color.text;
   }
 
   _onBuyTouchEnd(): void {
-    if (checkCosts([this.price])) this.content.buyLevels(this.amount, () => this.close());
+    this.content.onDeal(this.$ui._amount.$amountPicker.amount, () => this.close());
   }
 
   _onCancelTouchEnd(): void {
@@ -48,15 +75,19 @@ export class warOrderBuyPrefab extends DataThor<Pass> {
 }
 
 export default screen(warOrderBuyPrefab, [
-  popup('4_WARORDER30', { width: 600, height: 392 }, [
+  popup('', { width: 600, height: 392 }, [
     framed('level', 'ui/well', { left: 0, right: 0, top: 0, height: 124 }, [
-      text('caption', { key: '4_WARORDER35', left: 24, top: 20, width: 300, size: 18, color: color.dim }),
+      text('_labCaption', { left: 24, top: 20, width: 300, size: 18, color: color.dim }),
       row('levels', { left: 24, bottom: 22, width: 300, height: 46, gap: 4 }, [
         text('_labNow', { size: 40, bold: true }),
         text('_labMore', { size: 40, bold: true, color: color.green }),
         text('_labLast', { size: 24, weight: 600, color: color.dim }),
       ]),
       placed('_price', costCount, { right: 20 }),
+      box('_sum', { right: 12, width: 160, height: 124, active: false }, [
+        picture('_img_sum', '', { top: 0, width: 92, height: 92 }),
+        text('_labSum', { bottom: 12, width: 160, size: 26, bold: true }),
+      ]),
     ]),
     placed('_amount', amountPickerByTens, { left: 0, right: 0, bottom: 70 }),
     button('_cancel', '3_common1', { left: 0, bottom: 0, width: 264 }),
