@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
+import { afterBattle } from '../battle/wayBack';
 import { addedUp } from '../data/bag/addedUp';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
+import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { winReward } from './events/eventPreview';
@@ -78,6 +80,18 @@ test('when the answer that moved the story on was lost, the map catches up with 
   AppMain.Invoke.Net.request('game.testHandler.setPlayer', { threadId: 10003 });
   mainLineHelper.getList();
   await client.pass(() => stop() === 'thread_10003');
+});
+
+test('people have the last word after a battle that was won, not after a lost one', async () => {
+  map.destroy();
+  const { event_id } = rowsOf(AppMain.Invoke.Config, 'prcipal_event').find(({ after_talk_id }) => after_talk_id)!;
+  const backFrom = (bWin: boolean) => afterBattle('1_10002_1_0', { event_id, bWin }, () => {});
+  await backFrom(false);
+  expect(shown('plotTipsPrefab')).toBeUndefined();
+  shown('mainLinePrefab').destroy();
+  void backFrom(true);
+  await client.pass(() => shown('plotTipsPrefab'));
+  shown('plotTipsPrefab').destroy();
 });
 
 test('a trigger hides the other events, conditions hide their own, and a thread without any offers the way on', () => {
