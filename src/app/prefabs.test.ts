@@ -8,6 +8,8 @@ import type { Component } from '../engine/node/Component';
 import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';
 import { RichText } from '../engine/text/RichText';
+import { Button } from '../engine/ui/Button';
+import { Toggle } from '../engine/ui/Toggle';
 import { AppMain } from '../foundation/AppMain';
 import { i18nLabel } from '../foundation/i18n/i18nLabel';
 import { CodeLanguageCfg } from '../foundation/i18n/LanguageTable';
@@ -117,10 +119,23 @@ function faultsOf(screen: Thor): string[] {
   return [
     ...[...twice].map((name) => `${type.name} has two nodes ${name}`),
     ...deaf.map((handler) => `${type.name} has no node for ${handler}`),
+    ...idleButtons(screen).map((name) => `nothing in ${type.name} hears ${name}`),
     ...usesOf(screen).flatMap(([name, component]) => missing(screen, name, component)),
     ...missingRows(screen),
   ];
 }
+
+/** Buttons without a handler for any touch. Those of a row, which have numbers, get theirs from the screen's code. */
+function idleButtons(screen: Thor): string[] {
+  const methods = [...Object.getOwnPropertyNames(Thor.prototype), ...handlersOf(screen)];
+  const hears = (name: string) => methods.some((method) => method.startsWith(`_onB${name.slice(2)}Touch`));
+  return namesBelow(screen.node).filter(
+    (name) => /^_btn\w*\D$/.test(name) && isButton(screen.$ui[name]) && !hears(name),
+  );
+}
+
+const isButton = (node: Node) =>
+  Boolean(node.getComponent(Button)) && !node.getComponent(Toggle) && !node.getComponent(Thor);
 
 /** `$ui._labName.$Label` in the code of a screen and its bases, also where `_labName` was taken out of `$ui` before. */
 function usesOf(screen: Thor): [name: string, component?: string][] {

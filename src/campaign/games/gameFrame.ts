@@ -16,6 +16,26 @@ import {
 
 const barHeight = 64;
 
+/** For a game that can be lost: why it was, and whether to try again. */
+export const lostBand: Piece = box('_lost', { ...whole, active: false, blocks: true }, [
+  fill('shade', color.shade, { ...whole, opacity: 150 }),
+  framed('band', 'ui/band', { left: 0, right: 0, height: 230 }, [
+    text('_txt_lost', {
+      left: 180,
+      right: 180,
+      top: 24,
+      height: 100,
+      size: 22,
+      weight: 600,
+      flow: 'fit',
+      align: 'center',
+      valign: 'center',
+    }),
+    button('_btn_leave', 'game_leave', { centerX: -120, bottom: 28, width: 210 }),
+    amberButton('_btn_again', 'ui_retry', { centerX: 120, bottom: 28, width: 210 }),
+  ]),
+]);
+
 /** What every small game has: its place, the bar above with the way out and the help, and the band that a win brings. */
 export function gameFrame(type: ScreenClass, place: string, bar: Piece[], children: Piece[]): Piece {
   return screen(
@@ -29,24 +49,6 @@ export function gameFrame(type: ScreenClass, place: string, bar: Piece[], childr
           picture('_img_rays', 'ui/result/beams', { width: 1300, height: 1300, color: color.cyan, opacity: 110 }),
           picture('_img_won', 'ui/iconBig/trophy', { centerY: 30, width: 96, height: 96, color: color.amber }),
           text('_txt_won', { size: 32, bold: true, bottom: 26, left: 40, right: 40, align: 'center' }),
-        ]),
-      ]),
-      box('_lost', { ...whole, active: false, blocks: true }, [
-        fill('shade', color.shade, { ...whole, opacity: 150 }),
-        framed('band', 'ui/band', { left: 0, right: 0, height: 230 }, [
-          text('_txt_lost', {
-            left: 180,
-            right: 180,
-            top: 24,
-            height: 100,
-            size: 22,
-            weight: 600,
-            flow: 'fit',
-            align: 'center',
-            valign: 'center',
-          }),
-          button('_btn_leave', 'game_leave', { centerX: -120, bottom: 28, width: 210 }),
-          amberButton('_btn_again', 'ui_retry', { centerX: 120, bottom: 28, width: 210 }),
         ]),
       ]),
       fill('titleBar', color.ink, { left: 0, right: 0, top: 0, height: barHeight, blocks: true }, [

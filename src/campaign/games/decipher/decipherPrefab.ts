@@ -11,7 +11,7 @@ import { box, has, type Piece, placed, text, whole } from '../../../foundation/l
 import { mainLineHelper } from '../../state/mainLineHelper';
 import { GrownBoard } from '../GrownBoard';
 import clock from '../gameClock';
-import { gameFrame } from '../gameFrame';
+import { gameFrame, lostBand } from '../gameFrame';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import { pictures } from '../pictures';
 import wheel from './dpLineBallPrefab';
@@ -129,5 +129,6 @@ export default gameFrame(
       ),
     ]),
     text('rule', { key: 'game_decipher_rule', bottom: 10, width: 1100, size: 18, color: color.dim, align: 'center' }),
+    lostBand,
   ],
 );

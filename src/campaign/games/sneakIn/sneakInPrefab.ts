@@ -8,7 +8,7 @@ import { box, has, picture, placed, row, text, whole } from '../../../foundation
 import { shake } from '../../talk/shake';
 import { GrownBoard } from '../GrownBoard';
 import clock from '../gameClock';
-import { gameFrame } from '../gameFrame';
+import { gameFrame, lostBand } from '../gameFrame';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import { pictures } from '../pictures';
 import { cellSize } from './cellSize';
@@ -202,5 +202,6 @@ export default gameFrame(
       ...[0, 1, 2].map(eye),
       text('rule', { key: 'game_sneakIn_rule', size: 18, color: color.dim }),
     ]),
+    lostBand,
   ],
 );

@@ -13,7 +13,7 @@ import type { ItemEntry } from '../../../net/protocol';
 import { mainLineHelper } from '../../state/mainLineHelper';
 import { shake } from '../../talk/shake';
 import clock from '../gameClock';
-import { gameFrame } from '../gameFrame';
+import { gameFrame, lostBand } from '../gameFrame';
 import { type Puzzle, PuzzleGame } from '../PuzzleGame';
 import { pictures } from '../pictures';
 import { heightAt, holdSeconds, isCalm, type Storm } from './storm';
@@ -254,5 +254,6 @@ export default gameFrame(
         text('use', { key: 'game_space_use', left: 108, right: 10, size: 18, weight: 600, align: 'center' }),
       ]),
     ]),
+    lostBand,
   ],
 );
