@@ -111,7 +111,11 @@ function kindsIn(text: string) {
   return new Set(names.filter((name): name is keyof typeof ReminderProfessionType => name in ReminderProfessionType));
 }
 
-test('every feature has a time to open, and every jump a way', () => {
+test('every feature has a number and a time to open, and every jump a way', () => {
+  const twice = Object.entries(Feature).filter(
+    ([name, id]) => Object.entries(Feature).find((one) => one[1] === id)![0] !== name,
+  );
+  expect.soft(twice, 'others have these numbers already').toEqual([]);
   const always = Object.entries(Feature).filter(([, id]) => tables.unlock.every((row) => row.id !== id));
   expect.soft(always, 'open to everybody: give them a row of `unlock` in content/tables/jumps.ts').toEqual([]);
   const nowhere = Object.entries(jumpIds).filter(([, id]) => tables.jump.every((row) => row.id !== id));
@@ -158,6 +162,8 @@ const unknownIn = memoize((folder: string) => picture(`${folder}/nobodyDrewThis`
 
 test('every picture that the client names is drawn', () => {
   const asked = new Set([...code.values()].flatMap((text) => text.match(/(?<=')ui\/[\w/]+\w(?=')/g) ?? []));
+  const icons = [...code.values()].flatMap((text) => text.match(/(?<=\bicon: ')\w+(?=')/g) ?? []);
+  for (const name of icons) asked.add(`ui/icon/${name}`);
   const missing = [...asked].filter((path) => !isDrawn(path));
   // One is what unknown places look like, the other a beginning of names.
   expect(missing, 'art/pictures.ts tells which list of art/ they belong to').toEqual(['ui/bg/space', 'ui/shop/crate']);

@@ -27,7 +27,7 @@ import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import ownedOf from '../../../home/prices/ownedOf';
 import type { ItemEntry } from '../../../net/protocol';
 import { netSyncDataHelper } from '../netSyncDataHelper';
-import { linkAmount, linkAttributes } from './linkAttributes';
+import { iconOf, linkAmount, linkAttributes } from './linkAttributes';
 import { linkCells } from './linkCells';
 import syncLinkItem from './syncLinkItem';
 
@@ -41,9 +41,9 @@ export class syncLink extends Thor {
     Event.on(EventKeyEnum.syncTarget_updateUI, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_heroList, this.showTypes, this);
     this.$ui._btnUp.$Reminder.refreshReminder(Kind.SyncDataLinkUpgrade);
-    linkAttributes.forEach(({ icon }, index) => {
+    linkAttributes.forEach((attribute, index) => {
       const { Loader, PropertyMgr } = AppMain.Invoke;
-      Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(icon), this.$ui[`_sign${index}`].$Sprite);
+      Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(iconOf(attribute)), this.$ui[`_sign${index}`].$Sprite);
     });
     this.updateUI();
     this.enter();
