@@ -9,7 +9,6 @@ export const draws = texts({
   ui_crate5: ['先开箱，后阅读', 'OPEN BEFORE READING', 'MỞ TRƯỚC, ĐỌC SAU'],
   ui_tapToGoOn: ['点击继续', 'Tap to go on', 'Chạm để tiếp tục'],
   ui_newUnit: ['新', 'New', 'Mới'],
-  ui_lostDraw: ['这些已经到货', 'Already delivered', 'Đã giao tới'],
   // The build screen
   ui_poolOfAll: ['全部阵营', 'All camps', 'Mọi phe'],
   ui_poolOfCamp: ['机型建造', 'By camp', 'Theo phe'],

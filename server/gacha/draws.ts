@@ -17,7 +17,6 @@ import {
   diamondDraws,
   drawMany,
   drawOnce,
-  lastDrawOf,
   type Pool,
   payDraw,
   poolOf,
@@ -31,7 +30,6 @@ const lasting = range(1, 7).concat(pilotPools);
 export const draws = feature({
   'game.luckyDrawHandler.getMsg': (player) => ({
     drawData: Object.fromEntries(lasting.map((id) => [id, stateOf(player, id)])),
-    last: lastDrawOf(player),
   }),
 
   'game.luckyDrawHandler.operation': (player, { id, num }) => {

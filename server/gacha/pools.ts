@@ -1,7 +1,7 @@
 import { range } from 'es-toolkit';
 import type { TableRow } from '../../src/foundation/config/Tables';
 import { type Odds, PoolRules, type Sure } from '../../src/gacha/PoolRules';
-import type { BuildData, ItemEntry, LastDraw } from '../../src/net/protocol';
+import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
@@ -62,18 +62,11 @@ export function checkDraw({ bag }: Player, num: number, bringsUnits = true): voi
   if (bringsUnits && Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
 }
 
-/**
- * Hands out what was drawn from a pool, or surveyed, tells the others of it, and remembers it for a client that loses the
- * answer.
- */
+/** Hands out what was drawn from a pool, or surveyed, and tells the others of it. */
 export function deliver(player: Player, rewards: ItemEntry[], pool?: Pool): void {
   give(player, rewards);
   player.news.push(...newsOf(player, rewards, pool ? 'draw' : 'survey', pool?.name));
-  const { number } = lastDrawOf(player);
-  player.own.lastDraw = { number: number + 1, rewards };
 }
-
-export const lastDrawOf = ({ own }: Player): LastDraw => own.lastDraw ?? { number: 0, rewards: [] };
 
 /** How draws for diamonds are counted, where a pool limits them by the day. */
 const forDiamonds = (pool: Pool) => `diamonds for pool ${pool.id}`;

@@ -7,7 +7,6 @@ import type {
   EquipData,
   HeroData,
   ItemEntry,
-  LastDraw,
   MailRecord,
   PilotData,
   PropData,
@@ -64,8 +63,6 @@ export interface PlayerRecord {
     letters?: number;
     /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
     draws?: Record<number, BuildData & { hitDay: number }>;
-    /** The last draw from any pool: who lost the answer is shown it at the next login. */
-    lastDraw?: LastDraw;
     /** What was counted in builds that come and go with an event, by its type. */
     eventDraws?: EventDraws;
     /** The two pools of the survey, by their number. */

@@ -21,13 +21,11 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { buildHelper } from '../gacha/buildHelper';
 import { buildReminders } from '../gacha/buildReminders';
-import { LostDraw } from '../gacha/LostDraw';
 import { wishHelper } from '../gacha/survey/wishHelper';
 import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
 import { getItems } from '../home/items/rewards/getItems';
-import { connectorHelper } from '../net/connection/connectorHelper';
 import { netHelper } from '../net/connection/netHelper';
 import type { FeatureParts, RecordParts, SessionFeatures } from '../net/features';
 import { netPayHelper } from '../net/pay/netPayHelper';
@@ -161,7 +159,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     // The home screen tells of rewards that wait in it.
     handbookHelper.load();
     askOpenFeatures();
-    LostDraw.search(connectorHelper.isReconnected);
+    buildHelper.getMsg();
     mailHelper.getMail();
     friendHelper.friendList();
     // Some of its goods are free.

@@ -2,13 +2,15 @@ import { NextMoment } from '../data/clock/NextMoment';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
+import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
-import { lookUp } from '../net/lookUp';
-import type { BuildData, ItemEntry, LastDraw, Message } from '../net/protocol';
+import { askServer, type Heard } from '../net/askServer';
+import type { BuildData, ItemEntry, Message } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { serverListHelper } from '../net/serverListHelper';
 import { ADVANCED, PoolRules, pilotPools } from './PoolRules';
+import { poolRow } from './pools/poolRows';
 
 /** Tabs of the build screen. */
 export const buildEnmu = {
@@ -19,6 +21,8 @@ export const buildEnmu = {
   pilotBuild: 4,
   wishBuild: 5,
 } as const;
+
+type ShownItem = ItemEntry & { isClickShowInfo: true };
 
 /** How far the player is in the pools that are always there, and the requests to draw from them. */
 export class buildHelper {
@@ -33,19 +37,21 @@ export class buildHelper {
 
   // ---- requests
 
-  /** `cb` gets the last draw that the server knows of. */
-  static getMsg(cb?: (last: LastDraw) => void): void {
-    lookUp('game.luckyDrawHandler.getMsg', {}, ({ drawData, last }) => {
-      buildHelper.buildDatas = drawData;
+  static getMsg(cb?: Heard<'game.luckyDrawHandler.getMsg'>): void {
+    askServer('game.luckyDrawHandler.getMsg', {}, (reply) => {
+      buildHelper.buildDatas = reply.result.drawData;
       buildHelper.loginDay = AppMain.Invoke.userData.getUserInfo().loginDayCount ?? 0;
       markUnitPools();
-      cb?.(last);
+      cb?.(reply);
     });
   }
 
-  static operation(msg: Message<'game.luckyDrawHandler.operation'>, cb: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.luckyDrawHandler.operation', msg, ({ data, rewards }) => {
-      buildHelper.buildDatas[msg.id] = data;
+  static operation(
+    msg: Message<'game.luckyDrawHandler.operation'>,
+    cb?: Heard<'game.luckyDrawHandler.operation'>,
+  ): void {
+    requestOnce('game.luckyDrawHandler.operation', msg, ({ data }, reply) => {
+      buildHelper.setBuildDataById(msg.id, data);
       markUnitPools();
       Event.emit(EventKeyEnum.updateData);
       Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateBuildHero');
@@ -57,23 +63,23 @@ export class buildHelper {
         ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
         Event.emit(EventKeyEnum.BUILD_PILOTREFRESH);
       }
-      cb(rewards);
+      cb?.(reply);
     });
   }
 
   /** Sets the wish list of the advanced build. */
-  static lucky(msg: Message<'game.luckyDrawHandler.lucky'>, cb: () => void): void {
-    requestOnce('game.luckyDrawHandler.lucky', msg, ({ data }) => {
-      buildHelper.buildDatas[msg.id] = data;
-      cb();
+  static lucky(msg: Message<'game.luckyDrawHandler.lucky'>, cb?: Heard<'game.luckyDrawHandler.lucky'>): void {
+    requestOnce('game.luckyDrawHandler.lucky', msg, ({ data }, reply) => {
+      buildHelper.setBuildDataById(msg.id, data);
+      cb?.(reply);
     });
   }
 
   /** Sets the unit that a full blessing brings. */
-  static blessing(msg: Message<'game.luckyDrawHandler.blessing'>, cb: () => void): void {
-    requestOnce('game.luckyDrawHandler.blessing', msg, ({ data }) => {
-      buildHelper.buildDatas[msg.id] = data;
-      cb();
+  static blessing(msg: Message<'game.luckyDrawHandler.blessing'>, cb?: Heard<'game.luckyDrawHandler.blessing'>): void {
+    requestOnce('game.luckyDrawHandler.blessing', msg, ({ data }, reply) => {
+      buildHelper.setBuildDataById(msg.id, data);
+      cb?.(reply);
     });
   }
 
@@ -81,6 +87,10 @@ export class buildHelper {
 
   static getBuildDataById(id: number): BuildData {
     return buildHelper.buildDatas[id] ?? {};
+  }
+
+  static setBuildDataById(id: number, data: BuildData): void {
+    buildHelper.buildDatas[id] = data;
   }
 
   static getLoginDay(): number {
@@ -121,12 +131,18 @@ export class buildHelper {
 
   // ---- pilots
 
-  /** Everything that the chosen invitations may bring. */
-  static getPilotData(): (ItemEntry & { isClickShowInfo: true })[] {
-    const rows = AppMain.Invoke.Config.get('summonPilotReward')!;
-    return rows
-      .getRowsFromColName('id', pilotPools[buildHelper.pilotType])
-      .map((row) => ({ ...row.item[0], isClickShowInfo: true }));
+  /** The first things that the chosen invitations may bring; 0 stands for all. */
+  static getNormalPilotData(count = 4): ShownItem[] {
+    const { summon_drop } = poolRow(pilotPools[buildHelper.pilotType]);
+    const all = AppMain.Invoke.Bag.getRewardsByDropGroupId(summon_drop);
+    return all.slice(0, count || all.length).map((item) => ({ ...item, isClickShowInfo: true }));
+  }
+
+  /** Everything that the chosen invitations may bring, and how likely it is, in percent. */
+  static getPilotData(): (ShownItem & { per: number })[] {
+    return rowsOf(AppMain.Invoke.Config, 'summonPilotReward', 'id', pilotPools[buildHelper.pilotType]).map(
+      ({ item, per }) => ({ ...item[0], isClickShowInfo: true, per }),
+    );
   }
 
   /** Who is in front today, and on which day of their span. */

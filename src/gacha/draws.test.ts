@@ -10,7 +10,6 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
 import { buildHelper } from './buildHelper';
-import { LostDraw } from './LostDraw';
 import { PilotPool } from './pools/LastingPool';
 import { isSpare } from './results/dismantle';
 
@@ -37,8 +36,9 @@ async function openBuild(): Promise<void> {
 }
 
 /** From the crate, past whoever is revealed, to the cards. */
-async function skipToCards(): Promise<void> {
+async function goOnToCards(): Promise<void> {
   await client.pass(() => {
+    if (found('buildDrawCardPrefab')) tap('buildDrawCardPrefab');
     if (found('_btnSkip')) tap('_btnSkip');
     const screen = found('buildCardPrefab');
     return screen && found('_again') && !findIn(screen, '_blockLayer');
@@ -50,38 +50,34 @@ test('two taps on ten draws pay once, and ten cards lie there; once more pays ag
   const [before, owned] = [tickets(), units()];
   tap('_wishTen');
   tap('_wishTen');
-  await skipToCards();
+  await goOnToCards();
   expect([before - tickets(), units() - owned, cards()]).toEqual([10, 10, 10]);
   tap('_again');
   tap('_again');
   await client.pass(() => !found('_again'));
-  await skipToCards();
+  await goOnToCards();
   expect([before - tickets(), units() - owned, cards()]).toEqual([20, 20, 10]);
   tap('_qure');
   await client.pass(() => !found('buildCardPrefab'));
 });
 
-test('a draw whose answer is lost shows its cards when the line is back; what a closed page has missed is told once', async () => {
+test('a draw whose answer is lost shows its cards when the line is back', async () => {
   await openBuild();
   const owned = units();
   await client.loseAnswer(() => tap('_wishTen'));
-  await skipToCards();
+  await goOnToCards();
   expect([units() - owned, cards(), found('getItems')]).toEqual([10, 10, undefined]);
-  tap('_qure');
-  await client.pass(() => !found('buildCardPrefab'));
+});
 
-  // The page is closed before the next one is shown.
-  LostDraw.begin();
-  await client.request('game.luckyDrawHandler.operation', { id: 1, num: 10 });
-  const openPage = () => LostDraw.search(false);
-  openPage();
-  await client.pass(() => found('getItems'));
-  game.run(1);
-  tap('_mask');
-  await client.pass(() => !found('getItems'));
-  openPage();
-  await client.pass(() => true);
-  expect(found('getItems')).toBeUndefined();
+test('whoever has left before the answer comes is not torn back to the cards', async () => {
+  const screen = await client.open('mainScene/prefabs/buildPrefab/buildPrefab');
+  await client.pass(() => found('_openLayer'));
+  const owned = units();
+  tap('_wishTen');
+  screen.destroy();
+  await client.pass(() => units() === owned + 10);
+  for (let frame = 0; frame < 30; frame++) await client.pass(() => true);
+  expect([found('buildDrawCardPrefab'), found('buildCardPrefab')]).toEqual([undefined, undefined]);
 });
 
 test('an event that ends while its tab is open says so, takes nothing and goes', async () => {
@@ -122,7 +118,7 @@ test('draws for diamonds that are limited by the day come back with it, for who 
     return new PilotPool().diamondDrawsLeft;
   };
   await client.pass(() => AppMain.Invoke.userData.getLevel() === 60);
-  buildHelper.operation({ id: 10, num: 10 }, () => {});
+  buildHelper.operation({ id: 10, num: 10 });
   await client.pass(() => left() === 0);
   await client.passTime(24);
   await client.pass(() => left() === 10);
@@ -145,7 +141,7 @@ test('who has asked for it has spare units taken apart as the cards close, and s
   const owned = units();
   StorageEx.set(autoDismantleKey(), 1);
   tap('_wishTen');
-  await skipToCards();
+  await goOnToCards();
   const drawn = units();
   tap('_qure');
   await client.pass(() => found('getItems'));

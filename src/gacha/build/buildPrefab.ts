@@ -14,7 +14,6 @@ import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum';
 import { getItems } from '../../home/items/rewards/getItems';
 import { buildEnmu, buildHelper } from '../buildHelper';
-import { LostDraw } from '../LostDraw';
 import { drawButton } from '../pieces/DrawButton';
 import { limitedPool, wishPool } from '../pools/EventPool';
 import type { Draw, DrawNum } from '../pools/Pool';
@@ -212,7 +211,7 @@ export class buildPrefab extends Thor {
   private deliver(draw: Draw): void {
     const { shows } = draw.pool;
     const isCards = shows === 'reveal' || shows === 'cards';
-    if (!this.isValid) return isCards ? showDraw(draw) : showRewards(draw);
+    if (!this.isValid) return isCards ? undefined : showRewards(draw);
     const { $ui } = this;
     AppMain.Invoke.AudioMgr.playSound('crateClack');
     $ui._blockLayer.active = true;
@@ -247,7 +246,6 @@ export class buildPrefab extends Thor {
 
 /** Without cards; the popup reveals who is new. */
 function showRewards({ rewards }: Draw): void {
-  LostDraw.end();
   getItems.show({ getItemList: rewards });
 }
 

@@ -27,7 +27,7 @@ export class LastingPool extends Pool {
   }
 
   protected send(num: DrawNum, done: (rewards: ItemEntry[]) => void): void {
-    buildHelper.operation({ id: this.id, num }, done);
+    buildHelper.operation({ id: this.id, num }, ({ result }) => done(result.rewards));
   }
 }
 

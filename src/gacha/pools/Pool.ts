@@ -2,7 +2,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { checkCosts } from '../../home/prices/costs';
 import type { BuildData, ItemEntry } from '../../net/protocol';
-import { LostDraw } from '../LostDraw';
 import { type Odds, PoolRules, type Sure } from '../PoolRules';
 import type { PoolRow } from './poolRows';
 
@@ -76,9 +75,7 @@ export abstract class Pool {
   draw(num: DrawNum, done: (draw: Draw) => void): void {
     if (!this.hasRoom(num) || !this.isReady() || !this.isPaid(num)) return;
     const known = new Set(Object.keys(AppMain.Invoke.userData.getUserInfo().heroStarMap ?? {}).map(Number));
-    LostDraw.begin();
     this.send(num, (rewards) => {
-      LostDraw.arrive();
       if (rewards.length) done({ pool: this, num, rewards, known });
       else TooltipText.i18nShow('4_wish108');
     });

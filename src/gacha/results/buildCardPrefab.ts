@@ -1,14 +1,13 @@
 import { sortBy } from 'es-toolkit';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
-import { button, touchArea } from '../../foundation/layout/controls';
+import { amberButton, button, touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, fill, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
-import { LostDraw } from '../LostDraw';
 import { drawButton } from '../pieces/DrawButton';
 import { at } from '../pieces/scenery';
 import type { Draw } from '../pools/Pool';
@@ -73,7 +72,6 @@ export class buildCardPrefab extends Thor {
   private layOut({ rewards, known }: Draw): void {
     const { _cards, _cardLayer, _blockLayer, _dock } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('build_card');
-    LostDraw.end();
     _cards.active = _blockLayer.active = true;
     tween(_dock).to(0.2, { opacity: 90 }).start();
     const isNew = (id: number, index: number) =>
@@ -132,7 +130,8 @@ export class buildCardPrefab extends Thor {
 
   /** Whoever is rare gets the reveal, which ends in cards of its own. */
   private showNext(draw: Draw): void {
-    if (!this.isValid || rareOf(draw).length) showDraw(draw, () => this.close());
+    if (!this.isValid) return;
+    if (rareOf(draw).length) showDraw(draw, () => this.close());
     else this.init(draw, true);
   }
 }
@@ -152,8 +151,9 @@ export default screen(
     box('_cards', { ...whole, active: false, with: has(ShakeNode, { minR: 3, maxR: 7 }) }, [
       box('_lights', whole),
       box('_cardLayer', whole),
-      button('_qure', '4_wish59', { ...at(502, 669), width: 200, height: 66, size: 24 }),
-      drawButton('_again', { ...at(748, 669), width: 260, height: 66 }, true),
+      // Where hasty taps go on, here and in the build screen beneath, nothing is paid for.
+      amberButton('_qure', '4_wish59', { ...at(600, 669), width: 230, height: 66, size: 24 }),
+      drawButton('_again', { ...at(235, 669), width: 260, height: 66 }),
     ]),
     blast('_blast'),
     touchArea('_blockLayer', { ...whole, active: false }),

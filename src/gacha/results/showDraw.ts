@@ -30,7 +30,7 @@ export function showDraw(draw: Draw, onOpen?: () => void): void {
     const showCards = (onShown: () => void) => openCards(draw, false, onShown);
     node
       .getComponent<RareReveal>('buildDrawCardPrefab')!
-      .setData(rare, { bestStar: bestStarOf(draw.rewards), known: draw.known, showCards });
+      .setData(rare, { bestStar: bestStarOf(draw.rewards), showCards });
     onOpen?.();
   });
 }

@@ -1,4 +1,4 @@
-import { button } from '../../foundation/layout/controls';
+import { button, tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -65,6 +65,7 @@ export default screen(
               color: color.onAmber,
             }),
           ]),
+          tag('_new', 'ui_newUnit', { width: 64, height: 30 }),
           box('_rankBg', { width: 133, height: 62 }, [picture('_rank', '', { width: 133, height: 62 })]),
         ]),
         text('_heroName', {
@@ -79,6 +80,7 @@ export default screen(
         box('_layout', { ...at(wordsX, 510), width: words, height: 200 }, [
           placed('_starsLayer', shownStars, { left: -2, top: 4 }),
           row('_tab_bg', { left: 0, top: 78, width: words, height: 42, gap: 10 }, [
+            text('_hiLabel', { text: 'Hi-', size: 30, bold: true, height: 42 }),
             sign('_attribute'),
             sign('_profession'),
             text('_labKind', { size: 24, weight: 600, height: 42 }),
@@ -99,9 +101,9 @@ export default screen(
             color: paper,
           }),
         ]),
-        text('_hint', { key: 'ui_tapToGoOn', size: 18, right: 60, bottom: 32, color: quiet }),
       ]),
     ]),
+    text('_hint', { key: 'ui_tapToGoOn', ...at(600, 690), size: 20, weight: 600, outline: 2, active: false }),
     blast('_blast'),
     text('_count', { size: 20, bold: true, right: 150, top: 26, color: quiet }),
     button('_btnSkip', '3_guide1', { right: 16, top: 16, width: 116, height: 44, icon: 'ui/icon/skip', safe: true }),

@@ -16,8 +16,6 @@ import { starSeconds } from './ShownStars';
 /** A draw whose best results are revealed first: how good the best is, and what follows. */
 interface DrawContext {
   bestStar: number;
-  /** Unit types that the player had owned before. */
-  known: ReadonlySet<number>;
   /** Opens the cards; `onOpen` comes once they stand. */
   showCards(onOpen: () => void): void;
 }
@@ -86,29 +84,27 @@ export class RareReveal extends Thor {
     else if (this.hasLanded) this.goOn();
   }
 
-  /** Out of the crate at once; later on past everybody who is still to come. */
+  /** Out of the crate at once. */
   _onBtnSkipTouchEnd(): void {
-    const { _crateBox } = this.$ui;
-    if (_crateBox.$Crate.isClosed) _crateBox.$Crate.open();
-    else this.leave();
+    this._onTouchEnd();
   }
 
   // ---- one after the other
 
   /** Nothing of it is lost while pictures are on their way. */
   private begin(): void {
-    const { _dock } = this.$ui;
-    _dock.active = Boolean(this.context);
+    const { _dock, _btnSkip } = this.$ui;
+    _dock.active = _btnSkip.active = Boolean(this.context);
     this.prepare(this.entries[0]);
     this.fill(newcomerOf(this.entries[0]));
     whenDrawn(this.node, () => (this.context ? this.openCrate(this.context.bestStar) : this.goOn()));
   }
 
   private openCrate(bestStar: number): void {
-    const { _crateBox, _dock, _blast } = this.$ui;
+    const { _crateBox, _dock, _btnSkip, _blast } = this.$ui;
     _crateBox.$Crate.play(bestStar, () => {
       if (!this.isValid) return;
-      _dock.active = false;
+      _dock.active = _btnSkip.active = false;
       _blast.$Blast.burst(gradeOf(bestStar));
       this.goOn();
       this.burst();
@@ -134,7 +130,7 @@ export class RareReveal extends Thor {
       [
         guess + 0.6 + stars,
         () => {
-          this.hasLanded = true;
+          this.hasLanded = this.$ui._hint.active = true;
         },
       ],
     ]);
@@ -213,7 +209,7 @@ export class RareReveal extends Thor {
     for (const [figure, below] of Object.entries(hips)) {
       $ui[figure].$Widget.place = { bottom: kind === 'pilot' ? below : 0, centerX: 0 };
     }
-    $ui._imgTitleBg.active = !this.context?.known.has(id);
+    $ui._new.active = kind === 'unit' && AppMain.Invoke.Bag.getItemCount(id) <= 1;
     $ui._imgTitleLabel.$i18nLabel.init(kind === 'pilot' ? '7_build_2' : '7_build_1');
     $ui._rankBg.active = Boolean(rarity);
     if (rarity) Loader.loadSpriteFrame(`$bundleRes/public/heroRarity/${rarity}`, $ui._rank.$Sprite);

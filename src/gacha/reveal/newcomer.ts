@@ -20,8 +20,6 @@ export interface Newcomer {
   voices: string;
 }
 
-const pilotGrades = ['', '', '', 'r', 'sr', 'ssr'];
-
 export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcomer {
   const { Bag, Card, Config } = AppMain.Invoke;
   const pilot = Config.get('pilot')?.getRowFromColName('id', id);
@@ -38,7 +36,7 @@ export function newcomerOf({ id, star }: ItemEntry & { star?: number }): Newcome
       camp: 0,
       role: 0,
       star: 0,
-      rarity: pilotGrades[quality] ?? '',
+      rarity: '',
       voices: pilot.sound_ex,
     };
   }

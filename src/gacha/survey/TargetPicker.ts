@@ -42,8 +42,8 @@ export abstract class TargetPicker extends DataThor<{ target: number }> {
     const { type, chosen } = this;
     if (!chosen) return TooltipText.i18nShow('4_wish58');
     if (type === 1 && chosen === this.data?.target) return TooltipText.i18nShow('4_wish21');
-    wishHelper.setChoicesRequest({ type, pos: targetPlace(type), choicesId: chosen }, (info) => {
-      Event.emit(EventKeyEnum.WISH_SELECT, type, info);
+    wishHelper.setChoicesRequest({ type, pos: targetPlace(type), choicesId: chosen }, ({ result }) => {
+      Event.emit(EventKeyEnum.WISH_SELECT, type, result.wishingInfo);
       this.close();
       TooltipText.i18nShow('4_wish22');
     });

@@ -6,16 +6,13 @@ import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { askServer } from '../../net/askServer';
-import { lookUp } from '../../net/lookUp';
-import type { ItemEntry, Message, Result, WishingInfo } from '../../net/protocol';
-import { requestOnce } from '../../net/requestOnce';
-import { LostDraw } from '../LostDraw';
+import type { Heard } from '../../net/askServer';
+import type { ItemEntry, Message } from '../../net/protocol';
+import { requestOnce, sends } from '../../net/requestOnce';
 import type { DrawNum } from '../pools/Pool';
 
 /** 1 the open field, 2 the secret one. */
 export type SurveyType = 1 | 2;
-type Found = Result<'game.wishingHandler.draw'>;
 
 /** The VIP right that makes ten surveys cheaper. */
 const cheaperTens = 14;
@@ -30,29 +27,16 @@ export class wishHelper {
     return isCheaper ? settings.vip_countcost[0] : settings[`type_${type}_cost`][num === 1 ? 0 : 1];
   }
 
-  static listRequest(type: SurveyType, cb: (info: WishingInfo) => void): void {
-    askServer('game.wishingHandler.list', { type }, ({ result }) => cb(result.wishingInfo));
-  }
+  static readonly listRequest = sends('game.wishingHandler.list');
+  static readonly refPoolRequest = sends('game.wishingHandler.refPool');
+  static readonly getMsgRequest = sends('game.wishingHandler.getMsg');
+  static readonly setChoicesRequest = sends('game.wishingHandler.setChoices');
 
-  static refPoolRequest(type: SurveyType, cb: (info: WishingInfo) => void): void {
-    requestOnce('game.wishingHandler.refPool', { type }, ({ wishingInfo }) => cb(wishingInfo));
-  }
-
-  static drawRequest(type: SurveyType, num: DrawNum, cb: (found: Found) => void): void {
-    LostDraw.begin();
-    requestOnce('game.wishingHandler.draw', { type, num }, (found) => {
-      LostDraw.arrive();
+  static drawRequest(message: Message<'game.wishingHandler.draw'>, cb: Heard<'game.wishingHandler.draw'>): void {
+    requestOnce('game.wishingHandler.draw', message, (_, reply) => {
       for (const kind of [Kind.Wishing10Type1, Kind.Wishing10Type2]) ReminderProxy.changeValue(kind);
-      cb(found);
+      cb(reply);
     });
-  }
-
-  static getMsgRequest(type: SurveyType, cb: (lines: Result<'game.wishingHandler.getMsg'>) => void): void {
-    lookUp('game.wishingHandler.getMsg', { type }, cb);
-  }
-
-  static setChoicesRequest(message: Message<'game.wishingHandler.setChoices'>, cb: (info: WishingInfo) => void): void {
-    requestOnce('game.wishingHandler.setChoices', message, ({ wishingInfo }) => cb(wishingInfo));
   }
 
   static registerReminder(): void {

@@ -18,7 +18,6 @@ import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
 import type { ItemEntry, WishingInfo } from '../../net/protocol';
-import { LostDraw } from '../LostDraw';
 import { type DrawNum, roomForUnits } from '../pools/Pool';
 import { cluesOf, type Find, findsOf } from './finds';
 import { Ticker } from './Ticker';
@@ -57,7 +56,7 @@ export class wishPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag_propertyList, this.showBar, this);
     this.open(1);
     const ticker = new Ticker(this, this.$ui._notice);
-    wishHelper.getMsgRequest(1, (lines) => ticker.tell(lines.slice(-surveySettings().broadcast_max[0])));
+    wishHelper.getMsgRequest({ type: 1 }, ({ result }) => ticker.tell(result));
   }
 
   // ---- the fields
@@ -69,7 +68,7 @@ export class wishPrefab extends Thor {
     _toggle2.$Toggle.isChecked = type === 2;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/draw/survey${type === 1 ? 'Open' : 'Secret'}`, _field.$Sprite);
     if (this.infos[type]) this.redraw();
-    else wishHelper.listRequest(type, (info) => this.take(type, info));
+    else wishHelper.listRequest({ type }, ({ result }) => this.take(type, result.wishingInfo));
     this.showBar();
   }
 
@@ -161,8 +160,8 @@ export class wishPrefab extends Thor {
     if (!isFree && AppMain.Invoke.Bag.getPropertyCount(Currency.diamond) < refreshPrice().num) {
       return TooltipText.i18nShow('4_wish23');
     }
-    wishHelper.refPoolRequest(1, (next) => {
-      this.take(1, next);
+    wishHelper.refPoolRequest({ type: 1 }, ({ result }) => {
+      this.take(1, result.wishingInfo);
       TooltipText.i18nShow('4_wish29');
     });
   }
@@ -182,16 +181,13 @@ export class wishPrefab extends Thor {
     if (!this.target) return this.openPicker();
     if (type === 2 && roomForUnits() <= 0) return TooltipText.i18nShow('4_wish118');
     if (!checkCosts([wishHelper.getWishCost(type, num)])) return;
-    wishHelper.drawRequest(type, num, ({ rewards, wishing }) => this.find(type, rewards, wishing));
+    wishHelper.drawRequest({ type, num }, ({ result }) => this.find(type, result.rewards, result.wishing));
   }
 
   /** The beam sweeps over the field; what it has found lights up, and then it is the player's. */
   private find(type: SurveyType, rewards: ItemEntry[], info: WishingInfo): void {
-    const show = once(() => {
-      LostDraw.end();
-      getItems.show({ getItemList: rewards, isNoMerge: true });
-    });
-    if (!this.isValid) return show();
+    if (!this.isValid) return;
+    const show = once(() => getItems.show({ getItemList: rewards, isNoMerge: true }));
     // Whoever leaves while the beam still sweeps sees it, too.
     this.node.once(NodeEvent.destroyed, show);
     const { _beam, _slots } = this.$ui;

@@ -41,13 +41,9 @@ export type WishingInfo = v.InferOutput<typeof wishingInfo>;
 const pool = { type: int };
 const wishing = { wishingInfo };
 
-/** The player's last draw from any pool: `number` counts them all, so that a lost answer can be told from a lost question. */
-const lastDraw = shape({ number: int, rewards: items });
-export type LastDraw = v.InferOutput<typeof lastDraw>;
-
 /** Building units, recruiting pilots, surveying. */
 export const drawRoutes = {
-  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: mapOf(buildData), last: lastDraw }),
+  'game.luckyDrawHandler.getMsg': route(noFields, { drawData: mapOf(buildData) }),
   'game.luckyDrawHandler.operation': route({ id: int, num: int }, { data: buildData, rewards: items }),
   'game.luckyDrawHandler.lucky': route({ id: int, heroIds: upTo(3, int) }, { data: buildData }),
   'game.luckyDrawHandler.blessing': route({ id: int, heroId: int }, { data: buildData }),

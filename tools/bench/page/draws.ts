@@ -41,7 +41,7 @@ export async function draw(times: number): Promise<number[]> {
     });
     waits.push(performance.now() - begin);
     await until(() => {
-      const next = found('_btnSkip') ?? found('_qure');
+      const next = found('_btnSkip') ?? found('buildDrawCardPrefab') ?? found('_qure');
       if (next) game.touch.tap(next);
       return !screen('buildDrawCardPrefab') && !screen('buildCardPrefab');
     });
