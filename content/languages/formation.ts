@@ -12,7 +12,7 @@ export const formation = texts({
     'Kéo biểu tượng để đổi thứ tự',
   ],
   '3_battleCfgCarrier7': ['设为战斗科技', 'Set for battle', 'Đặt làm công nghệ chiến đấu'],
-  '3_battleCfgCarrier8': ['释放逻辑', 'Logic', 'Logic thi triển'],
+  '3_battleCfgCarrier8': ['技能按什么逻辑释放', 'How skills go off', 'Cách kỹ năng thi triển'],
   '3_battleCfgCarrier9': ['按配置顺序释放', 'In set order', 'Theo thứ tự cài đặt'],
   '3_battleCfgCarrier10': [
     '严格按照配置顺序释放技能。前一个技能未释放时，后续技能即使满足条件也会等待。',

@@ -15,7 +15,6 @@ export const home = texts({
   ui_bag: ['仓 库', 'Bag', 'Kho đồ'],
   ui_chat: ['聊 天', 'Chat', 'Chat'],
   ui_friends: ['好 友', 'Friends', 'Bạn bè'],
-  ui_lineups: ['攻 略', 'Lineups', 'Đội hình'],
   ui_wishes: ['勘 探', 'Survey', 'Thăm dò'],
   ui_sevenDays: ['七日活动', 'Seven days', 'Bảy ngày'],
   ui_limitedUnit: ['限时机体', 'Limited unit', 'Mẫu giới hạn'],

@@ -43,7 +43,8 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
     placed('_halo1', haloAt('left', 47), { left: 16, top: 12, safe: true }),
     text('ownTitle', { key: '3_embattle1', size: 18, bold: true, left: 74, top: 12, width: 200, safe: true }),
     text('_labDeployed', { size: 17, weight: 600, color: color.dim, left: 74, top: 35, width: 200, safe: true }),
-    row('queues', { top: 12, width: 320, height: 44, justify: 'center', with: has(ToggleGroup) }, [
+    row('_queues', { top: 12, width: 400, height: 44, justify: 'center', with: has(ToggleGroup) }, [
+      text('word', { key: '3_embattle9', size: 18, weight: 600, color: color.dim }),
       ...[1, 2, 3].map(queueToggle),
     ]),
     box('_foeTitle', { right: 16, top: 12, width: 360, height: 70, safe: true }, [

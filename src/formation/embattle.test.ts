@@ -68,10 +68,19 @@ const team = (queue = 1) =>
     .join('');
 const power = () => Number(screen.find('_labCombat')!.$Label.string.replace(/,/g, ''));
 
+/** The bench shows some of the units at a time. */
 function tapUnit(letter: string): void {
-  const cells = screen.getComponentsInChildren(embattleHero).filter(({ node }) => node.activeInHierarchy);
-  const cell = cells.find((one) => one.idAlias === crew[letters.indexOf(letter)]);
-  game.touch.tap(cell!.node.find('_imgTouch')!);
+  const { $ScrollView } = screen.find('_picker')!.find('_list')!;
+  const find = () => {
+    const cells = screen.getComponentsInChildren(embattleHero).filter(({ node }) => node.activeInHierarchy);
+    return cells.find((one) => one.idAlias === crew[letters.indexOf(letter)]);
+  };
+  for (const x of [0, 9999]) {
+    if (find()) break;
+    $ScrollView.scrollToOffset({ x });
+    game.run(0.1);
+  }
+  game.touch.tap(find()!.node.find('_imgTouch')!);
 }
 
 const tile = (pos: number) => GuideNodeMgr.getGuideNode(`embattlePos${pos}`)!.toWorld({ x: 0, y: 0 });
@@ -81,12 +90,13 @@ const tile = (pos: number) => GuideNodeMgr.getGuideNode(`embattlePos${pos}`)!.to
  * until `drop` is called.
  */
 function carry(from: number, to: number, { finger = 1, aside = 0 } = {}): { drop(): void } {
-  const start = { x: tile(from).x, y: tile(from).y + 120 };
-  const end = tile(to);
+  const chest = 120;
+  const start = { x: tile(from).x, y: tile(from).y + chest };
+  const end = { x: tile(to).x + aside, y: tile(to).y + chest };
   game.touch.begin(finger, start);
   game.touch.move(finger, { x: start.x + 30, y: start.y });
-  game.touch.move(finger, { x: end.x + aside, y: end.y });
-  return { drop: () => game.touch.end(finger, { x: end.x + aside, y: end.y }) };
+  game.touch.move(finger, end);
+  return { drop: () => game.touch.end(finger, end) };
 }
 
 test('a tap places a unit or takes it off, and the power follows', async () => {
@@ -112,8 +122,15 @@ test('a carried unit changes places, lands on a free tile or goes back; a second
   expect(team()).toBe('bacd.e');
   carry(1, 8).drop();
   expect(team()).toBe('.acdbe');
-  carry(3, 3, { aside: 2000 }).drop();
-  game.run(0.3);
+  // Just beside the tile, on one that the layout doesn't use, outside of all.
+  for (const [to, aside] of [
+    [1, 80],
+    [2, 0],
+    [3, 2000],
+  ]) {
+    carry(3, to, { aside }).drop();
+    game.run(0.3);
+  }
   expect(team()).toBe('.acdbe');
   const first = carry(3, 1);
   carry(10, 4, { finger: 2 }).drop();

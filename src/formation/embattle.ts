@@ -28,7 +28,6 @@ import { OwnSide, type PosInfo } from './grid/OwnSide';
 import { teamSize } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { layoutChosen } from './parts/layoutChooser';
-import { embattleHeroSelect } from './picker/embattleHeroSelect';
 import { quickFill } from './quickFill';
 import { startBattle } from './startBattle';
 import { teamPower } from './teamPower';
@@ -146,9 +145,10 @@ export class embattle extends Thor {
   private showButtons(): void {
     const { $ui, scene, queue, isAttack } = this;
     const teams = CurEmbattleMgr.getCurBattleQueueTotal();
+    $ui._queues.active = teams > 1 && scene !== BATTLE_SCENE.GUILD_WAR;
     for (const each of queueToggles) {
       const toggle = $ui[`_toggleQueue${each}`];
-      toggle.active = teams > 1 && each <= teams && scene !== BATTLE_SCENE.GUILD_WAR;
+      toggle.active = each <= teams;
       toggle.$Toggle.isChecked = each === queue;
       if (toggle.active) toggle.$Reminder.refreshReminder(Kind.EmbattleQueue, each);
     }
@@ -239,7 +239,9 @@ export class embattle extends Thor {
     const { $UpdateLabelValue } = this.$ui._labCombat;
     if (this.bInitHeros) $UpdateLabelValue.jumpTo(combatNew);
     else $UpdateLabelValue.value = combatNew;
-    if (!this.bInitHeros && this.scene !== BATTLE_SCENE.STORY) CombatChange.show({ combatOld, combatNew });
+    if (!this.bInitHeros && this.scene !== BATTLE_SCENE.STORY) {
+      CombatChange.show({ combatOld, combatNew, evenUnchanged: true });
+    }
   }
 
   private showHalo(): void {
@@ -341,7 +343,6 @@ export class embattle extends Thor {
       if (next) this.place(place, next);
     }
     this.changeHeros();
-    this.$ui._picker.getComponentsInChildren(embattleHeroSelect)[0]?.fill();
   }
 
   // ---- carrying

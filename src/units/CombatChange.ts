@@ -15,18 +15,25 @@ const band = framed('combatChange', 'ui/toast', { width: 460, height: 62 }, [
   text('change', { size: 26, bold: true, width: 120, align: 'left', centerX: 145 }),
 ]);
 
+interface CombatStep {
+  combatOld: number;
+  combatNew: number;
+  /** Also tells that a change by hand has changed nothing. */
+  evenUnchanged?: boolean;
+}
+
 /** Shows a new combat power: it counts up from the old one, with the difference beside it. */
 export class CombatChange {
-  static show({ combatOld, combatNew }: { combatOld: number; combatNew: number }): void {
+  static show({ combatOld, combatNew, evenUnchanged = false }: CombatStep): void {
     const layer = layerOf('_nodeToast');
     const change = Math.round(combatNew - combatOld);
-    if (!layer || !change) return;
+    if (!layer || !(change || evenUnchanged)) return;
     CombatChange.hide();
 
     const node = band();
     const label = (name: string) => node.getChildByName(name)!.$Label;
-    label('change').string = change > 0 ? `+${inThousands(change)}` : change;
-    label('change').color = change > 0 ? color.green : color.red;
+    label('change').string = change >= 0 ? `+${inThousands(change)}` : change;
+    label('change').color = change >= 0 ? color.green : color.red;
     node.y = place;
     node.opacity = 0;
     layer.addChild(node);

@@ -40,7 +40,7 @@ export class principalLineSuccPrefab extends DataThor<MainEventResult> {
     const { rewards, oldLevel: level, oldExp: levelExp, levelUpRewards } = outcome;
     const { _level, _changes, _rewards } = this.$ui;
     const shown = withoutExp(rewards);
-    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards, isAlwaysTold: true });
+    _level.$levelBlock.setData({ exp: expIn(rewards)?.num ?? 0, level, levelExp, levelUpRewards });
     _changes.$battleEndSkbd.setData(outcome);
     _rewards.active = shown.length > 0;
     if (shown.length) _rewards.$rewardBlock.setData({ rewards: shown, rows: 1, isClickShowInfo: true });

@@ -7,7 +7,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { addToggle, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, framed, has, type Piece, placed, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, framed, has, type Piece, placed, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import battleCfgCarrierTech from './battleCfgCarrierTech';
@@ -22,6 +22,7 @@ export class battleCfgCarrierList extends Thor {
     this.$ui._list.$ScrollViewE.initScrollview(techs, 'battleCfgCarrierTech');
     this.$ui._order.on(orderChanged, this.saveOrder, this);
     Event.on(EventKeyEnum.motherShip_setTechId, this.showSettings, this);
+    Event.on(EventKeyEnum.CARRIERTEAMDETAIL, this.showSettings, this);
     this.showSettings();
   }
 
@@ -55,7 +56,7 @@ export class battleCfgCarrierList extends Thor {
 }
 
 const rule = (name: string, title: string, words: string, left: number): Piece =>
-  box(name, { left, top: 0, bottom: 0, width: 296, with: addToggle }, [
+  box(name, { left, top: 24, bottom: 0, width: 296, with: addToggle }, [
     framed('off', 'ui/panel', whole, [
       text('state', { key: '3_battleCfgCarrier14', size: 16, right: 12, top: 8, width: 70, color: color.dim }),
     ]),
@@ -77,8 +78,8 @@ const rule = (name: string, title: string, words: string, left: number): Piece =
   ]);
 
 export default screen(battleCfgCarrierList, [
-  list('_list', { left: 0, right: 0, top: 0, height: 376, cell: battleCfgCarrierTech, gap: 8, stretch: true }),
-  box('_settings', { left: 0, right: 0, bottom: 0, height: 126, with: has(ToggleGroup) }, [
+  list('_list', { left: 0, right: 0, top: 0, height: 354, cell: battleCfgCarrierTech, gap: 8, stretch: true }),
+  box('_settings', { left: 0, right: 0, bottom: 0, height: 148, with: has(ToggleGroup) }, [
     text('title', { key: '3_battleCfgCarrier21', size: 18, bold: true, left: 0, top: 0, width: 200 }),
     text('hint', {
       key: '3_battleCfgCarrier6',
@@ -92,6 +93,10 @@ export default screen(battleCfgCarrierList, [
       color: color.dim,
     }),
     placed('_order', skillOrder, { left: 0, bottom: 0 }),
+    row('rule', { left: 226, top: 0, width: 600, height: 20, gap: 12, justify: 'start' }, [
+      text('title', { key: '3_battleCfgCarrier22', size: 18, bold: true }),
+      text('caption', { key: '3_battleCfgCarrier8', size: 16, color: color.dim }),
+    ]),
     rule('_ruleReady', '3_battleCfgCarrier11', '3_battleCfgCarrier12', 226),
     rule('_ruleOrder', '3_battleCfgCarrier9', '3_battleCfgCarrier10', 530),
   ]),

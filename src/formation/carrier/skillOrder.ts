@@ -2,6 +2,8 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Touch, type TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
+import { GuideNodeEnum } from '../../foundation/guide/GuideNodeEnum';
+import { GuideNodeMgr } from '../../foundation/guide/GuideNodeMgr';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
@@ -17,7 +19,8 @@ export class skillOrder extends Thor {
   private readonly places = new Map<Node, number>();
 
   override onLoad(): void {
-    for (const icon of this.icons) {
+    for (const [index, icon] of this.icons.entries()) {
+      GuideNodeMgr.addGuideNodeMap(GuideNodeEnum[`carrierCfgActiveSkill${index as 0 | 1 | 2}`], icon);
       icon.on(Touch.move, (event: TouchEvent) => this.carry(icon, event));
       icon.on(Touch.end, () => this.drop());
       icon.on(Touch.cancel, () => this.drop());

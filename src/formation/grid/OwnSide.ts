@@ -1,4 +1,3 @@
-import { minBy } from 'es-toolkit';
 import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
 import type { Node } from '../../engine/node/Node';
@@ -27,10 +26,6 @@ const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const appearSeconds = 0.01;
 const overItsTile = 100;
 const wayBackSeconds = 0.2;
-/** From a carried unit's feet to the place where it lands. */
-const reach = 130;
-/** By when a carried unit stands on the finger, wherever it was taken up. */
-const settledAfter = 80;
 
 /** The ten places of the player's side, and the finger that carries a unit from one to another. */
 export class OwnSide {
@@ -211,12 +206,11 @@ export class OwnSide {
     tween(figure).to(wayBackSeconds, { x: 0, y: 0 }, 'sineOut').start();
   }
 
-  /** Whoever is taken up by the head slides over the finger on the way, and so lands where it points. */
+  /** They keep their distance to the finger. */
   private feetOf({ nodePos }: PosInfo, posWorld: Point): Point {
     const { grip } = this;
     const finger = this.layer.fromWorld(posWorld);
-    const held = Math.max(0, 1 - Math.hypot(finger.x - grip.x, finger.y - grip.y) / settledAfter);
-    return { x: finger.x + (nodePos.x - grip.x) * held, y: finger.y + (nodePos.y - grip.y) * held };
+    return { x: finger.x + nodePos.x - grip.x, y: finger.y + nodePos.y - grip.y };
   }
 
   private moveFigure(figure: Node, { x, y }: Point): void {
@@ -224,14 +218,11 @@ export class OwnSide {
     figure.zIndex = FormationCfg.getZIndexByPosition(this.layout, { x, y });
   }
 
-  /** The nearest place within reach; nobody hits a tile exactly. */
+  /** The first other place whose marker lies there. */
   private placeUnder({ x, y }: Point): PosInfo | undefined {
-    const distance = ({ nodePos }: PosInfo) => Math.hypot(x - nodePos.x, y - nodePos.y);
-    const nearest = minBy(
-      this.places.filter(({ bShow }) => bShow),
-      distance,
-    );
-    return nearest && nearest !== this.carried && distance(nearest) <= reach ? nearest : undefined;
+    const lies = ({ x: left, y: low, width, height }: Node) =>
+      Math.abs(x - left) <= (width * gridScale) / 2 && Math.abs(y - low) <= (height * gridScale) / 2;
+    return this.places.find((place) => place !== this.carried && place.bShow && lies(place.nodePos));
   }
 
   private aim(place: PosInfo | null): void {

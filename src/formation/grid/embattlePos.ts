@@ -26,8 +26,8 @@ export class embattlePos extends Thor {
   }
 }
 
-/** Its middle is the point between the unit's feet. */
-export default widget(embattlePos, 160, 84, [
+/** Its middle is the point between the unit's feet. Whoever is let go within its size lands here; larger ones would overlap. */
+export default widget(embattlePos, 160, 79, [
   picture('_foe', 'ui/tileFoe', { width: 184, height: 60, active: false }),
   box('_moveTempHeroRoot'),
   box('_drag', { width: 150, height: 300, centerY: 120, with: has(battleViewDragPos) }),

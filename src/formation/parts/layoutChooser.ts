@@ -1,4 +1,5 @@
 import { range } from 'es-toolkit';
+import { Touch } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
@@ -17,8 +18,9 @@ export class layoutChooser extends Thor {
 
   override start(): void {
     for (const layout of layouts) {
-      this.$ui[`_toggle${layout}`].on(toggled, () => {
-        this.fold();
+      const toggle = this.$ui[`_toggle${layout}`];
+      toggle.on(Touch.end, this.fold, this);
+      toggle.on(toggled, () => {
         this.showLayout(layout);
         this.node.emit(layoutChosen, layout);
       });

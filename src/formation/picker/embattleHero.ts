@@ -15,7 +15,8 @@ import { CurEmbattleMgr } from '../CurEmbattleMgr';
 import type { EmbattleHeroInfo } from '../EmbattleParam';
 
 const signs = '$bundleRes/public/preload/';
-const besideCamp = { left: 30, right: 4, top: 6 };
+/** Where damage takes its place: below the tick. */
+const aboveStars = { left: 4, right: 4, top: 28 };
 
 /** A unit on the bench. */
 export class embattleHero extends DataThor<EmbattleHeroInfo> {
@@ -47,7 +48,7 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
     $ui._labHp.active = keepsDamage;
     $ui._hp.$ProgressBar.progress = hpRate;
     $ui._labHp.$Label.string = `${Math.min(100, Math.floor(hpRate * 100))}%`;
-    if (keepsDamage) $ui._labLv.$Widget.place = besideCamp;
+    if (keepsDamage) $ui._labLv.$Widget.place = aboveStars;
     GrayTool.grayNode($ui._card, this.isDead);
     this.showQueue();
   }
@@ -58,14 +59,12 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
 
   private showQueue(): void {
     if (!this.data) return;
-    const { _chosen, _chosenGround, _queue, _labQueue, _labLv, _hp } = this.$ui;
+    const { _chosen, _chosenGround, _queue, _labQueue } = this.$ui;
     this.queueId = this.isDead ? 0 : CurEmbattleMgr.getQueueByIdAlias(this.data.idAlias);
     _chosenGround.active = this.queueId > 0;
     _queue.active = this.queueId > 0 && CurEmbattleMgr.getCurBattleQueueTotal() > 1;
     // Where there are several teams, the number of the one says it all.
     _chosen.active = this.queueId > 0 && !_queue.active;
-    // Where damage takes its place, the level gives way to the tick: whoever is placed shows it on the field.
-    _labLv.active = !(_hp.active && _chosen.active);
     if (!_queue.active) return;
     _labQueue.$i18nLabel.init('3_embattleHeroSelect15', [this.queueId]);
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/bg_queue${this.queueId}`, _queue.$Sprite);

@@ -29,7 +29,6 @@ import type { EmbattleHeroInfo } from '../EmbattleParam';
 import embattleHero from './embattleHero';
 
 const inNoTeam = 111_111;
-const clearWidth = 84;
 
 /** The bench: all units that may fight, those in teams first. A tap places one or takes it off. */
 export class embattleHeroSelect extends Thor {
@@ -117,26 +116,17 @@ export class embattleHeroSelect extends Thor {
   }
 
   private showFilter(): void {
-    const { _labRace, _labJob, _menuRace, _menuJob, _btnAllHero } = this.$ui;
+    const { _labRace, _labJob, _menuRace, _menuJob } = this.$ui;
     _labRace.$i18nLabel.init(campName(this.selectRace));
     _labJob.$i18nLabel.init(roleName(this.selectJob));
     _menuRace.$unitTypes.check(this.selectRace);
     _menuJob.$unitTypes.check(this.selectJob);
-    const isFiltered = this.selectRace + this.selectJob > 0;
-    if (isFiltered !== _btnAllHero.active) this.makeRoom(isFiltered ? 1 : -1);
-    _btnAllHero.active = isFiltered;
-  }
-
-  /** The list begins behind the button that clears the filter. */
-  private makeRoom(way: 1 | -1): void {
-    const { $Widget } = this.$ui._list;
-    $Widget.place = { ...$Widget.place, left: $Widget.place.left! + way * (clearWidth + 8) };
   }
 
   // ---- units
 
   /** Lists the units anew, with those who stand in a team in front. */
-  fill(): void {
+  private fill(): void {
     const heroDatas = CurEmbattleMgr.getEmbattleHeroList(false).filter(
       ({ race, job }) => (!this.selectRace || race === this.selectRace) && (!this.selectJob || job === this.selectJob),
     );
@@ -161,7 +151,8 @@ function inOrder(units: EmbattleHeroInfo[]): EmbattleHeroInfo[] {
 }
 
 const handleWidth = 44;
-const listLeft = handleWidth + 124;
+const clearLeft = handleWidth + 124;
+const clearWidth = 84;
 
 /** Opens a menu and names what was chosen in it. */
 const choice = (name: string, label: string, top: number): Piece =>
@@ -179,15 +170,14 @@ export default screen(embattleHeroSelect, [
       choice('_btnSelectRace', '_labRace', 6),
       choice('_btnSelectJob', '_labJob', 54),
       button('_btnAllHero', '3_embattleHeroSelect3', {
-        left: listLeft,
+        left: clearLeft,
         top: 7,
         width: clearWidth,
         height: 90,
         size: 17,
-        active: false,
       }),
       list('_list', {
-        left: listLeft,
+        left: clearLeft + clearWidth + 8,
         right: 8,
         top: 7,
         bottom: 7,

@@ -3,9 +3,7 @@ import { BattleMgr } from '../../battle/BattleMgr';
 import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
-import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
-import { GuideManager } from '../../foundation/guide/GuideManager';
 import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -34,19 +32,16 @@ const fromBelow = 120;
 /** When the lights, the blocks and the word come, and how long each takes to show. */
 const [lightsAt, blocksAt, wordAt, seconds] = [0.4, 0.5, 0.6, 0.3];
 
-const timeToLook = 8;
-
 /** What all screens that end a battle do: word, best unit, blocks that come in, and a countdown that closes. */
 export abstract class EndScreen extends Thor {
   protected abstract readonly sound: string;
   /** Seconds until the screen closes by itself. */
-  protected closeTimeout = timeToLook;
+  private closeTimeout = 8;
   private isCounting = false;
 
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     BattleMgr.setShowEndInterface(true);
-    this.node.on(Touch.end, this.stay, this);
     this.fitWord();
     this.$ui._letters.on(NodeEvent.sizeChanged, this.fitWord, this);
     this.updateUI();
@@ -99,6 +94,7 @@ export abstract class EndScreen extends Thor {
 
   // ---- the countdown
 
+  /** It only falls: after a pause it goes on from where it was. */
   protected startCountdown(): void {
     this.stopCountdown();
     this.isCounting = true;
@@ -114,15 +110,7 @@ export abstract class EndScreen extends Thor {
     return isCounting;
   }
 
-  /** Whoever turns cards or looks at something has the whole time again. */
-  private stay(): void {
-    this.closeTimeout = timeToLook;
-    if (this.isCounting) this.showCountdown();
-  }
-
   private readonly tick = () => {
-    // Nobody is hurried who is just being shown something.
-    if (GuideManager.getCurGuide()?.screen === this.className) return;
     this.closeTimeout--;
     this.showCountdown();
     if (this.closeTimeout > 0) return;

@@ -1,7 +1,5 @@
 import { BattleMgr } from '../../battle/BattleMgr';
 import { Reminder } from '../../data/reminders/Reminder';
-import { UnlockManager } from '../../data/unlocks/UnlockManager';
-import { assets } from '../../engine/assets/assets';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -10,6 +8,7 @@ import { panel, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { dressed, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import type { ParentName } from '../../foundation/loader/LoaderManager';
+import { type Door, lock, lockCover } from '../../home/menuButton';
 import { areas } from '../../home/navigation/areas';
 import rewardBlock from './blocks/rewardBlock';
 import { backButton, blockWidth, countdown, endScreen, okButton } from './EndScreen';
@@ -25,12 +24,9 @@ export class battleEndLose extends OwnBattleEnd {
 
   override start(): void {
     super.start();
-    const { _btnUnits, _btnFleet, _btnGuide } = this.$ui;
+    const { _btnUnits, _btnFleet } = this.$ui;
     _btnUnits.$Reminder.refreshReminder(units.kinds);
     _btnFleet.$Reminder.refreshReminder(fleet.kinds);
-    // What a player can't open yet is no advice.
-    _btnFleet.active = assets.hasPrefab(fleet.screen()) && UnlockManager.getInstance().isUnlockByCfgId(fleet.unlock);
-    _btnGuide.active = assets.hasPrefab(guide);
     Event.emit(`guide_battle_lose_${this.place.battleScene}`);
   }
 
@@ -98,13 +94,14 @@ export class battleEndLose extends OwnBattleEnd {
 }
 
 /** A way to grow stronger: where it leads, and what waits there. */
-const way = (name: string, icon: string, key: string, hint: string): Piece =>
+const way = (name: string, icon: string, key: string, hint: string, door?: Door): Piece =>
   framed(
     name,
     'ui/button',
     dressed({ width: 204, height: 109 }, (node) => {
       node.addComponent(Button);
       node.addComponent(Reminder);
+      if (door) lock(node, door);
     }),
     [
       picture('icon', `ui/icon/${icon}`, { left: 16, top: 11, width: 32, height: 32, color: color.cyan }),
@@ -121,6 +118,7 @@ const way = (name: string, icon: string, key: string, hint: string): Piece =>
         color: color.dim,
         valign: 'top',
       }),
+      ...(door ? [lockCover(door, 0)] : []),
       redDot(),
     ],
   );
@@ -142,7 +140,7 @@ export default endScreen(
       text('lead', { key: '3_battleEnd1', size: 18, weight: 600, top: 12, left: 22, right: 22, color: color.dim }),
       row('ways', { left: 20, right: 20, top: 42, height: 109, gap: 16, share: true }, [
         way('_btnUnits', 'mech', '3_battleEnd2', 'ui_lostUnits'),
-        way('_btnFleet', 'ship', '3_battleEnd3', 'ui_lostFleet'),
+        way('_btnFleet', 'ship', '3_battleEnd3', 'ui_lostFleet', fleet),
         way('_btnGuide', 'book', '3_battleEnd4', 'ui_lostGuide'),
       ]),
     ]),

@@ -64,7 +64,7 @@ test('a won campaign battle tells what it brought, level by level, and leads bac
   await client.pass(() => screen.find('_lab1'));
   expect(screen.find('_lab1')!.$RichText.string).toBe('<color=#ffd97d>0</color>  <color=#B7DF1C>+10</color>');
   const exp = info.rewards.find(({ id }) => id === 1)!;
-  expect(label(screen, '_labExp')).toBe(`+${exp.num} EXP`);
+  expect(label(screen, '_labExp')).toBe(`+${exp.num}`);
   expect(shownRewards(screen)).toEqual(info.rewards.filter(({ id }) => id !== 1).map(({ id, num }) => [id, num]));
   await client.pass(() => level(screen) === `Lv.${AppMain.Invoke.userData.getLevel()}`);
   game.run(8);
@@ -175,11 +175,8 @@ test('an annihilation’s cards are turned before the player leaves', async () =
   const hunt = { winTeamId: 1, rounds: 3, grade: 's', cards: 8, flips: 4, rewards: [] };
   const screen = await end({ mapId: '12_2_3' }, hunt);
   await client.pass(() => screen.find('_cards'));
-  // Each touch gives the whole countdown again.
-  game.touch.tap(screen.find('_labLeft')!);
-  game.run(6);
   game.touch.tap(screen.find('_card2')!.find('_touch')!);
-  game.run(6);
+  game.run(1);
   expect(shownRewards(screen).map(([id]) => id)).toEqual([DIAMOND]);
   tap(screen, '_btnOk');
   game.run(1.5);

@@ -160,7 +160,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
     unlock: Feature.codex,
     kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
   }),
-  door('_btnRecommendedLineup', { icon: 'team', key: 'ui_lineups' }),
+  door('_btnRecommendedLineup', { icon: 'team', key: '5_recommendedLineup9' }),
   door('_btnQiyuan', {
     icon: 'wish',
     key: 'ui_wishes',

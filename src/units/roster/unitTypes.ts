@@ -15,7 +15,7 @@ export class unitTypes extends Thor {
     for (const [number, toggle] of this.toggles) toggle.on(toggled, () => this.node.emit(typeChosen, number));
   }
 
-  /** 0 marks the tab for all of them, or none. */
+  /** 0 marks the one for all of them. */
   check(chosen: number): void {
     for (const [number, toggle] of this.toggles) toggle.$Toggle.isChecked = number === chosen;
   }
@@ -25,9 +25,9 @@ export class unitTypes extends Thor {
   }
 }
 
-/** Signs alone. */
-export const campMenu = typeMenu(unitTypes, '_toggle_', 'race/', 6);
-export const roleMenu = typeMenu(unitTypes, '_toggle_', 'job/', 5);
+/** Signs alone; the first one stands for all. */
+export const campMenu = typeMenu(unitTypes, '_toggle_', 'race/', 6, 0);
+export const roleMenu = typeMenu(unitTypes, '_toggle_', 'job/', 5, 0);
 
 /** Names side by side, as wide as their place. */
 export const campTabs = typeTabs([0, 2, 3, 1, 6, 4, 5], campName);

@@ -17,8 +17,6 @@ interface LevelGain {
   level: number;
   levelExp: number;
   levelUpRewards: ItemEntry[];
-  /** Also that there was no experience. */
-  isAlwaysTold?: boolean;
 }
 
 /** The player's experience: the bar fills level by level, then shows what the new level brought. */
@@ -30,13 +28,13 @@ export class levelBlock extends DataThor<LevelGain> {
     super.start();
   }
 
-  protected override show({ exp, level, levelExp, levelUpRewards, isAlwaysTold }: LevelGain): void {
+  protected override show({ exp, level, levelExp, levelUpRewards }: LevelGain): void {
     const { userData } = AppMain.Invoke;
     const { _head, _labName, _labExp, _levelUpReward } = this.$ui;
     const { nickname = '', flag, gender, headFrame } = userData.getUserInfo();
     _head.$headPrefab.setData({ flag, gender, headFrame });
     _labName.$Label.string = nickname;
-    _labExp.$Label.string = exp || isAlwaysTold ? `+${inThousands(exp)} EXP` : '';
+    _labExp.$Label.string = `+${inThousands(exp)}`;
     _levelUpReward.active = false;
     const { lastLevel, lastLevelExp, lastLevelExpTotal, upgradeList } = userData.getUpgradeInfoByLastLevel(
       level,

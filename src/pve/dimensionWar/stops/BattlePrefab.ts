@@ -1,10 +1,10 @@
 import { Sprite } from '../../../engine/draw/Sprite';
-import { tween } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { progressBar } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { picture, text, widget } from '../../../foundation/layout/pieces';
+import { picture, placed, text, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
+import itemIcon from '../../../home/items/itemIconPrefab';
 import { DimensionWarHelper, type InvaderTeam } from '../DimensionWarHelper';
 import { inLight } from '../map/runLight';
 
@@ -12,7 +12,8 @@ type EnemyEntry = InvaderTeam['heroDataArr'][number];
 
 const OWN = 1;
 const ENEMY = 2;
-const pictures = '$bundleRes/public/heroPicture/';
+/** They hang over the lower edge. */
+const starPosOffset = { x: 0, y: -14 };
 
 /** One of a side's places before a battle of the dimension war, with whoever stands there and what is left of it. */
 export class BattlePrefab extends Thor {
@@ -28,21 +29,23 @@ export class BattlePrefab extends Thor {
   }
 
   override start(): void {
-    const breath = tween(this.$ui._figure);
-    breath.to(1.3, { scaleY: 1.008 }, 'sineInOut').to(1.3, { scaleY: 1 }, 'sineInOut').forever().start();
     this.updateUI();
   }
 
   private updateUI(): void {
     if (!this.started || !this.type) return;
-    const { _ring, _figure } = this.$ui;
+    const { _ring, _icon } = this.$ui;
     const own = typeof this.unit === 'string' ? DimensionWarHelper.getHeroInfoByIdAlias(this.unit) : undefined;
-    const id = own?.id ?? (typeof this.unit === 'object' ? this.unit?.heroId : undefined);
-    const ring = this.type === ENEMY ? 'ringFoe' : id ? 'ringOwn' : 'ringFree';
+    const foe = typeof this.unit === 'object' ? this.unit : null;
+    const unit = own ?? foe;
+    const ring = this.type === ENEMY ? 'ringFoe' : unit ? 'ringOwn' : 'ringFree';
     AppMain.Invoke.Loader.loadSpriteFrame(inLight(ring), _ring.$Sprite);
-    _figure.active = id !== undefined;
-    if (id) AppMain.Invoke.Loader.loadSpriteFrame(pictures + id, _figure.$Sprite);
-    _figure.scaleX = this.type === ENEMY ? -1 : 1;
+    _icon.active = unit !== null;
+    if (unit) {
+      const { level: heroLevel, syncLevel: heroSyncLevel, star: fixedStar } = unit;
+      const id = own?.id ?? foe?.heroId;
+      _icon.$itemIconPrefab.setData({ id, heroLevel, heroSyncLevel, fixedStar, starPosOffset });
+    }
     this.showHealth(own?.hpRate);
   }
 
@@ -59,26 +62,19 @@ export class BattlePrefab extends Thor {
   }
 }
 
-/** Its node stands where the unit's feet are. */
-export default widget(
-  BattlePrefab,
-  178,
-  250,
-  [
-    picture('_ring', '', { bottom: 22, width: 112, height: 36 }),
-    picture('_figure', '', { bottom: 32, width: 172, height: 204, active: false }),
-    progressBar('_bar', { bottom: 12, width: 76, height: 7, tint: color.green, active: false }),
-    text('_labHealth', {
-      bottom: -12,
-      width: 80,
-      size: 16,
-      bold: true,
-      align: 'center',
-      outline: { color: color.ink, width: 4 },
-    }),
-  ],
-  { anchorY: 0.16 },
-);
+export default widget(BattlePrefab, 112, 112, [
+  picture('_ring', '', { bottom: 4, width: 112, height: 36 }),
+  placed('_icon', itemIcon, { bottom: 24, scale: 0.74, active: false }),
+  progressBar('_bar', { bottom: 4, width: 76, height: 7, tint: color.green, active: false }),
+  text('_labHealth', {
+    bottom: -16,
+    width: 80,
+    size: 16,
+    bold: true,
+    align: 'center',
+    outline: { color: color.ink, width: 4 },
+  }),
+]);
 
 declare module '../../../engine/node/Component' {
   interface ComponentNames {

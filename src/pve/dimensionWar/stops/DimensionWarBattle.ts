@@ -89,8 +89,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
   private place(side: Side, slot: number, position: number): void {
     const { x, y } = gridPoint(side, position);
     const node = this.$ui[`_${side === 1 ? 'own' : 'foe'}${slot}`];
-    node.setPosition(x * 0.8 + 6, y * 0.5 - 44);
-    node.scale = 0.92;
+    node.setPosition(x * 0.8 + 6, y * 1.1 + 98);
     node.zIndex = Math.round(-y);
   }
 
