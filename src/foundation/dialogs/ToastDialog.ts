@@ -26,7 +26,7 @@ export class ToastDialog extends ConfirmDialog {
   ): void {
     this.look = look ?? {};
     this.lineup = typeof text === 'string' ? '' : `<LAN>${lineupName(text)}</LAN>`;
-    const { size, maxWidth, left, btnLabel, cancelLabel, quietKey } = this.look;
+    const { size, maxWidth, left, btnLabel, quietKey } = this.look;
     const { _panel, _labTip, _quiet } = this.$ui;
     if (size) _panel.width = size.width;
     const width = maxWidth ?? (size && size.width - edges);
@@ -36,7 +36,6 @@ export class ToastDialog extends ConfirmDialog {
     this.setData({
       strTip: typeof text === 'string' ? text : '',
       strTipParams: params ?? [],
-      strBtnL: cancelLabel,
       strBtnR: btnLabel,
       bOneBtn: typeof text === 'string' && withoutChoice.includes(text),
       cbClickR: onConfirm,

@@ -18,8 +18,6 @@ export interface ToastLook {
   size?: { width: number; height: number };
   /** Language key of the right button. */
   btnLabel?: string;
-  /** Language key of the left one. */
-  cancelLabel?: string;
   /** The text begins at the left. */
   left?: boolean;
   /** Where its lines break. */
