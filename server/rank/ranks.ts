@@ -104,7 +104,6 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
   const isRace = type === RankListType.pointsRace || type === RankListType.pointsRaceAll;
   return {
     rankList,
-    ownRank: own?.rank ?? 0,
     integral1: own?.integral ?? (isRace ? ownPoints(player) : 0),
     integral2: own?.integral2 ?? 0,
     todayClickNum: countOf(player, 'likes'),

@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rankReward } from '../../content/tables/arena';
 import { startTestClient } from '../app/startTestClient';
@@ -79,7 +78,7 @@ test('likes count on the plate and on the board, until none are left', async () 
   screen.destroy();
 });
 
-test('one tap claims once what was reached first on any board, also when the answer is lost', async () => {
+test('a tap claims the mark of its row, once, also when the answer is lost', async () => {
   rankHelper.lookForReached();
   await client.pass(() => rankHelper.isEnableReceiveByRankId(RankListType.growth3));
   const screen = await client.open(`${folder}rankPrefab`);
@@ -98,16 +97,14 @@ test('one tap claims once what was reached first on any board, also when the ans
   ]);
   const diamonds = () => AppMain.Invoke.Bag.getItemCount(3);
   const before = diamonds();
-  const reached = rankHelper.rankData!.data.map(({ rankRewardId }) => rankRewardId);
-  const due = sumBy(rankReward, ({ id, stats_bonus }) => (reached.includes(id) ? stats_bonus[0].num : 0));
   const button = shown(rows()[0], '_btnReceive');
   await client.loseAnswer(() => {
     game.touch.tap(button);
     game.touch.tap(button);
   });
-  await client.pass(() => diamonds() - before === due);
+  await client.pass(() => diamonds() - before === firstMark.stats_bonus[0].num);
   expect(has('_received')).toEqual([false, false, true]);
-  expect(rankHelper.isEnableReceiveByRankId(RankListType.growth3)).toBe(false);
+  expect(rankHelper.claimed()).toEqual([firstMark.id]);
 });
 
 test.each<[RankKind, number, number, ReturnType<typeof worthOf>['value']]>([

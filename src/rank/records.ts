@@ -28,8 +28,7 @@ export interface RankEntry extends HeadOptions {
 /** A leaderboard as the server sends it, with the player's own likes of today. */
 export interface RankListResult {
   rankList: RankEntry[];
-  /** The player's own place and values, who may be far behind the list. */
-  ownRank?: number;
+  /** The player's own values, also behind the list. */
   integral1?: number;
   integral2?: number;
   todayClickNum?: number;
@@ -40,11 +39,11 @@ const ownId = () => AppMain.Invoke.userData.getUserInfo().userId;
 
 export const isOwn = ({ userId }: Pick<RankEntry, 'userId'>) => Number(userId) === Number(ownId());
 
-/** The player's own row: the very entry of the list, or what is known of somebody behind it. */
+/** The player's own row: the very entry of the list, or the values of somebody who has no place on it. */
 export function ownRow(board: RankListResult, userId: RankEntry['userId'] = ownId()): RankEntry {
-  const { rankList, ownRank = 0, integral1 = 0, integral2 = 0 } = board;
+  const { rankList, integral1 = 0, integral2 = 0 } = board;
   const own = rankList.find((entry) => Number(entry.userId) === Number(userId));
-  return own ?? { rank: ownRank, integral: integral1, integral2, click: 0 };
+  return own ?? { rank: 0, integral: integral1, integral2, click: 0 };
 }
 
 /** The player as a board shows them, with the looks of this moment. */

@@ -12,7 +12,7 @@ import { comTab } from '../../foundation/widgets/comTab';
 import comTab1 from '../../foundation/widgets/comTab1';
 import comTab2 from '../../foundation/widgets/comTab2';
 import { askServer } from '../../net/askServer';
-import { claimAll } from '../../net/claimReward';
+import { claimReward } from '../../net/claimReward';
 import type { RankTab } from '../hub/rankTabs';
 import { type RankReachEntry, type RankRewardListResult, rankHelper } from '../rankHelper';
 import type { pveFARankPrefab } from './pveFARankPrefab';
@@ -59,14 +59,12 @@ export class rankReward extends Thor {
     this.showList();
   }
 
-  /** All that was reached, on whatever board. */
-  private readonly claim = (): void => {
-    const reached = this.reachRewardList!.flatMap(({ rankRewardId: id }) => (this.isClaimed(id) ? [] : { id }));
-    claimAll('game.rankHandler.rankReward', reached, () => {
+  private claim(id: number): void {
+    claimReward('game.rankHandler.rankReward', { id }, () => {
       this.showList();
       rankHelper.markChanged();
     });
-  };
+  }
 
   /** What was claimed as the line broke stands in the player's own record. */
   private isClaimed(id: number): boolean {
@@ -139,7 +137,7 @@ export class rankReward extends Thor {
     const marks = rowsOf(AppMain.Invoke.Config, 'rankReward', 'rank_id', rankId).map((row): RankMark => {
       const id = row.id;
       const reachUserInfo = this.reachRewardList!.find(({ rankRewardId }) => rankRewardId === id);
-      return { id, reachUserInfo, bReceive: this.isClaimed(id), claim: this.claim };
+      return { id, reachUserInfo, bReceive: this.isClaimed(id), claim: () => this.claim(id) };
     });
     return sortBy(marks, [({ bReceive }) => Number(bReceive), 'id']);
   }

@@ -2,7 +2,7 @@ import { ownLooks, type RankEntry } from '../records';
 import type { RankKind } from '../worth';
 import { RankRow } from './RankRow';
 
-/** The player's own place, whether on the board or far behind it. */
+/** The player's own row, with a place only if that is on the board. */
 export class ownRank extends RankRow {
   setData(entry: RankEntry, kind: RankKind): void {
     this.put({ ...entry, ...ownLooks(), bRobot: true }, null, kind);
