@@ -48,7 +48,7 @@ export class battleStatistics extends DataThor<BattleInfo> {
     if (!BattleSceneMapIdMgr.parseMapId(mapId).bPVP) return BattleInfoMgr.setBattleNameByMapId(label, mapId);
     label.showPlain(nickname);
     if (npcId) return;
-    pvpPointsRaceHelper.getUserInfo({ userId }, (player) => {
+    pvpPointsRaceHelper.getUserInfo({ userId }, ({ result: player }) => {
       if (this.isValid) label.showPlain(`[s${player.gameId}]${player.nickname}`);
     });
   }

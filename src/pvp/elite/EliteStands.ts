@@ -2,11 +2,10 @@ import { omitBy, pick } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { askServer, type Heard } from '../../net/askServer';
-import type { EliteLobby, EliteSupport, Message } from '../../net/protocol';
+import { askServer, type Heard, type Refused } from '../../net/askServer';
+import type { EliteLobby, EliteSupport, Message, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { RankListType } from '../../rank/RankListType';
-import type { RankListResult } from '../../rank/records';
 import { TASDKManager } from '../../sdk/TASDKManager';
 import { EliteCalendar } from './EliteCalendar';
 import { RoundPhase } from './RoundPhase';
@@ -19,6 +18,21 @@ const placesOnShow = 3;
 
 const known = <Entry extends object>(entry: Entry) => omitBy(entry, (value) => value === undefined) as Partial<Entry>;
 const isEmpty = (value: unknown) => !value || !Object.keys(value).length;
+
+type Lobby = 'game.pveEliteHandler.lobbyInfo';
+type GussInfo = 'game.pveEliteHandler.gussInfo';
+type Enter = 'game.pveEliteHandler.enterChannel';
+type Guss = 'game.pveEliteHandler.guss';
+type Chat = 'game.pveEliteHandler.chat';
+type Ranks = 'game.rankHandler.getRankList';
+type Click = 'game.rankHandler.rankClick';
+type Detail = 'game.currencyHandler.getBattleDataHeroDetail';
+
+/** A request that needs no message. */
+const asking =
+  <R extends RouteName>(route: R) =>
+  (ok?: Heard<R>, fail?: Refused<R>): void =>
+    askServer(route, {} as Message<R>, ok, fail);
 
 /** The tournament as it runs: what the server tells of it, and what the player does in the stands. */
 export class EliteStands extends EliteCalendar {
@@ -51,72 +65,66 @@ export class EliteStands extends EliteCalendar {
 
   // ---- requests
 
-  static requestLobbyInfo(ok?: Heard<'game.pveEliteHandler.lobbyInfo'>): void {
+  static requestLobbyInfo(ok?: Heard<Lobby>, fail?: Refused<Lobby>): void {
     EliteStands.addEvents();
-    askServer('game.pveEliteHandler.lobbyInfo', {}, (reply) => {
+    const take: Heard<Lobby> = (reply) => {
       EliteStands.lobbyInfo = reply.result;
       ok?.(reply);
-    });
+    };
+    askServer('game.pveEliteHandler.lobbyInfo', {}, take, fail);
   }
 
-  static requestGussInfo(ok?: Heard<'game.pveEliteHandler.gussInfo'>): void {
-    askServer('game.pveEliteHandler.gussInfo', {}, (reply) => {
+  static requestGussInfo(ok?: Heard<GussInfo>, fail?: Refused<GussInfo>): void {
+    const take: Heard<GussInfo> = (reply) => {
       EliteStands.gussInfo = reply.result;
       ok?.(reply);
-    });
+    };
+    askServer('game.pveEliteHandler.gussInfo', {}, take, fail);
   }
 
-  static requestMatchList(ok: Heard<'game.pveEliteHandler.selfMatchList'>): void {
-    askServer('game.pveEliteHandler.selfMatchList', {}, ok);
-  }
+  static readonly requestMatchList = asking('game.pveEliteHandler.selfMatchList');
+  static readonly requestMatchGroupList = asking('game.pveEliteHandler.matchGroupList');
+  static readonly requestLastMatchResult = asking('game.pveEliteHandler.getLastMatchResult');
+  static readonly exitChannel = asking('game.pveEliteHandler.exitChannel');
 
-  static requestMatchGroupList(ok: Heard<'game.pveEliteHandler.matchGroupList'>): void {
-    askServer('game.pveEliteHandler.matchGroupList', {}, ok);
-  }
-
-  static requestLastMatchResult(ok: Heard<'game.pveEliteHandler.getLastMatchResult'>): void {
-    askServer('game.pveEliteHandler.getLastMatchResult', {}, ok);
-  }
-
-  static enterChannel(): void {
+  static enterChannel(ok?: Heard<Enter>, fail?: Refused<Enter>): void {
     EliteStands.addEvents();
-    askServer('game.pveEliteHandler.enterChannel', {});
+    askServer('game.pveEliteHandler.enterChannel', {}, ok, fail);
   }
 
-  static exitChannel(): void {
-    askServer('game.pveEliteHandler.exitChannel', {});
-  }
-
-  static guss(message: Message<'game.pveEliteHandler.guss'>, ok: () => void): void {
-    requestOnce('game.pveEliteHandler.guss', message, () => {
+  static guss(message: Message<Guss>, ok?: Heard<Guss>, fail?: Refused<Guss>): void {
+    const take = (_: unknown, reply: Parameters<Heard<Guss>>[0]) => {
       TASDKManager.Ta_track_pvp_elite_guss({ gussUserId: message.gussUserId, bet: message.bet });
-      ok();
-    });
+      ok?.(reply);
+    };
+    requestOnce('game.pveEliteHandler.guss', message, take, fail);
   }
 
-  static requestChat(content: string, ok: () => void): void {
-    requestOnce('game.pveEliteHandler.chat', { content }, ok);
+  static requestChat(content: string, ok?: Heard<Chat>, fail?: Refused<Chat>): void {
+    requestOnce('game.pveEliteHandler.chat', { content }, (_, reply) => ok?.(reply), fail);
   }
 
-  /** The best three of the last tournament. */
-  static requestRank123(ok: (board: RankListResult) => void): void {
-    const asked = { type: RankListType.elite, count: placesOnShow };
-    askServer('game.rankHandler.getRankList', asked, ({ result: board }) => {
-      ok({ ...board!, rankList: board!.rankList.toSorted((a, b) => a.rank - b.rank) });
-    });
+  /** The best three of the last tournament, the first one first. */
+  static requestRank123(ok?: Heard<Ranks>, fail?: Refused<Ranks>): void {
+    const take: Heard<Ranks> = (reply) => {
+      reply.result?.rankList.sort((a, b) => a.rank - b.rank);
+      ok?.(reply);
+    };
+    askServer('game.rankHandler.getRankList', { type: RankListType.elite, count: placesOnShow }, take, fail);
   }
 
-  static requestRankClick(userId: number | string, ok: (gold: number) => void): void {
-    requestOnce('game.rankHandler.rankClick', { type: RankListType.elite, userId }, ({ rewards }) =>
-      ok(rewards?.[0]?.num ?? 0),
-    );
+  static requestRankClick(userId: number | string, ok?: Heard<Click>, fail?: Refused<Click>): void {
+    const message = { type: RankListType.elite, userId };
+    requestOnce('game.rankHandler.rankClick', message, (_, reply) => ok?.(reply), fail);
   }
 
-  static getBattleDataHeroDetail(
-    message: Message<'game.currencyHandler.getBattleDataHeroDetail'>,
-    ok: Heard<'game.currencyHandler.getBattleDataHeroDetail'>,
-  ): void {
-    askServer('game.currencyHandler.getBattleDataHeroDetail', message, ok);
+  static getBattleDataHeroDetail(message: Message<Detail>, ok?: Heard<Detail>, fail?: Refused<Detail>): void {
+    askServer('game.currencyHandler.getBattleDataHeroDetail', message, ok, fail);
+  }
+
+  /** The places always come from the leaderboard. */
+  static isRankTemp(): boolean {
+    return false;
   }
 
   // ---- what the server tells: the stage to everybody, the match to those who watch

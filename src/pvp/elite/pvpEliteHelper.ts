@@ -69,8 +69,8 @@ export class pvpEliteHelper extends EliteStands {
     const decided = Number(StorageEx.getString(key));
     if (pause.lastMatchEndTime < decided && decided < pause.nextDayStartTime) return;
     StorageEx.set(key, String(AppMain.Invoke.userData.getServerTime()));
-    pvpEliteHelper.requestRank123((board) => {
-      if (board.rankList.length) offer('pvpEliteRank123', board);
+    pvpEliteHelper.requestRank123(({ result }) => {
+      if (result?.rankList.length) offer('pvpEliteRank123', result);
     });
   }
 }

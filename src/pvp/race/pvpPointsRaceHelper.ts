@@ -19,7 +19,12 @@ type Standing = Partial<Pick<PointsRaceRecord, 'myIntegral' | 'myRank' | 'myCros
 
 /** The points race. */
 export class pvpPointsRaceHelper {
+  static isInit = false;
   private static myData: PointsRaceRecord | null = null;
+
+  static init(): void {
+    pvpPointsRaceHelper.isInit = true;
+  }
 
   /** Null until it was asked for. */
   static getMyData(): PointsRaceRecord | null {
@@ -107,10 +112,10 @@ export class pvpPointsRaceHelper {
   }
 
   static getUserInfo(
-    message: { userId: number | string },
-    ok: (player: Result<'game.currencyHandler.getUserInfo'>) => void,
+    message: Message<'game.currencyHandler.getUserInfo'>,
+    ok: Heard<'game.currencyHandler.getUserInfo'>,
   ): void {
-    askServer('game.currencyHandler.getUserInfo', message, ({ result }) => ok(result));
+    askServer('game.currencyHandler.getUserInfo', message, ok);
   }
 
   // ---- what is left to do

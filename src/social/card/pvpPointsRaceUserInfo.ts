@@ -52,7 +52,7 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
   protected override show({ scene }: CardInput): void {
     const { userId } = this;
     const { _btnAdd, _btnPractice, _btnChat, _btnBlock } = this.$ui;
-    pvpPointsRaceHelper.getUserInfo({ userId }, (profile) => this.takeProfile(profile));
+    pvpPointsRaceHelper.getUserInfo({ userId }, ({ result }) => this.takeProfile(result));
     const asked = { userId, mode: BATTLE_MODE.DEFENSE, scene: scene || BATTLE_SCENE.PVP_ING };
     netBattleHelper.getOtherBattleData(asked, ({ result }) => this.takeDefence(result));
     const isOwn = userId === AppMain.Invoke.userData.getUserInfo().userId;
@@ -167,7 +167,7 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
       if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
       if (!this.isValid) return;
       AppMain.Invoke.AudioMgr.playSound('like');
-      pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, (profile) => this.takeProfile(profile));
+      pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.takeProfile(result));
     });
   }
 

@@ -64,7 +64,7 @@ export class personalInfoPrefab extends Thor {
       this.$ui[`_unit${place}`].$teamUnit.onTap = () => this.choose();
       this.$ui[`_btnAdd${place}`].on(Touch.end, this.choose, this);
     }
-    pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, (profile) => this.show(profile));
+    pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.show(result));
     this.showFigures();
   }
 

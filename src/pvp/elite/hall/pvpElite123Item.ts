@@ -53,8 +53,8 @@ export class pvpElite123Item extends DataThor<TopPlace> {
     const { entry, board } = this.data ?? {};
     if (!entry?.userId || !board) return;
     if (!hasLikesLeft(board)) return TooltipText.i18nShow('4_MA28');
-    EliteStands.requestRankClick(entry.userId, (gold) => {
-      if (gold) TooltipText.i18nShow('5_likeGold', [gold]);
+    EliteStands.requestRankClick(entry.userId, ({ result: { rewards } }) => {
+      if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
       entry.click = (entry.click ?? 0) + 1;
       this.updateUI();
     });

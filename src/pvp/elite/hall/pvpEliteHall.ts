@@ -32,7 +32,7 @@ export class pvpEliteHall extends Thor {
 
   private ask(): void {
     pvpEliteHelper.requestLobbyInfo(() => this.updateUI());
-    pvpEliteHelper.requestRank123((board) => this.showBest(board));
+    pvpEliteHelper.requestRank123(({ result }) => this.showBest(result));
   }
 
   private onPush(push: string): void {
