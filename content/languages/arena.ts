@@ -4,9 +4,7 @@ import { texts, withCompiledChinese } from './texts';
 export const arena = texts({
   arena_peak: ['巅峰赛', 'Peak', 'Đỉnh cao'],
   arena_dimension: ['次元赛', 'Dimension', 'Thứ nguyên'],
-  arena_eliteIn: ['距比赛开始', 'Begins in', 'Bắt đầu sau'],
   arena_revenge: ['攻破过你的防守', 'Beat your defense', 'Đã phá phòng thủ'],
-  arena_lostPoints: ['积分：{0}（{1}）', 'Points: {0} ({1})', 'Điểm: {0} ({1})'],
   arena_visits: [
     '有{0}人挑战了你的防守，积分{1}',
     'Attacks on your defense: {0} ({1} points)',
@@ -46,7 +44,6 @@ export const arena = texts({
     'Nobody fights right now. Come back on Wednesday or Saturday at 20:00',
     'Hiện không có trận nào. Hẹn gặp lúc 20:00 thứ Tư và thứ Bảy',
   ],
-  arena_fans: ['支持人数：{0}', '{0} behind them', '{0} người ủng hộ'],
   arena_noCoins: ['支持币已用完', 'No support coins left', 'Đã hết xu ủng hộ'],
   arena_ownMatch: [
     '自己的比赛只能支持自己',

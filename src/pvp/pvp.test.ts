@@ -80,7 +80,7 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
   screen.destroy();
 });
 
-test('a newcomer enters bronze; the gates open on Friday', async () => {
+test('a newcomer enters bronze; the gates open on Friday; a tap on the chosen rung leads to the fight for it', async () => {
   const screen = await client.open(`${folder}pvpQualifying/pvpQualifying`);
   await client.pass(() => shown(screen, '_middle').active);
   // Nothing asks them first: whatever else the page has is free to be tapped.
@@ -95,6 +95,13 @@ test('a newcomer enters bronze; the gates open on Friday', async () => {
   await client.passTime(24);
   await client.pass(() => !shown(screen, '_gates').active);
   expect(shown(screen, '_theirs').active).toBe(true);
+  const rung = (index: number) => shown(screen, '_rungs').children[index];
+  game.touch.tap(rung(0));
+  await client.pass(() => shown(screen, '_teamRight').children.some(({ active }) => active));
+  expect([shown(rung(0), '_arrow').active, game.root.find('embattle')]).toEqual([true, null]);
+  game.touch.tap(rung(0));
+  await client.pass(() => game.root.find('embattle'));
+  game.root.find('embattle')!.destroy();
   screen.destroy();
 });
 

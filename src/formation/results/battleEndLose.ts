@@ -39,12 +39,8 @@ export class battleEndLose extends OwnBattleEnd {
     const { rewards } = this;
     const { bGiveUp, battleInfo } = this.battleEndInfo!;
     const rounds = bGiveUp ? 0 : roundsRunOut(battleInfo);
-    const { integral, modifyIntegral = 0 } = this.battleEndInfo!.pvpPointsInfo?.userData1 ?? {};
     this.$ui._timeOut.active = rounds > 0;
     this.$ui._labTimeOut.$i18nLabel.init('ui_lostByClock', [rounds]);
-    this.$ui._labPoints.active = integral !== undefined;
-    this.$ui._labPoints.$i18nLabel.init('arena_lostPoints', [Number(integral ?? 0), `${modifyIntegral}`]);
-    this.$ui._cause.active = rounds > 0 || integral !== undefined;
     this.$ui._rewards.active = rewards.length > 0;
     if (rewards.length) this.$ui._rewards.$rewardBlock.setData({ rewards, rows: 1 });
   }
@@ -127,13 +123,10 @@ export default endScreen(
   battleEndLose,
   'lost',
   [
-    framed('_cause', 'ui/panel', { width: blockWidth, height: 40, active: false }, [
-      row('cause', { left: 20, right: 20, height: 32, gap: 16, justify: 'center' }, [
-        row('_timeOut', { width: 464, height: 32, gap: 12 }, [
-          picture('sign', 'ui/icon/time', { width: 24, height: 24, color: color.amber }),
-          text('_labTimeOut', { size: 20, weight: 600, width: 428, height: 32, flow: 'fit' }),
-        ]),
-        text('_labPoints', { size: 20, weight: 600, width: 164, height: 32, flow: 'fit', align: 'center' }),
+    framed('_timeOut', 'ui/panel', { width: blockWidth, height: 40, active: false }, [
+      row('cause', { left: 20, right: 20, height: 32, gap: 12, justify: 'center' }, [
+        picture('sign', 'ui/icon/time', { width: 24, height: 24, color: color.amber }),
+        text('_labTimeOut', { size: 20, weight: 600 }),
       ]),
     ]),
     panel({ width: blockWidth, height: 167 }, [

@@ -108,7 +108,7 @@ export class pvpPrefab extends Thor {
   private write(name: string, state: Line | null, time: Line | null): void {
     const [labState, labTime] = [this.$ui[`_labState${name}`], this.$ui[`_labTime${name}`]];
     if (state) labState.$i18nLabel.init(state[0], state[1]);
-    if (state) this.$ui[`_icon${name}`].active = Boolean(state[0]);
+    if (state) this.$ui[`_icon${name}`].active = Boolean(state[0] || time);
     labTime.$i18nLabel.init(time?.[0] ?? '', time?.[1]);
   }
 
@@ -146,7 +146,7 @@ export class pvpPrefab extends Thor {
     }
     const start = pvpEliteHelper.getAcitvityDayStartTime();
     const left = (start ?? 0) - AppMain.Invoke.userData.getServerTime();
-    if (pvpEliteHelper.isAcitvityDay() && left > 0) return this.write('Champion', ['arena_eliteIn'], timeTo(left));
+    if (pvpEliteHelper.isAcitvityDay() && left > 0) return this.write('Champion', [''], timeTo(left));
     if (pvpEliteHelper.isAcitvityTime()) {
       const stage = pvpEliteHelper.getMatchProgressByCfg();
       return this.write('Champion', ['5_pvpElite23'], stage ? stageNames[stage] : null);

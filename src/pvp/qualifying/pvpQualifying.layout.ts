@@ -12,6 +12,7 @@ import { pvpQualifying } from './pvpQualifying';
 import { rungSize } from './pvpQualifyingItem';
 
 const tool = { height: 68, width: 84 };
+const line = { width: 430, size: 17, align: 'center', color: '#c3d3df', outline: 3 } as const;
 
 const side = (side: Side, name: string): Piece =>
   box(`side${name}`, { [side]: 24, bottom: 106, width: 360, height: 130, safe: true }, [
@@ -47,7 +48,9 @@ export default fullScreen(
       fill('railRight', '#a9b8c6', { right: 54, top: 72, width: 4, height: 400, opacity: 150 }),
       column('_rungs', { top: 72, width: rungSize.width, height: 400, gap: 15, justify: 'end' }),
       column('_steps', { top: 72, width: rungSize.width, height: 400, gap: 28, justify: 'center' }),
-      text('_labPromote', { bottom: 34, width: 430, size: 17, align: 'center', color: '#c3d3df', outline: 3 }),
+      text('_labPromote', { ...line, bottom: 52 }),
+      text('_labPurchases', { ...line, bottom: 30 }),
+      text('_labVip', { ...line, bottom: 8 }),
     ]),
     text('_labClosed', {
       key: '5_pvpQualifying44',

@@ -99,7 +99,7 @@ export class pvpQualifying extends Thor {
       isOwn: one === own,
       isChosen: one.userId === this.chosen,
       ...(one === own && { climbedFrom }),
-      choose: () => this.choose(one.userId),
+      choose: () => (one.userId === this.chosen ? this._onBtnChallengeTouchEnd() : this.choose(one.userId)),
     }));
     fillRows(this.$ui._rungs, rung, rungs);
     const steps = group
@@ -132,8 +132,11 @@ export class pvpQualifying extends Thor {
     $ui._labLeft.$i18nLabel.init('5_pvpQualifying6', [left, all]);
     const isNew = pvpQualifyingHelper.getState()?.group === 0;
     lightAmber($ui._btnChallenge, isNew || (isOpen && this.chosen > 0 && left > 0));
-    const { left: purchases, most } = pvpQualifyingHelper.purchasesLeft();
-    $ui._btnBuy.getComponentsInChildren(i18nLabel)[0].init('arena_buy', [purchases, most]);
+    const { left: purchases, granted, most } = pvpQualifyingHelper.purchasesLeft();
+    const { vip = 0 } = AppMain.Invoke.userData.getUserInfo();
+    $ui._btnBuy.getComponentsInChildren(i18nLabel)[0].init('arena_buy', [purchases, granted]);
+    $ui._labPurchases.$i18nLabel.init('5_pvpQualifying5', [purchases, granted]);
+    $ui._labVip.$i18nLabel.init('5_pvpQualifying28', [vip, granted, most]);
   }
 
   // ---- the two sides

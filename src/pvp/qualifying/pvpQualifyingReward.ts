@@ -5,7 +5,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { list, popup, tab } from '../../foundation/layout/controls';
-import { box, column, has, row, screen } from '../../foundation/layout/pieces';
+import { column, has, row, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { getItems } from '../../home/items/rewards/getItems';
@@ -42,8 +42,8 @@ export class pvpQualifyingReward extends Thor {
   }
 
   updateUI(): void {
-    const { _places, _bands, _steps } = this.$ui;
-    _places.active = this.tab !== activity;
+    const { _bands, _steps } = this.$ui;
+    _bands.active = this.tab !== activity;
     _steps.active = this.tab === activity;
     if (this.tab === activity) return this.showSteps();
     _bands.$ScrollViewE.initScrollview(bandsOf(this.tab, this.group), 'pvpQualifyingRewardItem');
@@ -80,11 +80,13 @@ function claimOf({ count, reward }: ActivityStep): Claim {
     rewards: reward,
     progress: [battleCount, count],
     state: battleCountRewardMap[count] ? 'taken' : pvpQualifyingHelper.isReady(count) ? 'ready' : 'open',
+    words: { claim: '3_pveVirtualDrill10', open: '3_pveVirtualDrill11', taken: '3_pveVirtualDrill12' },
     claim: () => pvpQualifyingHelper.receiveReward(count, (getItemList) => getItems.show({ getItemList })),
   };
 }
 
 const width = 900;
+const belowGroups = { right: 0, top: 58, bottom: 0, width };
 
 export default screen(pvpQualifyingReward, [
   popup('5_pvpQualifying19', { width: width + 264, height: 620 }, [
@@ -93,16 +95,14 @@ export default screen(pvpQualifyingReward, [
       tab('_tab2', { key: '5_pvpQualifying33', width: 206 }),
       tab('_tab3', { key: '5_pvpQualifying34', width: 206 }),
     ]),
-    box('_places', { right: 0, top: 0, bottom: 0, width }, [
-      row(
-        '_groups',
-        { left: 0, right: 0, top: 0, height: 46, gap: 8, with: has(ToggleGroup) },
-        [1, 2, 3].map((group) =>
-          tab(`_group${group}`, { key: groupNames[group], align: 'center', width: 200, height: 46 }),
-        ),
+    row(
+      '_groups',
+      { right: 0, top: 0, width, height: 46, gap: 8, with: has(ToggleGroup) },
+      [1, 2, 3].map((group) =>
+        tab(`_group${group}`, { key: groupNames[group], align: 'center', width: 200, height: 46 }),
       ),
-      list('_bands', { left: 0, right: 0, top: 58, bottom: 0, cell: bandRow(pvpQualifyingRewardItem, width) }),
-    ]),
-    list('_steps', { right: 0, top: 0, bottom: 0, width, cell: claimRow, active: false }),
+    ),
+    list('_bands', { ...belowGroups, cell: bandRow(pvpQualifyingRewardItem, width) }),
+    list('_steps', { ...belowGroups, cell: claimRow, active: false }),
   ]),
 ]);

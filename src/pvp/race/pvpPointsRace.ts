@@ -141,7 +141,7 @@ export class pvpPointsRace extends Thor {
         battleScene: scene,
         battleMode: BATTLE_MODE.ATTACK,
         battleDataEnemy: result.list.slice(0, 1),
-        pvpSceneParam: { pointsRaceParam: { bSkip: false, defIndex } },
+        pvpSceneParam: { pointsRaceParam: { bSkip: this.bSkip, defIndex } },
       });
     });
   }

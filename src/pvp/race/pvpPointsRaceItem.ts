@@ -4,7 +4,18 @@ import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { button, dots, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, dressFrame, framed, has, type Piece, picture, text, whole, widget } from '../../foundation/layout/pieces';
+import {
+  box,
+  dressFrame,
+  framed,
+  has,
+  type Piece,
+  picture,
+  row,
+  text,
+  whole,
+  widget,
+} from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { openPlayerCard } from '../../home/items/heads/openPlayerCard';
 import type { RaceRival } from '../../net/protocol';
@@ -86,8 +97,10 @@ export const rival: Piece = widget(pvpPointsRaceItem, rivalSize.width, rivalSize
     text('_labName', { left: 14, right: 72, top: 9, size: 22, bold: true }),
     text('_labLevel', { right: 14, width: 56, top: 11, size: 18, bold: true, align: 'right', color: color.dim }),
     text('_labServer', { left: 14, width: 52, top: 38, size: 16, color: color.dim }),
-    picture('power', 'ui/icon/power', { left: 66, top: 38, width: 20, height: 20, color: color.amber }),
-    text('_labPower', { left: 90, right: 12, top: 37, size: 18, weight: 600 }),
+    row('power', { left: 66, right: 10, top: 36, height: 24, gap: 5 }, [
+      text('caption', { key: '3_pvpPointsRace4', size: 16, color: color.dim }),
+      text('_labPower', { size: 18, weight: 600 }),
+    ]),
     picture('points', 'ui/icon/trophy', { left: 14, top: 64, width: 22, height: 22, color: color.dim }),
     text('_labPoints', { left: 42, width: 90, top: 63, size: 20, bold: true }),
     text('_labGain', { right: 14, width: 70, top: 63, size: 20, bold: true, align: 'right', color: '#7be89a' }),

@@ -1,4 +1,4 @@
-import { CoinTool } from '../../foundation/tools/CoinTool';
+import { inThousands } from '../../engine/text/inThousands';
 import type { PvpBattleRecord } from '../../net/protocol';
 import { FoughtRow, isVictory } from '../rivals/FoughtRow';
 
@@ -14,7 +14,7 @@ export class pvpPointsRaceRecordVs extends FoughtRow<PvpBattleRecord> {
       const number = index ? 2 : 1;
       this.showFighter(number, side);
       const { combat, rank, changeIntegral = 0 } = side;
-      this.showFigures(number, CoinTool.overLength(combat), this.rankText(rank), String(changeIntegral));
+      this.showFigures(number, inThousands(combat), this.rankText(rank), String(changeIntegral));
     });
   }
 }

@@ -17,6 +17,7 @@ import {
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import head, { type HeadOptions } from '../../home/items/heads/headPrefab';
+import { menuButton } from '../../home/menuButton';
 
 interface Fighter extends HeadOptions {
   gameId?: number | string;
@@ -99,17 +100,24 @@ const side = (number: 1 | 2, width: number, count: number): Piece => {
   ]);
 };
 
+const way = (name: string, icon: string, end: 'left' | 'right', key?: string): Piece =>
+  key
+    ? menuButton(name, { icon, key, [end]: 0, width: 76, height: 60, tint: color.cyan })
+    : iconButton(name, `ui/icon/${icon}`, { [end]: 18, width: 56, height: 52, ink: color.cyan });
+
 interface Look {
   width?: number;
   height?: number;
   /** How many of power, place and points each side shows. */
   figures?: number;
+  /** Keys for the two buttons, to watch it and for its statistics; other rows show them without words. */
+  words?: readonly [watch: string, statistics: string];
 }
 
 /** A past fight: who met whom, and the way to see it again. */
 export const foughtRow = (
   type: ScreenClass,
-  { width = 952, height = 112, figures = 3 }: Look = {},
+  { width = 952, height = 112, figures = 3, words }: Look = {},
   more: Piece[] = [],
 ): Piece =>
   widget(type, width, height, [
@@ -118,9 +126,9 @@ export const foughtRow = (
     fill('_lost', '#7d3f40', { left: 1, top: 14, bottom: 1, width: 5 }),
     side(1, width, figures),
     side(2, width, figures),
-    box('_again', { width: middle, height: 56 }, [
-      iconButton('_btnWatch', 'ui/icon/replay', { left: 18, width: 56, height: 52, ink: color.cyan }),
-      iconButton('_btnStatistics', 'ui/icon/report', { right: 18, width: 56, height: 52, ink: color.cyan }),
+    box('_again', { width: middle, height: 60 }, [
+      way('_btnWatch', 'replay', 'left', words?.[0]),
+      way('_btnStatistics', 'report', 'right', words?.[1]),
     ]),
     ...more,
   ]);

@@ -101,12 +101,11 @@ export default screen(pvpPointsRaceUserInfo, [
   popup('3_pvpPointsRaceUserInfo1', { width: 1200, height: 640 }, [
     stage,
     fill('line', color.line, { left: -23, right: -23, top: 390, height: 1 }),
-    row('_tabs', { right: 46, top: -59, width: 330, height: 42, gap: 6, justify: 'end', with: has(ToggleGroup) }, [
-      teamTab(1),
-      teamTab(2),
-      teamTab(3),
+    row('teams', { right: 46, top: -59, width: 600, height: 42, gap: 14, justify: 'end' }, [
+      text('caption', { key: '3_pvpPointsRaceUserInfo3', size: 18, color: color.dim }),
+      row('_tabs', { height: 42, gap: 6, fit: true, with: has(ToggleGroup) }, [teamTab(1), teamTab(2), teamTab(3)]),
+      text('_labTeam', { key: '4_reinforce38', params: [1], size: 18, weight: 600 }),
     ]),
-    text('_labTeam', { key: '3_pvpPointsRaceUserInfo3', right: 56, top: -50, width: 300, size: 18, color: color.dim }),
     who,
     button('_btnLike', '', { left: 4, top: 500, width: 118, height: 56 }, [
       picture('heart', 'ui/icon/heart', { left: 14, width: 26, height: 26, color: '#ff8aa0' }),

@@ -8,6 +8,8 @@ import { Thor } from '../../../foundation/ui/Thor';
 import claimRow from '../../../home/items/rewards/claimRow';
 import { pvpEliteHelper } from '../pvpEliteHelper';
 
+const words = { claim: '3_torvikRoad3', open: '5_pvpEliteTask1', taken: '5_pvpEliteTask2' };
+
 /** What the stands are asked to do. */
 export class pvpEliteTask extends Thor {
   override start(): void {
@@ -16,7 +18,7 @@ export class pvpEliteTask extends Thor {
   }
 
   updateUI(): void {
-    const goals = pvpEliteHelper.taskIds().map((id) => taskGoal(id, () => claimTasks([id])));
+    const goals = pvpEliteHelper.taskIds().map((id) => ({ ...taskGoal(id, () => claimTasks([id])), words }));
     this.$ui._tasks.$ScrollViewE.initScrollview(goals, 'claimRow');
   }
 }

@@ -16,6 +16,9 @@ export class pvpEliteStart extends Thor {
     this.$ui._labLeft.$i18nLabel.init('5_pvpEliteTip18', [TimeTool.getStrHHmmss(Math.max(0, left))]);
   }
 
+  /** A tap beside it, meant for the game, doesn't make it go. */
+  _onMaskTouchEnd(): void {}
+
   _onBtnGoTouchEnd(): void {
     openElite('interact');
     this.close();

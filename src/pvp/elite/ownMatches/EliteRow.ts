@@ -1,6 +1,6 @@
 import { inThousands } from '../../../engine/text/inThousands';
 import { color } from '../../../foundation/layout/look';
-import { type Piece, type ScreenClass, text } from '../../../foundation/layout/pieces';
+import { type Piece, row, type ScreenClass, text } from '../../../foundation/layout/pieces';
 import { FoughtRow, foughtRow } from '../../rivals/FoughtRow';
 import { EliteCalendar } from '../EliteCalendar';
 
@@ -22,7 +22,10 @@ export abstract class EliteRow<Fight> extends FoughtRow<Fight> {
 
 /** A match of the tournament: its round on the left, what it brought on the right. */
 export const eliteRow = (type: ScreenClass, width = 660): Piece =>
-  foughtRow(type, { width, height: 96, figures: 0 }, [
+  foughtRow(type, { width, height: 96, figures: 0, words: ['5_pvpEliteRecord4', '5_pvpEliteRecord3'] }, [
     text('_labStage', { left: 102, bottom: 14, width: 160, size: 18, weight: 600, color: color.cyan }),
-    text('_labPoints', { right: 102, bottom: 12, width: 160, size: 21, bold: true, align: 'right' }),
+    row('points', { right: 102, bottom: 12, width: 160, height: 26, gap: 6, justify: 'end' }, [
+      text('caption', { key: '5_pvpEliteRecord2', size: 17, color: color.dim }),
+      text('_labPoints', { size: 21, bold: true }),
+    ]),
   ]);

@@ -9,6 +9,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { escapeText } from '../../../foundation/i18n/escapeText';
+import { i18nMgr } from '../../../foundation/i18n/i18nMgr';
 import { amberButton, button, progressBar } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import {
@@ -104,7 +105,9 @@ export class pvpEliteInteract extends Thor {
     const isLost = match.status === RoundPhase.settlement && Boolean(match.winTeamId) && match.winTeamId !== team;
     $ui[`_unit${name}`].opacity = isLost ? 90 : 255;
     $ui[`_labName${name}`].$i18nLabel.showPlain(person?.nickname ?? '');
-    $ui[`_labPower${name}`].$Label.string = person ? `[s${person.gameId}] ${inThousands(person.combat)}` : '';
+    const power =
+      person && `[s${person.gameId}] ${i18nMgr._getLabel('5_pvpEliteInteract1')} ${inThousands(person.combat)}`;
+    $ui[`_labPower${name}`].$i18nLabel.showPlain(power ?? '');
     const units = match[data]?.heroList ?? [];
     const places = person ? range(teamSize) : [];
     fillRows(
@@ -113,7 +116,8 @@ export class pvpEliteInteract extends Thor {
       places.map((place) => ({ unit: units[place] ?? null, bLeft: side === 'left', userId: person?.userId })),
     );
     if (!person) return;
-    $ui[`_labFans${name}`].$i18nLabel.init('arena_fans', [match[fans]]);
+    const supporters = i18nMgr._getLabel('5_pvpEliteInteract5');
+    $ui[`_labFans${name}`].$i18nLabel.showPlain(`${supporters} ${inThousands(match[fans])}`);
     $ui[`_labOdds${name}`].$i18nLabel.init('5_pvpEliteTip14', [match[odds]]);
     const isMine = match.supportUserId === person.userId;
     $ui[`_mine${name}`].active = isMine;
@@ -213,8 +217,19 @@ const support = (side: Side, name: string): Piece =>
     button(`_btnSupport${name}`, '5_pvpEliteInteract4', { [side]: 0, bottom: 0, width: 238, height: 56, size: 20 }),
     framed(`_mine${name}`, 'ui/panelOn', { [side]: 0, bottom: 0, width: 238, height: 56, active: false }, [
       picture('tick', 'ui/check', { left: 14, width: 22, height: 22 }),
-      text('words', { key: '5_pvpEliteInteract9', left: 44, width: 110, size: 19, bold: true, color: color.cyan }),
-      text(`_labBet${name}`, { right: 14, width: 70, size: 20, bold: true, align: 'right' }),
+      text('words', {
+        key: '5_pvpEliteInteract9',
+        left: 48,
+        right: 10,
+        top: 6,
+        size: 17,
+        bold: true,
+        color: color.cyan,
+      }),
+      row('stake', { left: 48, right: 10, bottom: 6, height: 24, gap: 6 }, [
+        text('caption', { key: '5_pvpEliteInteract3', size: 17 }),
+        text(`_labBet${name}`, { size: 19, bold: true }),
+      ]),
     ]),
     text(`_labOdds${name}`, { [side]: 252, bottom: 16, width: 124, size: 17, align: side, color: color.dim }),
   ]);
