@@ -128,7 +128,7 @@ const dayAndLevel = (day: number, value: number, ...features: FeatureName[]): Un
   features.map((name) => ({ id: Feature[name], level: value, chapter: [], day, vip: 0, text: 'unlock_level_day' }));
 
 export const unlock: UnlockRow[] = [
-  ...level(1, 'events', 'sevenDays', 'vip', 'codex', 'doubleSpeed', 'giveUpBattle', 'quickEntry'),
+  ...level(1, 'events', 'sevenDays', 'vip', 'codex', 'giveUpBattle', 'quickEntry'),
   ...level(3, 'sortieDots', 'fortressDots', 'workshop', 'drill', 'levelOffers', 'limitedRecharges'),
   ...level(5, 'recycling', 'survey', 'chat', 'friends', 'leaveBattle'),
   ...level(6, 'seasonPass'),
@@ -146,6 +146,8 @@ export const unlock: UnlockRow[] = [
   ...dayAndLevel(8, 30, 'eliteTournament'),
   // Nobody needs a calendar of events before the prologue is over.
   ...chapter(0, 3, 'firstTopUp', 'campaignShop', 'launchEvents', 'limitedEvents', 'limitedUnit', 'backupDrive'),
+  // Newcomers see how their machines fight before they hurry them.
+  ...chapter(0, 3, 'doubleSpeed'),
   ...chapter(1, 1, 'sorties', 'dailyBattle'),
   ...chapter(1, 4, 'spacePort'),
   ...chapter(1, 6, 'arena'),

@@ -40,6 +40,7 @@ const tap = (node: Node) => game.touch.tap(node);
 const setLevel = (level: number) => client.request('game.testHandler.setPlayer', { level });
 
 test('the highest speed and skip open with the player’s level, and taps in any order leave a running battle', async () => {
+  await client.request('game.testHandler.setPlayer', { threadId: 10_004 });
   const find = await open();
   const shownSpeed = () => ['_btnSpeed1', '_btnSpeed2', '_btnSpeed3'].filter((name) => find(name).active);
   tap(find('_btnSpeed1'));
