@@ -1,18 +1,16 @@
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../AppMain';
 import { DataThor } from './DataThor';
 
-/** A second tap on the button that led here doesn't wipe the result away. */
-const leastSeconds = 0.35;
-
 /** A result on its band: opens from the middle line, and closes by a tap anywhere. */
 export abstract class Achievement<Data> extends DataThor<Data> {
   protected readonly sound: string = 'evolve_success';
-  private age = 0;
 
   override start(): void {
     super.start();
+    game.touch.rest(this.node);
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     const { _band } = this.$ui;
     _band.scaleY = 0.02;
@@ -29,11 +27,7 @@ export abstract class Achievement<Data> extends DataThor<Data> {
     }, delay);
   }
 
-  override update(seconds: number): void {
-    this.age += seconds;
-  }
-
   _onTouchEnd(): void {
-    if (this.age > leastSeconds) this.close();
+    this.close();
   }
 }

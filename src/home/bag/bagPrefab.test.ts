@@ -52,7 +52,7 @@ test('a used box gives its rewards, stays chosen, and leaves the bag with the la
   tap('_btnUse');
   await client.pass(() => isOpen('getItems'));
   expect([owned(DAILY_CRATE), text('_labOwned')]).toEqual([before - 1, String(before - 1)]);
-  game.run(0.4);
+  game.run(0.5);
   tap('_mask', game.root);
   tap('_btnMax');
   tap('_btnUse');
@@ -68,7 +68,7 @@ test('rewards that come together are shown one after the other, each closed by t
   for (const seen of [[1], [1, 2]]) {
     await client.pass(() => isOpen('getItems'));
     tap('_mask', game.root);
-    game.run(0.4);
+    game.run(0.5);
     tap('_mask', game.root);
     expect([isOpen('getItems'), closed]).toEqual([false, seen]);
   }

@@ -1,4 +1,5 @@
 import { toCamelCase } from '../../data/attributes/attrKeys';
+import { game } from '../../engine/Game';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -9,8 +10,6 @@ import { riseAttributes } from './card_up_text';
 const rowBeat = 0.06;
 /** Degrees a second. */
 const raysSpeed = 6;
-/** A second tap on the button that led here doesn't wipe the result away. */
-const leastSeconds = 0.35;
 
 export interface RiseData {
   /** The unit as it was before. */
@@ -25,7 +24,6 @@ export interface RiseData {
  */
 export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
   private isCounted = false;
-  private age = 0;
 
   /** Sound of the moment. */
   protected abstract readonly sound: string;
@@ -59,6 +57,7 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
 
   private enter(data: Data): void {
     this.node.opacity = 255;
+    game.touch.rest(this.node);
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     const { _band, _unit, _rays, _cap } = this.$ui;
     _band.scaleY = 0.02;
@@ -102,12 +101,8 @@ export abstract class RiseResult<Data extends RiseData> extends DataThor<Data> {
     _cap.scale = 1;
   }
 
-  override update(seconds: number): void {
-    this.age += seconds;
-  }
-
   _onTouchEnd(): void {
-    if (this.age < this.opensAfter + leastSeconds) return;
+    if (!this.node.opacity) return;
     if (this.isCounted) this.close();
     else this.finish();
   }

@@ -1,6 +1,7 @@
 import { cloneDeep, once } from 'es-toolkit';
 import { ItemType, unitOfItem } from '../../../data/bag/itemKinds';
 import { farewell } from '../../../engine/farewell';
+import { game } from '../../../engine/Game';
 import { type Node, NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { pilotKey } from '../../../fleet/pilots/pilotAttributes';
@@ -36,8 +37,6 @@ const rowHeight = 164;
 const beat = 0.1;
 const longestEntrance = 1;
 const mostBeats = 7;
-/** A second tap on the button that brought the rewards doesn't wipe them away. */
-const leastSeconds = 0.35;
 
 /** Shows what the player just received. */
 export class getItems extends Thor {
@@ -47,7 +46,6 @@ export class getItems extends Thor {
   private entries: RewardEntry[] = [];
   private title = { key: '', params: [] as (string | number)[] };
   private cbClick: (() => void) | undefined;
-  private mayClose = false;
   private giveWay: () => void = () => {};
 
   static show(options: GetItemsOptions | null | undefined): void {
@@ -115,9 +113,7 @@ export class getItems extends Thor {
     _band.scaleY = 0.5;
     _band.opacity = 0;
     tween(_band).to(0.2, { scaleY: 1, opacity: 255 }, 'cubicOut').start();
-    this.scheduleOnce(() => {
-      this.mayClose = true;
-    }, leastSeconds);
+    game.touch.rest(this.node);
   }
 
   /** Above the band, which makes room for them. */
@@ -139,7 +135,6 @@ export class getItems extends Thor {
   }
 
   _onMaskTouchEnd(): void {
-    if (!this.mayClose) return;
     this.cbClick?.();
     this.close();
   }
