@@ -57,7 +57,7 @@ export default widget(
     picture('_today', 'ui/event/cardToday', { width: cell.width + 12, height: cell.height + 16 }),
     picture('_icon', '', { centerY: 1, width: 52, height: 52 }),
     picture('_hole', 'ui/event/cardHole', { right: 10, top: 8, width: 20, height: 24 }),
-    picture('_gou', 'ui/check', { centerY: -6, width: 30, height: 28 }),
+    picture('_gou', 'ui/check', { centerY: -4, width: 40, height: 38, color: print }),
     text('_labDay', { left: 10, top: 5, width: 40, size: 17, bold: true, color: color.ink }),
     text('_labNum', { right: 9, bottom: 4, width: 80, size: 17, bold: true, color: color.ink }),
   ],
