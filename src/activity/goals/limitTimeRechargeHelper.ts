@@ -1,9 +1,8 @@
-import { waitsIn } from '../waitsIn';
-import { type GoalState, goalsWaiting } from './goals';
+import { accumulatedPointsHelper } from '../supplies/accumulatedPointsHelper';
 
-/** What the limited recharge's red dot asks. */
+/** What the limited recharge's red dot asks: money counts there as points do elsewhere. */
 export class limitTimeRechargeHelper {
   static limitTimeRechargeRed(activityId: number): boolean {
-    return waitsIn<GoalState>(activityId, (activity, state) => goalsWaiting(activity, state).length > 0);
+    return accumulatedPointsHelper.accumulatedPointsRed(activityId);
   }
 }
