@@ -26,7 +26,7 @@ export class ActivityUIManager {
   getActivityUICfg(type: number): ActivityUICfg | undefined {
     const kind = activityKinds[type];
     if (!kind) return undefined;
-    const poster = `ui/poster/${ActivityHelper.getActivityInfoByType(type)?.poster}`;
+    const poster = `ui/poster/${ActivityHelper.getActivityInfoByType(type)?.poster ?? 'unknown'}`;
     return { imgTab0Path: poster, imgTab1Path: `${poster}_on`, i18nHelp: kind.i18nHelp };
   }
 

@@ -21,7 +21,7 @@ const wide = 166;
 /** An event on the rail: its picture, name and time left. */
 export class activityPoster extends DataThor<PosterData> {
   protected override show({ activity, isChosen }: PosterData): void {
-    const { type, activityId, i18nTab, name, poster } = activity;
+    const { type, activityId, i18nTab, name, poster = 'unknown' } = activity;
     const { _poster, _img, _labName, _labTime } = this.$ui;
     _poster.setSize(isChosen ? wide : usual, _poster.height);
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/poster/${poster}${isChosen ? '_on' : ''}`, _img.$Sprite);
