@@ -23,25 +23,19 @@ export interface HeroLvRow {
   lv: number;
   /** Cost of the next level: empty where only a breakthrough leads on, and at the last. */
   need: ItemEntry[];
-  /** What a reset gives back for it when it was gained while high levels were cheaper. */
-  refund_before: ItemEntry[];
   need_star: number;
   sync_lev: number;
 }
 
-const levelPrice = (lv: number, data: number) =>
-  levelCaps.includes(lv) ? [] : items([id.COMBAT_DATA, data], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]);
+const levelPrice = (lv: number) =>
+  items([id.COMBAT_DATA, tidy(8 * lv ** 2.1 + 20)], [id.GOLD, tidy(50 * lv ** 1.5 + 50)]);
 
-export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => {
-  const data = tidy(8 * lv ** 2.1 + 20);
-  return {
-    lv,
-    need: levelPrice(lv, data),
-    refund_before: levelPrice(lv, Math.min(data, tidy(30 * lv ** 1.6 + 20))),
-    need_star: starFor(lv),
-    sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
-  };
-});
+export const heroLv: HeroLvRow[] = range(1, TOP_LEVEL).map((lv) => ({
+  lv,
+  need: levelCaps.includes(lv) ? [] : levelPrice(lv),
+  need_star: starFor(lv),
+  sync_lev: lv <= 60 ? 0 : lv <= 80 ? 50 : 70,
+}));
 
 export interface HeroPromotionRow {
   break_lev: number;
@@ -86,8 +80,6 @@ export interface HeroStarRow {
   need1: { id: number; star: number; num: number }[];
   need2: { camp: number; star: number; num: number }[];
   need3: ItemEntry[];
-  /** What comes back for the star instead of its items when it was gained before they changed. */
-  refund_before: ItemEntry[];
   hp_max: number;
   atk: number;
   def: number;
@@ -98,9 +90,9 @@ export interface HeroStarRow {
   speedPro: number;
 }
 
-type StarNeed = Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3' | 'refund_before'>;
+type StarNeed = Pick<HeroStarRow, 'hero_lev' | 'need1' | 'need2' | 'need3'>;
 
-const nothing: StarNeed = { hero_lev: 1, need1: [], need2: [], need3: [], refund_before: [] };
+const nothing: StarNeed = { hero_lev: 1, need1: [], need2: [], need3: [] };
 
 const starUp = (unitId: number, star: number): StarNeed => {
   const camp = campOf(unitId);
@@ -109,14 +101,11 @@ const starUp = (unitId: number, star: number): StarNeed => {
   if (star === 4) {
     return { ...nothing, need1: [{ id: unitId, star: 4, num: 2 }], need2: [{ camp, star: 4, num: 3 }] };
   }
-  const need3 = star < 7 ? items([id.ALLOY, 20 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]);
-  const before = star < 10 ? items([id.ALLOY, 30 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 9)]);
   return {
     hero_lev: Math.min(TOP_LEVEL, (star - 3) * 10),
     need1: [{ id: unitId, star: own, num: star < 12 ? 1 : 2 }],
     need2: [{ camp, star: 5, num: star < 7 ? 1 : star < 10 ? 2 : 3 }],
-    need3,
-    refund_before: star < 7 ? need3 : before,
+    need3: star < 7 ? items([id.ALLOY, 20 * (star - 3) ** 2]) : items([id.STAR_CORE, 20 * (star - 6)]),
   };
 };
 

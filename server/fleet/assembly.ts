@@ -1,7 +1,7 @@
-import { addedUp } from '../../src/data/bag/addedUp';
 import { dismantled } from '../../src/fleet/assembly/dismantling';
 import { settingsOf } from '../../src/foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
+import { paidFor } from '../../src/units/growth/paid';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
@@ -35,7 +35,7 @@ export const assembly = feature({
     const units = [...new Set(heroIds)].map((idAlias) => ownedUnit(player, idAlias));
     if (!growth.breachStandsWithout(...units)) throw refuse(Code.carriesSync);
     if (!units.every((unit) => growth.isFree(unit))) throw refuse(Code.inUse);
-    const { yields, all } = dismantled(configTables, growth, player.bag, units);
+    const { yields, all } = dismantled(configTables, player.bag, units);
     dismiss(player, heroIds);
     give(player, yields);
     return { rewards: all };
@@ -43,7 +43,7 @@ export const assembly = feature({
 
   'game.assemblyCenterHandler.resetLevel': (player, { heroId, isFree }) => {
     const unit = idleUnit(player, heroId);
-    const returned = levelReset(player, unit);
+    const returned = levelReset(unit);
     if (isFree && !isFreeFor(player, unit)) throw refuse(Code.notActive);
     if (isFreeFor(player, unit)) count(player, freeReset);
     else take(player, resetPrice);
@@ -54,16 +54,16 @@ export const assembly = feature({
     const unit = idleUnit(player, heroId);
     const returned = starReset(player, unit);
     take(player, starPrice);
-    unit.star = firstStar(player, unit);
-    delete player.own.starUps?.[heroId];
+    unit.star = firstStar(unit);
+    delete unit.paid;
     return { rewards: apply(player, unit, returned) };
   },
 
   /** What a reset would give back; nothing changes. */
   'game.commonViewHandler.back': (player, { type, params: [heroId] }) => {
     const unit = idleUnit(player, heroId);
-    if (type === LEVELS) return { rewards: asMap(levelReset(player, unit)), star: unit.star };
-    if (type === STARS) return { rewards: asMap(starReset(player, unit)), star: firstStar(player, unit) };
+    if (type === LEVELS) return { rewards: asMap(levelReset(unit)), star: unit.star };
+    if (type === STARS) return { rewards: asMap(starReset(player, unit)), star: firstStar(unit) };
     throw refuse(Code.noSuchThing);
   },
 });
@@ -80,27 +80,27 @@ function idleUnit(player: Player, idAlias: string): HeroData {
   return unit;
 }
 
-function levelReset(player: Player, unit: HeroData): ItemEntry[] {
+function levelReset(unit: HeroData): ItemEntry[] {
   if (unit.level <= 1) throw refuse(Code.nothingToReset);
-  return growthRulesFor(player).spentOn(unit);
+  return paidFor(unit, 'levels');
 }
 
 /** Every star that the unit has gained here, and with them its levels. */
 function starReset(player: Player, unit: HeroData): ItemEntry[] {
-  const stars = player.own.starUps?.[unit.idAlias] ?? [];
   const alike = Object.values(player.bag.heroMap).filter(({ id, star }) => id === unit.id && star >= highStar);
-  if (!stars.length) throw refuse(Code.nothingToReset);
+  if (unit.star === firstStar(unit)) throw refuse(Code.nothingToReset);
   if (unit.star < highStar || alike.length < 2) throw refuse(Code.notUsable);
-  return addedUp([...stars.flat(), ...growthRulesFor(player).spentOn(unit)]);
+  return paidFor(unit, 'levels', 'stars', 'units');
 }
 
 /** The one with which the unit came. */
-const firstStar = ({ own }: Player, { idAlias, star }: HeroData) => star - (own.starUps?.[idAlias]?.length ?? 0);
+const firstStar = ({ star, paid }: HeroData) => paid?.firstStar ?? star;
 
 /** The unit begins anew, and lets go of whoever and whatever needs a higher one. Who comes back isn't recruited again. */
 function apply(player: Player, unit: HeroData, returned: ItemEntry[]): Record<string, number> {
   const recruited = { ...player.bag.heroCountMap };
-  Object.assign(unit, { level: 1, steps: 0, dearFrom: 1 });
+  Object.assign(unit, { level: 1, steps: 0 });
+  delete unit.paid?.levels;
   layDownTooHigh(player, unit);
   const given = give(player, returned);
   player.bag.heroCountMap = recruited;

@@ -6,7 +6,6 @@ import type {
   ChipData,
   EquipData,
   HeroData,
-  ItemEntry,
   MailRecord,
   PilotData,
   PropData,
@@ -56,8 +55,6 @@ export interface PlayerRecord {
     /** Purchases that the client hasn't heard of yet. */
     recharges?: PushBody<'on_recharge'>[];
     lastAnswers?: LastAnswer[];
-    /** What each star that a unit gained here has taken, by the unit's key: a reset gives it back. */
-    starUps?: Record<string, ItemEntry[][]>;
     /** The newest first; `letters` counts all that ever came. */
     mails?: MailRecord[];
     letters?: number;

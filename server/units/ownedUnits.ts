@@ -3,6 +3,7 @@ import { addedUp } from '../../src/data/bag/addedUp';
 import type { SavedLineups } from '../../src/formation/lineups';
 import type { HeroData, ItemEntry } from '../../src/net/protocol';
 import { GrowthRules } from '../../src/units/growth/GrowthRules';
+import { paidFor } from '../../src/units/growth/paid';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { leaveMissions } from '../port/dispatchRecord';
@@ -43,15 +44,14 @@ export function growthRulesFor(player: Player): GrowthRules {
 
 /** Uses units up, and answers what their levels had cost, which is given back. */
 export function useUp(player: Player, idAliases: string[]): ItemEntry[] {
-  const rules = growthRulesFor(player);
-  const spent = idAliases.flatMap((idAlias) => rules.spentOn(ownedUnit(player, idAlias)));
+  const spent = idAliases.flatMap((idAlias) => paidFor(ownedUnit(player, idAlias), 'levels'));
   dismiss(player, idAliases);
   return addedUp(spent);
 }
 
 /** Units leave for good, wherever they serve; what they wore, and who flew them, returns. */
 export function dismiss(player: Player, idAliases: string[]): void {
-  const { bag, own } = player;
+  const { bag } = player;
   const leaving = idAliases.map((idAlias) => ownedUnit(player, idAlias));
   if (!growthRulesFor(player).breachStandsWithout(...leaving)) throw refuse(Code.carriesSync);
   for (const idAlias of idAliases) {
@@ -60,7 +60,6 @@ export function dismiss(player: Player, idAliases: string[]): void {
     }
     for (const pilot of Object.values(bag.pilotMap)) if (pilot.heroIdAlias === idAlias) pilot.heroIdAlias = '';
     delete bag.heroMap[idAlias];
-    if (own.starUps) delete own.starUps[idAlias];
   }
   leaveLineups(player, idAliases);
   leaveMissions(player, idAliases);

@@ -2,8 +2,8 @@ import { DIAMOND, starredUnit } from '../../content/itemIds';
 import { extractLimitConfig } from '../../content/tables/growth';
 import { bagMax } from '../../content/tables/item';
 import { LEVEL_UPS, STARS } from '../../content/taskTypes';
-import { addedUp } from '../../src/data/bag/addedUp';
 import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
+import { notePaid } from '../../src/units/growth/paid';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -22,11 +22,11 @@ export const units = feature({
     const unit = ownedUnit(player, heroId);
     const rules = growthRulesFor(player);
     if (addLevel < 1) throw refuse(Code.notUsable);
-    unit.dearFrom ??= unit.level;
     for (let gained = 0; gained < addLevel; gained++) {
       const cost = rules.levelCost(unit.level);
       if (!rules.mayLevelUp(unit) || !cost.length) throw refuse(Code.atItsLimit);
       take(player, cost);
+      notePaid(unit, 'levels', cost);
       unit.level++;
     }
     did(player, LEVEL_UPS, addLevel);
@@ -37,8 +37,9 @@ export const units = feature({
     const unit = ownedUnit(player, heroId);
     const rules = growthRulesFor(player);
     if (!rules.mayStepUp(unit)) throw refuse(Code.atItsLimit);
-    take(player, rules.stepCost(unit.steps));
-    unit.dearFrom ??= unit.level;
+    const cost = rules.stepCost(unit.steps);
+    take(player, cost);
+    notePaid(unit, 'levels', cost);
     unit.steps++;
     unit.level++;
     return {};
@@ -86,21 +87,17 @@ function raiseStar(player: Player, { heroId, cost1, cost2 }: StarCost) {
   const rules = growthRulesFor(player);
   if (!rules.mayStarUp(unit)) throw refuse(Code.atItsLimit);
   if (!rules.fitsStarUp(unit, cost1, cost2)) throw refuse(Code.unitsChanged);
-  const items = [...rules.starNeeds(unit.id, unit.star).need3, ...rules.substitutesIn(cost2)];
+  const { need3 } = rules.starNeeds(unit.id, unit.star);
+  const standIns = rules.substitutesIn(cost2);
   const used = [...cost1, ...cost2.filter((one) => typeof one === 'string')];
-  noteStarUp(player, unit, [...items, ...used.map((idAlias) => asItem(ownedUnit(player, idAlias)))]);
-  take(player, items);
+  notePaid(unit, 'stars', need3);
+  notePaid(unit, 'units', [...standIns, ...used.map((idAlias) => asItem(ownedUnit(player, idAlias)))]);
+  take(player, [...need3, ...standIns]);
   const spent = useUp(player, used);
-  unit.dearStar ??= unit.star;
   unit.star++;
   did(player, STARS);
   noteStar(player, unit.id, unit.star);
   return spent;
-}
-
-function noteStarUp({ own }: Player, { idAlias }: HeroData, taken: ItemEntry[]): void {
-  const starUps = own.starUps ?? {};
-  own.starUps = { ...starUps, [idAlias]: [...(starUps[idAlias] ?? []), addedUp(taken)] };
 }
 
 /** The item that gives such a unit again. */

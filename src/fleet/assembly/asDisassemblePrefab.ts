@@ -12,7 +12,6 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/rewards/getItems';
 import rewardItem from '../../home/items/rewards/rewardItem';
 import type { ItemEntry } from '../../net/protocol';
-import { cardHelper } from '../../units/cardHelper';
 import { assemblyHelper, autoDismantleKey } from './assemblyHelper';
 import type { DismantleUnit } from './DismantleChoice';
 import { dismantled } from './dismantling';
@@ -45,7 +44,7 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
   protected override show({ data, persent, persentAll }: DismantleNews): void {
     const { Config, chipData, equipData } = AppMain.Invoke;
     const gear = { equipMap: equipData.getMap(true), chipMap: chipData.getMap(true) };
-    this.rewards = dismantled(Config, cardHelper.rules(), gear, data).all;
+    this.rewards = dismantled(Config, gear, data).all;
     const { _count, _rewards, _btnDismantle } = this.$ui;
     _count.$i18nLabel.init('4_wish79', [`${persent} / ${persentAll}`]);
     _rewards.$ScrollViewE.initScrollview(

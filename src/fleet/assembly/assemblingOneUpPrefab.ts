@@ -14,6 +14,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import smallReward from '../../home/items/rewards/smallReward';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
+import { paidFor } from '../../units/growth/paid';
 import assemblingOneUpItemPrefab from './assemblingOneUpItemPrefab';
 import { ownedUnits } from './DismantleChoice';
 import { type OneKeyStarUpSet, oneKeySets } from './oneKeySets';
@@ -44,9 +45,8 @@ export class assemblingOneUpPrefab extends DataThor<OneKeyStarUpSet[]> {
   /** What the levels of the used units had cost. */
   private showReturned(): void {
     const { chosen } = this;
-    const rules = cardHelper.rules();
     const used = chosen.flatMap(({ material2, material3 }) => [...material2, ...material3]);
-    const returned = addedUp(used.flatMap((unit) => rules.spentOn(unit)));
+    const returned = addedUp(used.flatMap((unit) => paidFor(unit, 'levels')));
     fillRows(this.$ui._returned, smallReward, returned);
     this.$ui._labReturned.active = returned.length > 0;
     lightAmber(this.$ui._btnOk, chosen.length > 0);

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { COMBAT_DATA, chipId, DIAMOND, equipmentId, GOLD, SCRAP, standInOf } from '../../../content/itemIds';
+import { ALLOY, COMBAT_DATA, chipId, DIAMOND, equipmentId, GOLD, SCRAP, standInOf } from '../../../content/itemIds';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -17,6 +17,7 @@ import { oneKeyStarUp } from './oneKeyStarUp';
 const folder = 'mainScene/prefabs/assemblingPrefab/';
 const FALCON = 23401;
 const COOK = 23502;
+const ACE = 23501;
 const LODE = 22401;
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
@@ -164,6 +165,23 @@ test('a unit without its stars comes with exactly the units and materials that t
   expect(units().length).toBe(before[1] - 1);
   // Whoever is the only one as high stays as it is.
   expect((await client.request('game.assemblyCenterHandler.initHero', { heroId: second })).code).not.toBe(200);
+});
+
+test('what a unit came with gives nothing back, what was paid for it does', async () => {
+  await client.give({ id: ACE, num: 1 }, { id: Number(`${ACE}6`), num: 2 }, { id: standInOf(3), num: 1 });
+  const [asItCame, raised] = units(ACE).filter(({ star }) => star === 6);
+  const [copy] = units(ACE).filter(({ star }) => star === 5);
+  await raise(raised.idAlias, 30);
+  const costs = [{ heroId: raised.idAlias, cost1: [copy.idAlias], cost2: [standInOf(3)] }];
+  expect((await client.request('game.heroHandler.heroUpStar', { costs })).code).toBe(200);
+  const yields = async ({ idAlias }: { idAlias: string }) => {
+    const { result } = await client.request('game.assemblyCenterHandler.resolveHero', { heroIds: [idAlias] });
+    return result!.rewards.map(({ id }) => id);
+  };
+  expect([await yields(asItCame), await yields(raised)]).toEqual([
+    [SCRAP, COMBAT_DATA],
+    [SCRAP, COMBAT_DATA, GOLD, ALLOY],
+  ]);
 });
 
 test('every set that quick star-up puts together is one that the server grants, all of them or none', async () => {

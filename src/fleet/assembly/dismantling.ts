@@ -2,7 +2,7 @@ import { addedUp } from '../../data/bag/addedUp';
 import { goodsOfDrop } from '../../data/bag/dropGoods';
 import { settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { HeroData, ItemEntry } from '../../net/protocol';
-import type { GrowthRules } from '../../units/growth/GrowthRules';
+import { paidFor } from '../../units/growth/paid';
 
 /** The lowest star that the table "extract_reward" knows. */
 const firstStar = 2;
@@ -17,12 +17,8 @@ interface Gear {
  * What comes back for units that are taken apart. The client shows it before, the server gives it: scrap by their stars,
  * what their levels and stars have cost, and everything that they wear.
  */
-export function dismantled(tables: Tables, growth: GrowthRules, gear: Gear, units: HeroData[]) {
-  const yields = units.flatMap((unit) => [
-    ...scrapOf(tables, unit.star),
-    ...growth.spentOn(unit),
-    ...growth.starItemsOf(unit),
-  ]);
+export function dismantled(tables: Tables, gear: Gear, units: HeroData[]) {
+  const yields = units.flatMap((unit) => [...scrapOf(tables, unit.star), ...paidFor(unit, 'levels', 'stars')]);
   const worn = units.flatMap((unit) => wornBy(unit, gear));
   return { yields: addedUp(yields), all: addedUp([...yields, ...worn]) };
 }

@@ -6,7 +6,7 @@ import type { FirstTopUps } from '../../shop/firstPay/firstTopUp';
 import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
 import { changeOf, changesOf } from './changes';
 import { featureParts } from './featureParts';
-import { bit, counts, flag, formOf, id, int, list, mapOf, maybe, nullable, num, shape, text } from './shapes';
+import { bit, counts, flag, formOf, id, int, items, list, mapOf, maybe, nullable, num, shape, text } from './shapes';
 
 const monthlyCard = shape({ id: int, sTime: num, eTime: num, recode: list(int) });
 export type MonthlyCard = v.InferOutput<typeof monthlyCard>;
@@ -108,6 +108,9 @@ const wornEquip = shape({ idAlias: text, pos: int, id: int });
 const wornChip = shape({ idAlias: text, pos: int });
 const reformSlot = shape({ reformType: int, groupId: maybe(int) });
 
+/** What a unit has taken since it came, with the star that it came with: `src/units/growth/paid.ts` reads and notes it. */
+const paid = shape({ firstStar: int, levels: maybe(items), stars: maybe(items), units: maybe(items) });
+
 const heroFields = {
   id: int,
   idAlias: text,
@@ -118,10 +121,7 @@ const heroFields = {
   syncLevel: int,
   syncHeroSteps: int,
   pilotIdAlias: text,
-  /** From this level on it was raised at today's prices; none for one that wasn't raised since they changed. */
-  dearFrom: maybe(int),
-  /** The same of its stars. */
-  dearStar: maybe(int),
+  paid: maybe(paid),
 };
 const equipFields = {
   id: int,

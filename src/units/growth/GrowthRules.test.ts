@@ -13,9 +13,9 @@ const config = testTables({
     { id: 3, race: 1, max_star: 10 },
   ],
   heroLv: [
-    { lv: 1, need: [{ id: data, num: 5 }], refund_before: [{ id: data, num: 3 }], need_star: 1, sync_lev: 0 },
+    { lv: 1, need: [{ id: data, num: 5 }], need_star: 1, sync_lev: 0 },
     { lv: 2, need: [], need_star: 1, sync_lev: 0 },
-    { lv: 3, need: [{ id: data, num: 9 }], refund_before: [{ id: data, num: 4 }], need_star: 5, sync_lev: 0 },
+    { lv: 3, need: [{ id: data, num: 9 }], need_star: 5, sync_lev: 0 },
     { lv: 4, need: [], need_star: 6, sync_lev: 50 },
   ],
   heroPromotion: [
@@ -29,7 +29,6 @@ const config = testTables({
     need1: [{ id: 1, star: 5, num: 1 }],
     need2: [{ camp: 3, star: 5, num: 2 }],
     need3: [{ id: 9, num: 1 }],
-    refund_before: [{ id: 8, num: 2 }],
   })),
   massProduceConfig: [
     { id: 'camp_common_3_star', name: [4, 5] },
@@ -70,27 +69,6 @@ test('a unit levels up to the cap of its step, and breaks through there alone', 
   expect(steps(unit('a', { syncLevel: 60 }))).toEqual([false, false]);
   expect(steps(unit('a', { level: 4, steps: 1, star: 15 }))).toEqual([false, false]);
   expect(rules([], { [data]: 4 }).canLevelUp(unit('a', { level: 1 }))).toBe(false);
-});
-
-test('levels give back what they cost: those from before the prices rose no more than that', () => {
-  const returned = (dearFrom?: number) =>
-    rules([])
-      .spentOn(unit('a', { level: 4, steps: 1, dearFrom }))
-      .find(({ id }) => id === data)?.num;
-  expect([returned(), returned(1), returned(3)]).toEqual([7, 14, 12]);
-});
-
-test('stars that were gained before their price changed give back what they took then', () => {
-  const returned = (dearStar?: number) => rules([]).starItemsOf(unit('a', { star: 6, dearStar }));
-  const [before, now] = [
-    { id: 8, num: 2 },
-    { id: 9, num: 1 },
-  ];
-  expect([returned(), returned(5), returned(4)]).toEqual([
-    [before, before],
-    [before, now],
-    [now, now],
-  ]);
 });
 
 test('the three caps, and the sync level that opens the next level', () => {

@@ -1,5 +1,4 @@
 import { countBy, groupBy } from 'es-toolkit';
-import { addedUp } from '../../data/bag/addedUp';
 import { SyncRules } from '../../fleet/sync/SyncRules';
 import { lockedUnits, type SavedLineups } from '../../formation/lineups';
 import { numberIn, numberOf, settingsOf, type Tables } from '../../foundation/config/Tables';
@@ -94,16 +93,6 @@ export class GrowthRules {
     return this.mayStepUp(hero) && this.canPay(this.stepCost(hero.steps));
   }
 
-  /** What a unit's levels and breakthroughs have cost, from its first level on. */
-  spentOn({ level, steps, dearFrom = level }: HeroData): ItemEntry[] {
-    const spent: ItemEntry[] = [];
-    for (let each = 0; each < steps; each++) spent.push(...this.stepCost(each));
-    for (let each = 1; each < level; each++) {
-      spent.push(...((each < dearFrom ? this.levelRow(each)?.refund_before : this.levelCost(each)) ?? []));
-    }
-    return addedUp(spent);
-  }
-
   // ---- star
 
   /** Whether anything but material keeps the unit from its next star. */
@@ -121,16 +110,6 @@ export class GrowthRules {
       need2: row?.need2 ?? [],
       need3: row?.need3 ?? [],
     };
-  }
-
-  /** The items that its stars have taken; the units among them are gone. */
-  starItemsOf({ id, star, dearStar = star }: HeroData): ItemEntry[] {
-    const taken: ItemEntry[] = [];
-    for (let each = 1; each < star; each++) {
-      const row = this.starRow(id, each);
-      taken.push(...((each < dearStar ? row?.refund_before : row?.need3)?.slice(0, 1) ?? []));
-    }
-    return taken;
   }
 
   /** `countLocked` also counts copies that the player would have to release first. */
