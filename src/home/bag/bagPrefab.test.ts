@@ -67,9 +67,9 @@ test('rewards that come together are shown one after the other, each closed by t
   for (const num of [1, 2]) getItems.show({ getItemList: [{ id: GOLD, num }], cbClick: () => closed.push(num) });
   for (const seen of [[1], [1, 2]]) {
     await client.pass(() => isOpen('getItems'));
-    // By a finger, which comes too early first.
+    // By a finger above the rewards, which comes too early first.
+    const place = { x: 0, y: 300 };
     for (let taps = 0; taps < 2; taps++) {
-      const place = game.root.find('_mask')!.toWorld();
       game.touch.begin(1, place);
       game.touch.end(1, place);
       game.run(0.5);
