@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { WAR_BADGE } from '../../content/itemIds';
 import { captainId } from '../../server/captains/Captain';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
@@ -203,7 +204,7 @@ test('whoever takes no part in the war lands in the lander, never on the map', a
   store().forget();
 });
 
-test('an attack is told fight by fight; until it is over the map stays as it was', async () => {
+test('an attack is told fight by fight; until it is over the map and the badges stay as they were', async () => {
   guildWarFor(store(), true);
   const [target] = holds();
   const change = (hold: object) => {
@@ -217,6 +218,7 @@ test('an attack is told fight by fight; until it is over the map stays as it was
   const attack = vi.spyOn(guildWarHelper, 'attack').mockImplementation(() => {});
   const map = await client.open(`${folder}guildWar/guildWarMapPrefab`);
   const owner = () => map.find('_labOwner')!.$Label.color;
+  const badges = () => map.find('_badges')!.find('_labNum')!.$Label.string;
   const before = owner();
 
   tap(map, '_btnGo');
@@ -226,9 +228,11 @@ test('an attack is told fight by fight; until it is over the map stays as it was
   tap(map, '_btnGo');
   expect(attack, 'a second tap in haste pays for no other attack').toHaveBeenCalledTimes(2);
   change({ owner: 0, machines: 0 });
+  await client.give({ id: WAR_BADGE, num: 20 });
   granted({ beaten: 2, taken: true, rewards: [] });
-  expect(owner()).toBe(before);
+  expect([owner(), badges()]).toEqual([before, '0']);
   await client.pass(() => owner() !== before);
+  expect(badges()).toBe('20');
   expect(toast.mock.lastCall).toEqual(['guild_warTaken', [2]]);
   attack.mockRestore();
 

@@ -25,10 +25,9 @@ import { legend } from './pieces/legend';
 import { roomHead } from './pieces/unitHead';
 import unitLock from './pieces/unitLock';
 import unitStand from './show/unitStand';
-import { torvikPrefab } from './torvikPrefab';
+import { barHeight, torvikPrefab } from './torvikPrefab';
 import { screens, unitPages } from './unitPages';
 
-const barHeight = 104;
 const panelSide = { right: 16, top: 84, bottom: 30, safe: true } as const;
 const entry = { width: 100, height: 76 };
 

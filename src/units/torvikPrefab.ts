@@ -17,6 +17,7 @@ import { askLevelReset, askStarReset } from './growth/startOver';
 import { growthDots } from './growthDots';
 import type { HeroRecord } from './power/HeroCalculator';
 import { isReformable } from './reform/reforms';
+import { isUpright, uprightHeight } from './roster/uprightRoster';
 import { UnitPanels } from './UnitPanels';
 import { type PageViewType, pageViewType, screens, type UnitPage, unitPages } from './unitPages';
 
@@ -27,6 +28,7 @@ const ringPause = 0.3;
 const tabsWidth = 114;
 const toolsWidth = 108;
 const entriesWidth = 116;
+export const barHeight = 104;
 const rosterWidth = 694;
 const cardWidth = 134;
 const mostUnitScale = 1.25;
@@ -272,9 +274,9 @@ export class torvikPrefab extends Thor {
 
   private arrange(): void {
     const { _node_content, _room } = this.$ui;
-    const width = this.listWidth;
-    _node_content.width = width;
-    _room.$Widget.place = { ..._room.$Widget.place, left: width };
+    const [left, below] = isUpright() ? [0, uprightHeight] : [this.listWidth, 0];
+    _node_content.width = left || this.node.width;
+    _room.$Widget.place = { ..._room.$Widget.place, left, bottom: barHeight + below };
     this.moveStand(0);
   }
 
@@ -288,14 +290,15 @@ export class torvikPrefab extends Thor {
   private moveStand(seconds = slideSeconds): void {
     const { _stand } = this.$ui;
     const { height } = this.node;
+    const below = isUpright() && this.isRoster ? uprightHeight : 0;
     const [left, right] = this.page
       ? [tabsWidth, unitPages[this.page].width + 16]
-      : [this.listWidth + toolsWidth, entriesWidth];
+      : [(below ? 0 : this.listWidth) + toolsWidth, entriesWidth];
     const { notch } = game.screen;
     const place = {
       x: (notch.left + left - notch.right - right) / 2,
-      y: (this.isRoster ? 146 : 98) - height / 2,
-      scale: Math.min(mostUnitScale, height / 720) * (this.isRoster ? 0.82 : 1),
+      y: (this.isRoster ? 146 : 98) + below - height / 2,
+      scale: Math.min(mostUnitScale, height / 720) * (this.isRoster && !below ? 0.82 : 1),
     };
     tweens.stop(_stand);
     if (!seconds) Object.assign(_stand, place);

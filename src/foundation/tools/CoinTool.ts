@@ -16,10 +16,10 @@ export class CoinTool {
     return `${Math.trunc(amount / (size / 10)) / 10}${suffix}`;
   }
 
-  /** For currency counters: "123,456", from a million on "1,234K", from a billion on "1,234M", and so on. */
+  /** For counters: whole, "1,234,567", up to a hundred millions; from there on "123.4M". */
   static carry(count: number | string): string {
     const amount = Number(count) || 0;
-    const [size, suffix] = units.find(([size]) => Math.abs(amount) >= size * 1e3) ?? [1, ''];
-    return inThousands(Math.trunc(amount / size)) + suffix;
+    if (Math.abs(amount) < 1e8) return inThousands(Math.trunc(amount));
+    return `${inThousands(Math.trunc(amount / 1e5) / 10)}M`;
   }
 }

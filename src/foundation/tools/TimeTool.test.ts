@@ -62,8 +62,8 @@ test('remaining and passed times', () => {
 test.each([
   [9999, '9,999', '9,999'],
   [12_999, '12.9K', '12,999'],
-  [2_300_000, '2.3M', '2,300K'],
-  ['1234567890', '1.2B', '1,234M'],
+  [2_300_000, '2.3M', '2,300,000'],
+  ['1234567890', '1.2B', '1,234.5M'],
   [undefined as never, '0', '0'],
 ])('%s is written short as %s, in counters as %s', (amount, short, counter) => {
   expect(CoinTool.overLength(amount)).toBe(short);

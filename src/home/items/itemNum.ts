@@ -17,6 +17,8 @@ interface ItemNumOptions {
 
 /** How many of an item the player owns, as the bars above screens show it. */
 export class itemNum extends DataThor<ItemNumOptions> {
+  private isHeld = false;
+
   override start(): void {
     Event.on(EventKeyEnum.change_bag_propertyList, this.onChange, this);
     Event.on(EventKeyEnum.login_succ, this.updateUI, this);
@@ -34,8 +36,17 @@ export class itemNum extends DataThor<ItemNumOptions> {
     if (this.data) itemInfoPrefab.show({ id: this.data.id });
   }
 
+  /** The count mustn't give away an outcome that the screen is still telling. */
+  hold(isHeld: boolean): void {
+    this.isHeld = isHeld;
+    if (!isHeld) this.countAnew();
+  }
+
   private onChange(ids: string[]): void {
-    if (!this.data || !ids.includes(String(this.data.id))) return;
+    if (this.data && !this.isHeld && ids.includes(String(this.data.id))) this.countAnew();
+  }
+
+  private countAnew(): void {
     const { _labNum } = this.$ui;
     const before = _labNum.$Label.string;
     this.updateUI();

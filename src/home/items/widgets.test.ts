@@ -66,11 +66,11 @@ test('a counter follows the bag and leaves decimals out', () => {
   node.$itemNum.setData({ id: '2', num: 0 });
   game.tick(0.02);
   expect(textOf(node, '_labNum')).toBe('0');
-  bagData.mergeBagData({ propMap: { 2: { id: 2, num: 1_234_567 } } }, true);
+  bagData.mergeBagData({ propMap: { 2: { id: 2, num: 123_456_789 } } }, true);
   Event.emit(EventKeyEnum.change_bag_propertyList, ['3']);
   expect(textOf(node, '_labNum')).toBe('0');
   Event.emit(EventKeyEnum.change_bag_propertyList, ['2']);
-  expect(textOf(node, '_labNum')).toBe('1,234K');
+  expect(textOf(node, '_labNum')).toBe('123M');
 });
 
 test('an attribute tells how much it changes', () => {

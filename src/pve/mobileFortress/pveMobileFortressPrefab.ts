@@ -76,9 +76,9 @@ export class pveMobileFortressPrefab extends Thor {
     const { damage, best } = pveMobileFortressHelper.today();
     const { _labToday, _labBest, _labNext, _labLeft, _btnChallenge, _btnFirst } = this.$ui;
     const next = this.marks().find(({ hurt }) => hurt > damage);
-    _labToday.$Label.string = CoinTool.carry(damage);
-    _labBest.$Label.string = CoinTool.carry(best);
-    _labNext.$i18nLabel.init(next ? 'sorties_toGo' : '', [next ? CoinTool.carry(next.hurt - damage) : '']);
+    _labToday.$Label.string = CoinTool.overLength(damage);
+    _labBest.$Label.string = CoinTool.overLength(best);
+    _labNext.$i18nLabel.init(next ? 'sorties_toGo' : '', [next ? CoinTool.overLength(next.hurt - damage) : '']);
     const [left, total] = [pveMobileFortressHelper.fightsLeft(), pveMobileFortressHelper.fightsToday()];
     _labLeft.$i18nLabel.init('4_MA1', [`${left}/${total}`]);
     lightAmber(_btnChallenge, left > 0);

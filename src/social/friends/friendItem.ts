@@ -71,9 +71,10 @@ export class friendItem extends DataThor<FriendCard> {
   /** A gift flies to the face, which is glad for a moment. */
   sendOff(): void {
     const { _flying, _btnGift, _face } = this.$ui;
-    const { entry } = this.content;
+    const { userId } = this.content.entry;
+    // The list is drawn anew meanwhile, and may have given the card to somebody else.
     const look = (mood?: string) => {
-      if (this.data?.entry === entry) AppMain.Invoke.Loader.changeSpriteFrame(this.face(mood), _face.$Sprite);
+      if (this.data?.entry.userId === userId) AppMain.Invoke.Loader.changeSpriteFrame(this.face(mood), _face.$Sprite);
     };
     Object.assign(_flying, { active: true, opacity: 255, scale: 1, x: _btnGift.x, y: _btnGift.y });
     tween(_flying)

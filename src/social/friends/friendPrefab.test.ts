@@ -28,7 +28,7 @@ test('with the last request answered, their dot goes', async () => {
   screen.destroy();
 });
 
-test('with the last gift of the day opened, gifts still go out', async () => {
+test('with the last gift of the day opened, gifts still go out, and make their friend glad', async () => {
   const looks = { nickname: 'Marek', flag: '1', combat: 1, online: true, loginTime: 0, isGifted: false };
   const friendList = [7, 8].map((userId) => ({ ...looks, userId, hasGift: userId === 7 }) as unknown as FriendEntry);
   vi.spyOn(friendHelper, 'friendList').mockImplementation((done) => {
@@ -40,4 +40,10 @@ test('with the last gift of the day opened, gifts still go out', async () => {
   game.touch.tap(screen.find('_btnGiftAll')!);
   game.touch.tap(screen.getComponentsInChildren(friendItem)[0].node.find('_btnGift')!);
   expect(send.mock.calls.map(([userIds]) => userIds)).toEqual([[7, 8], [7]]);
+
+  // The list is drawn anew while the gift is still on its way.
+  const faces = vi.spyOn(AppMain.Invoke.Loader, 'changeSpriteFrame');
+  send.mockImplementation((_, done) => done());
+  game.touch.tap(screen.getComponentsInChildren(friendItem)[0].node.find('_btnGift')!);
+  await client.pass(() => faces.mock.calls.some(([path]) => path.endsWith('_glad')));
 });

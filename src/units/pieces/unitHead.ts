@@ -7,8 +7,9 @@ import { starRow } from './starRow';
 import { campName, roleName } from './typeNames';
 
 const preload = '$bundleRes/public/preload/';
+const badgeRoom = 76;
 
-/** Who a unit is: name, rarity, stars, camp and role. */
+/** Who a unit is: name, rarity, stars, camp and role. Without a badge for its rarity the name begins in its place. */
 export class unitHead extends DataThor<HeroRecord> {
   protected override show({ id, star }: HeroRecord): void {
     const { Card, Config, Loader } = AppMain.Invoke;
@@ -21,6 +22,8 @@ export class unitHead extends DataThor<HeroRecord> {
     _words.$i18nLabel.showPlain([campName(camp), roleName(role)].map((key) => i18nMgr._getLabel(key)).join(' · '));
     const rarity = Config.getRowAttr('hero', 'id', id, 'rarity', true);
     _rarity.active = Boolean(rarity);
+    const { left = 0 } = _rarity.$Widget.place;
+    _labName.$Widget.place = { ..._labName.$Widget.place, left: left + (rarity ? badgeRoom : 0) };
     if (rarity) Loader.loadSpriteFrame(`$bundleRes/public/heroRarity/${rarity}`, _rarity.$Sprite);
   }
 }
@@ -35,7 +38,7 @@ const signs: Piece[] = [
 /** At the top of a panel, on the camp's colour. */
 export const panelHead = widget(unitHead, 400, 106, [
   picture('_rarity', '', { left: 22, top: 20, width: 64, height: 30 }),
-  text('_labName', { size: 30, bold: true, left: 96, right: 110, top: 16 }),
+  text('_labName', { size: 30, bold: true, left: 98, right: 110, top: 16 }),
   row('signs', { left: 20, right: 16, bottom: 12, height: 30, gap: 6 }, signs),
 ]);
 

@@ -1,6 +1,8 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { game } from '../../engine/Game';
+import { windowChanged } from '../../engine/Screen';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -10,6 +12,7 @@ import { button, iconButton, list, redDot } from '../../foundation/layout/contro
 import { color } from '../../foundation/layout/look';
 import {
   type Box,
+  box,
   dressed,
   fill,
   framed,
@@ -19,6 +22,7 @@ import {
   placed,
   screen,
   text,
+  whole,
 } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { lock, lockCover } from '../../home/menuButton';
@@ -28,8 +32,11 @@ import type { HeroRecord } from '../power/HeroCalculator';
 import unitCard, { ItemTouch, type RosterEntry, torvikItem } from './torvikItem';
 import selectJob from './torvikSelectJobPrefab';
 import selectRace from './torvikSelectRacePrefab';
+import { isUpright, uprightHeight } from './uprightRoster';
 
 const recyclerPath = 'mainScene/prefabs/assemblingPrefab/assemblingPrefab';
+/** The title's, which holds the first buttons. */
+const barHeight = 64;
 const menus = ['race', 'job'] as const;
 type Menu = (typeof menus)[number];
 
@@ -52,9 +59,22 @@ export class torvikHeroSelectPrefab extends Thor {
     Event.on(EventKeyEnum.change_bag_heroList, this.onOwned, this);
     Event.on(EventKeyEnum.updateData, this.updateBagNumUI, this);
     _btn_recycle.$Reminder.refreshReminder(ReminderProfessionType.TORVIKHERORECYCLE);
+    game.screen.on(windowChanged, this.arrange, this);
+    this.arrange();
     this.showFilter();
     this.ask();
     this.updateBagNumUI();
+  }
+
+  override onDestroy(): void {
+    game.screen.off(windowChanged, this.arrange, this);
+  }
+
+  private arrange(): void {
+    const { _roster } = this.$ui;
+    const sides = { left: 0, right: 0, bottom: 0 };
+    if (isUpright()) _roster.height = uprightHeight;
+    _roster.$Widget.place = isUpright() ? sides : { ...sides, top: barHeight };
   }
 
   // ---- what others say
@@ -204,7 +224,7 @@ export class torvikHeroSelectPrefab extends Thor {
 
 /** Opens a menu, and names what was chosen in it. */
 const choice = (name: string, label: string, place: Box): Piece =>
-  framed(name, 'ui/button', dressed({ height: 44, top: 76, ...place }, has(Button)), [
+  framed(name, 'ui/button', dressed({ height: 44, top: 12, ...place }, has(Button)), [
     text(label, { size: 18, weight: 600, left: 14, right: 30 }),
     picture('arrow', 'ui/next', { right: 12, width: 9, height: 15, angle: -90 }),
   ]);
@@ -237,25 +257,27 @@ const room: Piece[] = [
 ];
 
 export default screen(torvikHeroSelectPrefab, [
-  // Also under a notch.
-  fill('ground', '#0d1723', { left: -200, right: 0, top: 64, bottom: 0, opacity: 244, blocks: true }, [
-    fill('edge', color.line, { right: 0, top: 0, bottom: 0, width: 1 }),
-  ]),
   ...room,
-  choice('_btnSelectRace', '_labelSelectRace', { left: 16, width: 150 }),
-  choice('_btnSelectJob', '_labelSelectJob', { left: 174, width: 150 }),
-  button('_btnAllHero', '3_embattleHeroSelect3', { left: 332, top: 76, width: 112, height: 44, size: 18 }),
-  list('_list', {
-    left: 11,
-    right: 11,
-    top: 128,
-    bottom: 0,
-    cell: unitCard,
-    columns: 'fit',
-    gap: 0,
-    empty: 'ui_noUnits',
-    emptyIcon: 'ui/icon/mech',
-  }),
-  placed('_menuRace', selectRace, { left: 16, top: 124, active: false }),
-  placed('_menuJob', selectJob, { left: 174, top: 124, active: false }),
+  box('_roster', { left: 0, right: 0, bottom: 0 }, [
+    // Also under a notch.
+    fill('ground', '#0d1723', { ...whole, left: -200, opacity: 244, blocks: true }, [
+      fill('edge', color.line, { right: 0, top: 0, bottom: 0, width: 1 }),
+    ]),
+    choice('_btnSelectRace', '_labelSelectRace', { left: 16, width: 150 }),
+    choice('_btnSelectJob', '_labelSelectJob', { left: 174, width: 150 }),
+    button('_btnAllHero', '3_embattleHeroSelect3', { left: 332, top: 12, width: 112, height: 44, size: 18 }),
+    list('_list', {
+      left: 11,
+      right: 11,
+      top: 64,
+      bottom: 0,
+      cell: unitCard,
+      columns: 'fit',
+      gap: 0,
+      empty: 'ui_noUnits',
+      emptyIcon: 'ui/icon/mech',
+    }),
+    placed('_menuRace', selectRace, { left: 16, top: 60, active: false }),
+    placed('_menuJob', selectJob, { left: 174, top: 60, active: false }),
+  ]),
 ]);

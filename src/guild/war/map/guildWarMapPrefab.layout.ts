@@ -15,6 +15,7 @@ import {
 } from '../../../foundation/layout/pieces';
 import { countdown } from '../../../foundation/widgets/Countdown';
 import { fullScreen } from '../../../home/fullScreen';
+import itemNum from '../../../home/items/itemNum';
 import { menuButton } from '../../../home/menuButton';
 import team from '../teams/guildWarTeamItemPrefab';
 import details from './guildWarBuildDetailsPrefab';
@@ -37,7 +38,6 @@ export default fullScreen(
     title: '7_guild6',
     help: '_btnHelp',
     home: true,
-    currencies: [badge],
     background: box('background', whole, [
       picture('desert', 'ui/guild/desert', { width: 1740, height: 980 }),
       box('_map', { centerX: 0, centerY: 0, width: 1280, height: 720 }, [
@@ -53,6 +53,12 @@ export default fullScreen(
     ]),
   },
   [
+    placed('_badges', itemNum, {
+      right: 80,
+      top: 14,
+      safe: true,
+      with: (node) => node.$itemNum.setData({ id: badge }),
+    }),
     row('_standings', { centerX: -110, top: 76, width: 816, height: 50, gap: 8, justify: 'start' }),
     countdown('_time', { right: 246, top: 20, width: 300, size: 18, align: 'right', color: color.dim, safe: true }),
     menuButton('_btnCommand', { icon: 'flag', key: '7_guild69', top: 76, ...menu }),

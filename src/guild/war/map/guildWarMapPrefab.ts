@@ -187,6 +187,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
 
   march({ queue, units, userId }: OwnTeam, hold: Hold): void {
     this.isFighting = true;
+    this.$ui._badges.$itemNum.hold(true);
     if (userId) return;
     const node = this.$ui[`_own${queue}`] as Node;
     const { x, y } = groundOnScreen(hold);
@@ -214,6 +215,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
 
   settle(): void {
     this.isFighting = false;
+    this.$ui._badges.$itemNum.hold(false);
     this.updateUI();
   }
 
