@@ -128,15 +128,15 @@ const pools: Group[] = [
   group(208, sure(...ofStar(50, 3), ...ofStar(45, 4), ...ofStar(5, 5))),
   group(
     209,
-    sure([70, id.RATION, 10], [20, id.INSIGNIA, 2], ...range(7001, 7004).map((pilotId): Choice => [3, pilotId, 1])),
+    sure(...range(7001, 7004).map((pilotId): Choice => [3, pilotId, 1]), [70, id.RATION, 10], [20, id.INSIGNIA, 2]),
   ),
   group(
     210,
     sure(
-      [60, id.INSIGNIA, 5],
       ...range(7003, 7006).map((pilotId): Choice => [6, pilotId, 1]),
       [2, 7007, 1],
       [2, 7008, 1],
+      [60, id.INSIGNIA, 5],
     ),
   ),
   group(SURE.bestUnit, sure(...unitChoices(1, 5))),

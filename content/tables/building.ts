@@ -139,7 +139,7 @@ export const wishingConfig = settings('id', 'name', {
   vip_1_chooseslot: [8],
   vip_2_chooseslot: [8],
   vip_2_showpos: [1, 2, 3, 8],
-  broadcast_max: [10],
+  broadcast_max: [5],
   type_1_rate_text: ['wish_rate_target', 'wish_rate_unit', 'wish_rate_supply'],
   type_1_rate_num: wishChances[1].map(percent),
   type_2_rate_text: ['wish_rate_target', 'wish_rate_supply'],

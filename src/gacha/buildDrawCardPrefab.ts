@@ -3,7 +3,8 @@ import { ItemType } from '../data/bag/itemKinds';
 import { assets } from '../engine/assets/assets';
 import { AppMain } from '../foundation/AppMain';
 import { openSoon } from '../foundation/loader/openSoon';
-import type { ItemEntry } from '../net/protocol';
+import type { HeroData, ItemEntry } from '../net/protocol';
+import { autoDisassemble, isSpare, unitsInLineups } from './results/dismantle';
 import type { RareReveal } from './reveal/RareReveal';
 
 const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
@@ -12,6 +13,11 @@ let kept: ItemEntry[] = [];
 
 /** The reveal of new units and pilots, as rewards call it: without loading a line of its screen before. */
 export const buildDrawCardPrefab = {
+  autoDisassemble,
+
+  /** Whether a unit may be taken apart by itself. */
+  isOnTeam: (unit: HeroData): boolean => isSpare(unit, unitsInLineups()),
+
   /** Keeps the entries worth a reveal: units of which the player had none before, and every pilot. */
   setPopReward(entries: ItemEntry[]): number {
     const { Bag, Config } = AppMain.Invoke;

@@ -17,6 +17,7 @@ export const gachaPrefabs: Record<string, () => Promise<PrefabModule>> = {
   'mainScene/prefabs/buildPrefab/buildSelectBtnPrefab': () => import('./wishlist/buildSelectBtnPrefab'),
   'mainScene/prefabs/buildPrefab/buildBlessLayerPrefab': () => import('./wishlist/buildBlessLayerPrefab'),
   'mainScene/prefabs/wishPrefab/wishPrefab': () => import('./survey/wishPrefab.layout'),
+  'mainScene/prefabs/wishPrefab/wishGetItemsPrefab': () => import('../home/items/rewards/getItems.layout'),
   'mainScene/prefabs/wishPrefab/wishHelpPrefab': () => import('./survey/wishHelpPrefab'),
   'mainScene/prefabs/wishPrefab/wishSelItemPrefab': () => import('./survey/wishSelItemPrefab'),
   'mainScene/prefabs/wishPrefab/wishSecretItemPrefab': () => import('./survey/wishSecretItemPrefab'),

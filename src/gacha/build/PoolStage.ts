@@ -2,8 +2,9 @@ import type { Sprite } from '../../engine/draw/Sprite';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { tag } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, has, type Piece, picture, text, whole } from '../../foundation/layout/pieces';
+import { box, has, type Piece, picture, row, text, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { Alive } from '../../foundation/widgets/Alive';
 import { at } from '../pieces/scenery';
@@ -13,8 +14,8 @@ export interface Scene {
   place: 'dock' | 'readyRoom';
   units: number[];
   pilot?: number;
-  /** Month and day on which the pilot's turn ends. */
-  until?: string[];
+  /** Month and day on which the pilot's turn begins, and those on which it ends. */
+  dates?: string[];
   /** The light of the gate, and how much it tells of what is due, from 0 to 1. */
   light: string;
   glow: number;
@@ -28,7 +29,7 @@ const assault = 3;
 export class PoolStage extends Thor {
   private shown = '';
 
-  show({ place, units, pilot, until = [], light, glow }: Scene): void {
+  show({ place, units, pilot, dates = [], light, glow }: Scene): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
     tween($ui._gate)
@@ -42,7 +43,7 @@ export class PoolStage extends Thor {
     $ui._gate.active = $ui._floor.active = place === 'dock';
     $ui._pilot.active = Boolean(pilot);
     $ui._about.active = Boolean(pilot);
-    if (pilot) this.tellOf(pilot, until);
+    if (pilot) this.tellOf(pilot, dates);
     for (const [index, name] of places.entries()) {
       const unit = units[index];
       $ui[name].active = Boolean(unit);
@@ -57,7 +58,7 @@ export class PoolStage extends Thor {
   }
 
   /** Two figures say more than a page. */
-  private tellOf(pilot: number, until: string[]): void {
+  private tellOf(pilot: number, dates: string[]): void {
     const { Config, Loader, i18n } = AppMain.Invoke;
     const { $ui } = this;
     const figure = $ui._pilot.children[0];
@@ -71,7 +72,7 @@ export class PoolStage extends Thor {
     const quality = Config.getRowAttr('pilot', 'id', pilot, 'quality') ?? 0;
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality${quality}`, $ui._grade.$Sprite);
     $ui._pilotName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', pilot, 'name') ?? '');
-    $ui._until.$i18nLabel.init('ui_rateUpUntil', until);
+    $ui._dates.$i18nLabel.init('6_build_10012', dates);
   }
 
   /** Something else needs the room; the next scene comes in anew. */
@@ -142,7 +143,11 @@ export const stage = (name: string): Piece =>
       picture('plate', 'ui/draw/namePlate', { ...at(461, 556), width: 470, height: 92 }),
       picture('_grade', '', { ...at(274, 540), width: 68, height: 32 }),
       text('_pilotName', { ...at(482, 540), width: 320, size: 38, bold: true, align: 'left' }),
-      text('_until', { ...at(412, 581), width: 340, size: 18, weight: 600, align: 'left', color: color.amber }),
+      tag('featured', '6_build_10013', { ...at(315, 494), width: 150, height: 28 }),
+      row('turn', { ...at(412, 581), width: 340, height: 26, gap: 10 }, [
+        text('rateUp', { key: '6_build_10003', size: 18, weight: 600, color: color.amber }),
+        text('_dates', { size: 18, weight: 600 }),
+      ]),
     ]),
     picture('foot', 'ui/draw/stageFoot', { ...at(640, 700), width: 1720, height: 280 }),
   ]);

@@ -1,3 +1,4 @@
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, has, type Piece, row, text } from '../../foundation/layout/pieces';
@@ -16,11 +17,13 @@ export class SureDraws extends Thor {
       const promise = promises[index];
       row.active = Boolean(promise);
       if (!promise) continue;
-      const { left, need, what, heroId } = promise;
+      const { left, need, words } = promise;
+      const [before, times, ...what] = words;
       row.y = promises.length > 1 || note ? (0.5 - index) * rowHeight : 0;
-      this.$ui[`_drawcardNum${index}`].$i18nLabel.init('4_wish42', [left]);
-      if (heroId) this.$ui[`_what${index}`].$i18nLabel.init('ui_sureUnit', [`<LAN>${what}</LAN>`]);
-      else this.$ui[`_what${index}`].$i18nLabel.init(what);
+      this.$ui[`_before${index}`].active = Boolean(before);
+      this.$ui[`_before${index}`].$i18nLabel.init(before);
+      this.$ui[`_drawcardNum${index}`].$i18nLabel.init(times, [left]);
+      this.$ui[`_what${index}`].$i18nLabel.showPlain(what.map((key) => i18nMgr._getLabel(key)).join(' '));
       this.$ui[`_bar${index}`].$ProgressBar.progress = 1 - left / need;
     }
   }
@@ -31,7 +34,7 @@ const width = 470;
 const line = (index: number): Piece =>
   box(`_sure${index}`, { width, height: 40, active: false }, [
     row('words', { top: 0, left: 0, width, height: 30, gap: 8 }, [
-      text('within', { key: '4_wish40', size: 18, color: color.dim }),
+      text(`_before${index}`, { size: 18, color: color.dim }),
       text(`_drawcardNum${index}`, { size: 26, bold: true, color: color.amber }),
       text(`_what${index}`, { size: 18, color: color.dim }),
     ]),

@@ -70,7 +70,7 @@ export class buildAttributePrefab extends PoolPanel {
 
 /** A camp to build from. */
 const tag = (name: string, camp: number, index: number): Piece =>
-  framed(`_tag${name}`, 'ui/panel', { left: 16, top: 72 + index * 84, width: 232, height: 76, with: has(Button) }, [
+  framed(`_tag${name}`, 'ui/panel', { left: 16, top: 94 + index * 82, width: 232, height: 76, with: has(Button) }, [
     framed(`_on${name}`, 'ui/panelOn', { ...whole, active: false }),
     picture('sign', `$bundleRes/public/preload/cardProperty/race${camp}`, { left: 12, width: 50, height: 50 }),
     text('name', { key: campName(camp), size: 20, bold: true, left: 76, right: 10, centerY: 12 }),
@@ -80,7 +80,8 @@ const tag = (name: string, camp: number, index: number): Piece =>
 export default screen(buildAttributePrefab, [
   panel(whole, [
     text('title', { key: '4_wish44', size: 20, bold: true, left: 16, right: 16, top: 12 }),
-    text('hint', { key: '4_wish45', size: 16, left: 16, right: 16, top: 40, color: color.dim }),
+    text('units', { key: '8_build_12', size: 16, left: 16, right: 16, top: 40 }),
+    text('hint', { key: '4_wish45', size: 16, left: 16, right: 16, top: 64, color: color.dim }),
     tag('Yalu', 2, 0),
     tag('Tanqing', 3, 1),
     tag('Jinghe', 1, 2),

@@ -4,6 +4,7 @@ import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { button, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { screen, text, whole } from '../../foundation/layout/pieces';
+import { countdown } from '../../foundation/widgets/Countdown';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { percent } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
@@ -31,6 +32,7 @@ export class buildLimitPrefab extends PoolPanel {
     const id = featuredOf(pool);
     const chance = pool.odds.prizes.find((prize) => prize.id === id)?.chance ?? 0;
     this.$ui._hero.$UnitLine.show(id, i18nMgr._getLabel('ui_rateOfOne', [percent(chance)]));
+    this.$ui._time.$Countdown.until(pool.endsAt);
     this.$ui._buildTimesRewards.$buildTimesRewards.setData(pool);
   }
 
@@ -43,16 +45,20 @@ const featuredOf = ({ row }: LimitedPool): number => row.hero_show;
 
 export default screen(buildLimitPrefab, [
   panel(whole, [
-    text('title', { key: '8_build_7', size: 20, bold: true, left: 16, right: 16, top: 12, color: color.amber }),
-    unitLine('_hero', { left: 16, top: 44 }),
+    text('units', { key: '8_build_6', size: 17, bold: true, left: 16, right: 16, top: 10 }),
+    text('sure', { key: '4_wish137', size: 16, left: 16, right: 16, top: 34, color: color.dim }),
+    text('rateUp', { key: '8_build_7', size: 17, bold: true, left: 16, right: 16, top: 58, color: color.amber }),
+    unitLine('_hero', { left: 16, top: 82 }),
     button('_btnSeeHero', '5_buildWish4', {
       left: 16,
-      top: 128,
+      top: 162,
       width: 232,
-      height: 44,
+      height: 40,
       size: 18,
       icon: 'ui/icon/search',
     }),
-    timesRewards('_buildTimesRewards', { left: 16, top: 184 }),
+    text('ends', { key: '8_dailySavings_5', size: 16, left: 16, width: 142, top: 210, color: color.dim }),
+    countdown('_time', { size: 16, weight: 600, right: 16, width: 88, top: 210, align: 'right', color: color.cyan }),
+    timesRewards('_buildTimesRewards', { left: 16, top: 238 }),
   ]),
 ]);

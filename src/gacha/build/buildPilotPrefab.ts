@@ -1,4 +1,5 @@
-import { sortBy } from 'es-toolkit';
+import { JumpManager } from '../../data/jumps/JumpManager';
+import { PILOTS } from '../../data/jumps/jumpIds';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
@@ -8,14 +9,12 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { button, panel, redDot } from '../../foundation/layout/controls';
-import { color } from '../../foundation/layout/look';
-import { box, framed, has, type Piece, picture, screen, text, whole } from '../../foundation/layout/pieces';
+import { box, framed, has, type Piece, picture, placed, screen, text, whole } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
+import itemIcon from '../../home/items/itemIconPrefab';
 import { buildHelper } from '../buildHelper';
-import { percent, pilotPools } from '../PoolRules';
-import { unitLine } from '../pieces/UnitLine';
+import { pilotPools } from '../PoolRules';
 import { PilotPool } from '../pools/LastingPool';
-import type { Pool } from '../pools/Pool';
 import { poolRow } from '../pools/poolRows';
 import { PoolPanel } from './PoolPanel';
 import type { Scene } from './PoolStage';
@@ -25,7 +24,6 @@ const dots = [
   [Kind.BuildPilotNormal, Kind.BuildPilotTenNormal],
   [Kind.BuildPilotAdvance, Kind.BuildPilotTenAdvance],
 ];
-const shownOthers = 3;
 
 /** Pilots don't come in crates: they are invited. */
 export class buildPilotPrefab extends PoolPanel {
@@ -42,11 +40,11 @@ export class buildPilotPrefab extends PoolPanel {
 
   sceneOf(): Scene {
     const { pilot } = buildHelper.getPilotByStepData();
-    const [, , month, day] = buildHelper.getPilotByStepDataStr();
-    return { place: 'readyRoom', units: [], pilot, until: [month, day], light: '#ffd98a', glow: 0 };
+    const dates = buildHelper.getPilotByStepDataStr();
+    return { place: 'readyRoom', units: [], pilot, dates, light: '#ffd98a', glow: 0 };
   }
 
-  protected show(pool: Pool): void {
+  protected show(): void {
     const { $ui } = this;
     const { Bag, Loader } = AppMain.Invoke;
     for (const [index, name] of invitations.entries()) {
@@ -56,14 +54,8 @@ export class buildPilotPrefab extends PoolPanel {
       $ui[`_${name}On`].active = index === buildHelper.getPilotType();
       $ui[`_${name}Dot`].$Reminder.refreshReminder(dots[index]);
     }
-    const { pilot } = buildHelper.getPilotByStepData();
-    const isOther = ({ id }: { id: number }) =>
-      id !== pilot && AppMain.Invoke.Config.get('pilot')!.getRowFromColName('id', id);
-    const others = sortBy(pool.odds.prizes.filter(isOther), [({ id }) => -Bag.GetColorById(id)]).slice(0, shownOthers);
-    for (let index = 0; index < shownOthers; index++) {
-      const other = others[index];
-      $ui[`_other${index}`].active = Boolean(other);
-      if (other) $ui[`_other${index}`].$UnitLine.show(other.id, percent(other.chance));
+    for (const [index, { num, ...item }] of buildHelper.getNormalPilotData().entries()) {
+      $ui[`_item${index}`].$itemIconPrefab.setData({ ...item, num: num > 1 ? num : undefined });
     }
   }
 
@@ -83,6 +75,10 @@ export class buildPilotPrefab extends PoolPanel {
 
   _onAceTouchEnd(): void {
     this.choose(1);
+  }
+
+  _onBtnPilotsTouchEnd(): void {
+    JumpManager.jump(PILOTS);
   }
 
   _onBtnRewardsTouchEnd(): void {
@@ -105,8 +101,15 @@ export default screen(buildPilotPrefab, [
     text('title', { key: 'ui_invitations', size: 20, bold: true, left: 16, right: 16, top: 12 }),
     invitation('normal', 'ui_inviteOrdinary', 16),
     invitation('ace', 'ui_inviteAces', 136),
-    text('among', { key: 'ui_amongOthers', size: 17, weight: 600, left: 16, right: 16, top: 142, color: color.dim }),
-    ...[0, 1, 2].map((index) => unitLine(`_other${index}`, { left: 16, top: 170 + index * 84 })),
-    button('_btnRewards', '6_build_10005', { left: 16, bottom: 16, width: 232, height: 48 }),
+    ...[0, 1, 2, 3].map((index) =>
+      placed(`_item${index}`, itemIcon, {
+        left: 16 + (index % 2) * 120,
+        top: 142 + Math.floor(index / 2) * 116,
+        width: 112,
+        height: 112,
+      }),
+    ),
+    button('_btnRewards', '6_build_10004', { left: 16, bottom: 68, width: 232, height: 44 }),
+    button('_btnPilots', 'ui_pilots', { left: 16, bottom: 16, width: 232, height: 44 }),
   ]),
 ]);

@@ -5,29 +5,22 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { Thor } from '../../foundation/ui/Thor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import { buildHelper } from '../buildHelper';
-import { percent } from '../PoolRules';
-import { PilotPool } from '../pools/LastingPool';
 
-type Reward = ReturnType<typeof buildHelper.getPilotData>[number] & { chance: number };
+type Reward = ReturnType<typeof buildHelper.getPilotData>[number];
 
 /** Everything that the chosen invitations may bring. */
 export class buildPilotReward extends Thor {
   override start(): void {
-    const { prizes } = new PilotPool().odds;
-    const rewards = buildHelper.getPilotData().map((reward): Reward => {
-      const { chance = 0 } = prizes.find(({ id }) => id === reward.id) ?? {};
-      return { ...reward, chance };
-    });
-    this.$ui._scrollview.$ScrollViewE.initScrollview(rewards, 'buildPilotItem');
+    this.$ui._scrollview.$ScrollViewE.initScrollview(buildHelper.getPilotData(), 'buildPilotItem');
   }
 }
 
 /** One of the rewards, and how likely it is. */
 export class buildPilotItem extends DataThor<Reward> {
-  protected override show({ id, num, chance, isClickShowInfo }: Reward): void {
+  protected override show({ id, num, per, isClickShowInfo }: Reward): void {
     this.$ui._icon.$itemIconPrefab.setData({ id, num: num > 1 ? num : undefined, isClickShowInfo });
     this.$ui._name.$i18nLabel.init(AppMain.Invoke.Bag.GetNameById(id));
-    this.$ui._per.$Label.string = percent(chance);
+    this.$ui._per.$i18nLabel.init('6_build_10010', [per]);
   }
 }
 

@@ -14,6 +14,7 @@ import { fullScreen } from '../../home/fullScreen';
 import itemNum from '../../home/items/itemNum';
 import { getItems } from '../../home/items/rewards/getItems';
 import { buildEnmu, buildHelper } from '../buildHelper';
+import { buildWishHelper } from '../buildWishHelper';
 import { drawButton } from '../pieces/DrawButton';
 import { limitedPool, wishPool } from '../pools/EventPool';
 import type { Draw, DrawNum } from '../pools/Pool';
@@ -115,7 +116,7 @@ export class buildPrefab extends Thor {
   private lightTabs(): void {
     const limited = limitedPool()?.row.hero_show ?? 23501;
     const pilot = buildHelper.getPilotByStepData().pilot;
-    const wished = wishPool()?.target?.heroId ?? 25501;
+    const wished = buildWishHelper.getWishHeroId() ?? 25501;
     const all = {
       ...faces,
       [buildEnmu.limitBuild]: limited,
@@ -178,7 +179,7 @@ export class buildPrefab extends Thor {
     this.isFree = pool.isFree;
     $ui._stage.$PoolStage.show(panel.sceneOf(pool));
     $ui._drawLabels.$SureDraws.show(pool.promises, panel.note);
-    $ui._wishOne.$DrawButton.show(this.isFree ? '4_wish49' : '4_wish38', this.isFree ? null : pool.price(1));
+    $ui._wishOne.$DrawButton.show(this.isFree ? pool.freeWord : '4_wish38', this.isFree ? null : pool.price(1));
     $ui._wishTen.$DrawButton.show('4_wish39', pool.price(10));
     const [diamonds] = pool.row.one_costdiamond;
     const [ticket] = pool.row.one_costitem;

@@ -68,7 +68,7 @@ export class buildSeniorPrefab extends PoolPanel {
     $ui._itemNode.active = heroId > 0;
     if (heroId) {
       $ui._blessed.$itemIconPrefab.setData({ id: heroId });
-      $ui._imgMask.height = Math.max(0, maskHeight * (1 - (span ? progress / span : 0)));
+      $ui._imgMask.height = Math.max(0, maskHeight * (1 - (span ? progress / span : 1)));
       const { Card, Config } = AppMain.Invoke;
       const isSure = !isResetByWishes(Config, buildHelper.getLoginDay());
       const saved = plusRow(Config).summonplus_extrasave;
@@ -87,6 +87,10 @@ export class buildSeniorPrefab extends PoolPanel {
   }
 
   // ---- taps
+
+  _onOpenLayerTouchEnd(): void {
+    TooltipText.i18nShow('summon_ui_text_2', [this.pool.toWishes]);
+  }
 
   _onItem1TouchEnd(): void {
     openPicker(0);
@@ -151,7 +155,7 @@ export default screen(buildSeniorPrefab, [
       ...[1, 2, 3].map(line),
       blessing,
     ]),
-    box('_openLayer', { ...whole, active: false }, [
+    box('_openLayer', { ...whole, blocks: true, active: false }, [
       picture('lock', 'ui/lock', { centerY: 60, width: 64, height: 64, color: color.amber }),
       text('title', { key: 'ui_wishList', size: 24, bold: true, centerY: 0, left: 16, right: 16, align: 'center' }),
       text('_openLevel', {

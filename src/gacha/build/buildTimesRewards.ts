@@ -1,5 +1,6 @@
+import { progressBar } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Box, column, type Piece, placed, text, widget } from '../../foundation/layout/pieces';
+import { type Box, column, type Piece, placed, row, text, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
@@ -16,6 +17,7 @@ export class buildTimesRewards extends Thor {
     });
     this.node.active = steps.length > 0;
     this.$ui._labTimes.$Label.string = totalCount;
+    this.$ui._times.$ProgressBar.progress = Math.min(1, totalCount / (steps.at(-1)?.count ?? 1));
     fillRows(this.$ui._steps, item, steps);
   }
 }
@@ -26,10 +28,14 @@ const width = 232;
 export const timesRewards = (name: string, place: Box): Piece =>
   placed(
     name,
-    widget(buildTimesRewards, width, 304, [
-      text('title', { key: '5_build1', size: 17, weight: 600, left: 0, top: 0, width: 150, color: color.dim }),
-      text('_labTimes', { size: 19, bold: true, right: 0, top: 0, width: 80 }),
-      column('_steps', { left: 0, top: 30, width, height: 272, gap: 6 }),
+    widget(buildTimesRewards, width, 252, [
+      text('title', { key: '5_build1', size: 17, weight: 600, left: 0, top: 0, width: 122, color: color.dim }),
+      row('count', { right: 0, top: 0, width: 110, height: 22, gap: 6, justify: 'end' }, [
+        text('label', { key: '5_build2', size: 16, color: color.dim }),
+        text('_labTimes', { size: 18, bold: true }),
+      ]),
+      progressBar('_times', { left: 0, top: 28, width }),
+      column('_steps', { left: 0, top: 42, width, height: 210, gap: 3 }),
     ]),
     place,
   );

@@ -15,10 +15,10 @@ export interface TimesReward {
 /** A reward for so many draws; a tap takes it once they are made. */
 export class buildTimesRewardsItem extends DataThor<TimesReward> {
   protected override show({ count, reward, state }: TimesReward): void {
-    const { _labCount, _rewards, _ready, _taken } = this.$ui;
+    const { _labCount, _rewards, _dot, _taken } = this.$ui;
     _labCount.$i18nLabel.init('5_build3', [count]);
     _rewards.$rewardRow.setData(reward);
-    _ready.active = state === 'ready';
+    _dot.active = state === 'ready';
     _taken.active = state === 'taken';
   }
 
@@ -30,15 +30,15 @@ export class buildTimesRewardsItem extends DataThor<TimesReward> {
 export default widget(
   buildTimesRewardsItem,
   232,
-  62,
+  50,
   [
     framed('ground', 'ui/row', whole),
-    framed('_ready', 'ui/panelAmber', { ...whole, active: false }),
     text('_labCount', { size: 18, bold: true, left: 12, width: 62, color: color.text }),
-    rewards('_rewards', { right: 10, width: 140, height: 52, size: 50 }),
+    rewards('_rewards', { right: 10, width: 140, height: 44, size: 44 }),
     fill('_taken', color.ink, { ...whole, opacity: 170, active: false }, [
       picture('tick', 'ui/check', { width: 30, height: 30 }),
     ]),
+    picture('_dot', 'ui/dot', { right: -5, top: -5, width: 16, height: 16 }),
   ],
   { with: has(Button) },
 );

@@ -6,6 +6,7 @@ import { button, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { viewUnit } from '../../units/handbook/openUnitPage';
+import { buildWishHelper } from '../buildWishHelper';
 import { percent } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
 import { type WishPool, wishPool } from '../pools/EventPool';
@@ -42,9 +43,8 @@ export class buildWishPrefab extends PoolPanel {
       $ui._hero.$UnitLine.show(target.heroId, i18nMgr._getLabel('ui_rateOfOne', [percent(chance)]));
     }
     showRates($ui._rates, pool.odds);
-    const isLimited = pool.row.costdiamond_limit > 0;
-    $ui._labDiamondTimes.active = isLimited;
-    if (isLimited) $ui._labDiamondTimes.$i18nLabel.init('5_buildWish5', [pool.diamondDrawsLeft]);
+    $ui._labDiamondTimes.active = buildWishHelper.isLimitDiamondBuild();
+    $ui._labDiamondTimes.$i18nLabel.init('5_buildWish5', [buildWishHelper.getTodayDiamondBuildLeaveTimes()]);
     const [start, end] = [activity.startTime, activity.endTime].map((time) =>
       userData.getServerMomentBy(userData.getActivityTime(time ?? [])).format(format),
     );
@@ -72,14 +72,16 @@ const words = { left: 16, right: 16 };
 
 export default screen(buildWishPrefab, [
   panel(whole, [
-    text('title', { key: '5_buildWish0', size: 20, bold: true, ...words, top: 12 }),
-    framed('_nodeSelect0', 'ui/panelAmber', { left: 16, top: 46, width: 232, height: 132 }, [
+    text('units', { key: '5_buildWish2', size: 17, bold: true, ...words, top: 10 }),
+    text('sure', { key: '4_wish138', size: 16, ...words, top: 34, color: color.dim }),
+    text('rateUp', { key: '8_build_7', size: 17, bold: true, ...words, top: 58, color: color.amber }),
+    framed('_nodeSelect0', 'ui/panelAmber', { left: 16, top: 86, width: 232, height: 132 }, [
       box('_btnAdd', { ...whole, blocks: true, with: has(Button) }, [
         picture('add', 'ui/icon/add', { centerY: 18, width: 48, height: 48, color: color.amber }),
         text('choose', { key: '5_buildWish3', size: 18, bold: true, bottom: 16, left: 8, right: 8, align: 'center' }),
       ]),
     ]),
-    box('_nodeSelect1', { left: 16, top: 46, width: 232, height: 186, active: false }, [
+    box('_nodeSelect1', { left: 16, top: 82, width: 232, height: 186, active: false }, [
       unitLine('_hero', { left: 0, top: 0 }),
       button('_btnSetHero', '5_buildWish7', { left: 0, top: 84, width: 232, height: 44, size: 18 }),
       button('_btnSeeHero', '5_buildWish4', {
@@ -91,19 +93,19 @@ export default screen(buildWishPrefab, [
         icon: 'ui/icon/search',
       }),
     ]),
-    text('rates', { key: 'wishpool_rate_title', size: 17, weight: 600, ...words, top: 244, color: color.dim }),
-    rateRows('_rates', { left: 16, top: 270, height: 96 }),
+    text('rates', { key: 'wishpool_rate_title', size: 17, weight: 600, ...words, top: 274, color: color.dim }),
+    rateRows('_rates', { left: 16, top: 298, height: 90 }),
     text('_labDiamondTimes', {
       ...words,
-      top: 376,
-      height: 44,
+      top: 392,
+      height: 40,
       size: 16,
       flow: 'fit',
       align: 'left',
       valign: 'top',
       color: color.dim,
     }),
-    text('_openTIme', { ...words, bottom: 12, height: 60, size: 16, flow: 'fit', valign: 'bottom', color: color.dim }),
-    timesRewards('_buildTimesRewards', { left: 16, top: 244, active: false }),
+    text('_openTIme', { ...words, bottom: 10, height: 50, size: 16, flow: 'fit', valign: 'bottom', color: color.dim }),
+    timesRewards('_buildTimesRewards', { left: 16, top: 238, active: false }),
   ]),
 ]);

@@ -5,7 +5,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import type { ActivityInfo, BuildData, ItemEntry } from '../../net/protocol';
 import type { Odds, Target } from '../PoolRules';
-import { type DrawNum, Pool, rules } from './Pool';
+import { type DrawNum, Pool, type Promised, rules } from './Pool';
 import { poolRow } from './poolRows';
 
 /** What the server keeps of the player in such an event. */
@@ -18,6 +18,8 @@ interface EventBuild extends BuildData {
 
 /** A pool that comes and goes with its event. */
 export abstract class EventPool extends Pool {
+  override readonly freeWord = '8_dailyGift_1';
+
   constructor(readonly activity: ActivityInfo) {
     super(poolRow(activity.dataList.sum!));
   }
@@ -25,6 +27,10 @@ export abstract class EventPool extends Pool {
   get state(): EventBuild {
     const { type, activityId } = this.activity;
     return ActivityHelper.getActivityData<EventBuild>(type, activityId) ?? {};
+  }
+
+  protected override wordsFor(heroId?: number): Promised['words'] {
+    return heroId ? super.wordsFor(heroId) : ['4_wish40', '4_wish42', '8_build_9', '5_build4'];
   }
 
   get endsAt(): number {

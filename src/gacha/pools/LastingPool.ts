@@ -54,10 +54,7 @@ export class AdvancedPool extends LastingPool {
     const { wishList = [], blessingHeroId } = this.state;
     const draw = () => this.draw(num, done);
     if (this.toWishes > 0) return draw();
-    const ask = (text: string, mode: 0 | 1) => {
-      const look = { btnLabel: 'ui_build', cancelLabel: 'ui_choose', quietKey: `quiet_${text}` };
-      asToastPrefab.show(text, null, look, draw, () => choose(mode));
-    };
+    const ask = (text: string, mode: 0 | 1) => asToastPrefab.show(text, null, null, draw, () => choose(mode));
     if (wishList.length < wishes) ask('7_build_3', 0);
     else if (!blessingHeroId) ask('7_build_4', 1);
     else draw();
@@ -100,8 +97,8 @@ export class PilotPool extends LastingPool {
     return rules().odds(this.row, rules().pilotFavourites(openDay));
   }
 
-  override get promises(): Promised[] {
-    return super.promises.map((one) => ({ ...one, what: 'ui_surePilot', heroId: undefined }));
+  protected override wordsFor(): Promised['words'] {
+    return ['', '6_build_10007', '6_build_10011'];
   }
 
   /** Nobody follows an invitation before there are seats for pilots. */

@@ -23,15 +23,15 @@ export interface Draw {
 export interface Promised {
   left: number;
   need: number;
-  /** A language key. */
-  what: string;
-  /** A unit, when the promise is one. */
-  heroId?: number;
+  /** Language keys: before the number of draws, with it, and what they bring. */
+  words: [before: string, times: string, ...what: string[]];
 }
 
 /** A pool as its buttons see it: what a draw costs, what is promised, and how to draw. */
 export abstract class Pool {
   readonly shows: Shows = 'reveal';
+  /** What the button of a free draw says. */
+  readonly freeWord: string = '4_wish49';
 
   constructor(readonly row: PoolRow) {}
 
@@ -53,7 +53,22 @@ export abstract class Pool {
   get promises(): Promised[] {
     const { count = 0, countIndex = 0, count2 = 0, countIndex2 = 0 } = this.state;
     const { first, second } = this.odds;
-    return [promised(first, countIndex, count), promised(second, countIndex2, count2)].filter((one) => one !== null);
+    return [this.promised(first, countIndex, count), this.promised(second, countIndex2, count2)].flat();
+  }
+
+  /** The last promise stays; one that each draw keeps needn't be told. */
+  private promised(steps: Sure[], index: number, count: number): Promised[] {
+    const step = steps[Math.min(index, steps.length - 1)];
+    if (!step || step.need === 1) return [];
+    const { need, prizes } = step;
+    const words = this.wordsFor(prizes.length === 1 ? prizes[0].id : undefined);
+    return [{ left: Math.max(1, need - count), need, words }];
+  }
+
+  /** What is said of a promise, which may be one unit. */
+  protected wordsFor(heroId?: number): Promised['words'] {
+    if (!heroId) return ['4_wish40', '4_wish42', '4_wish41'];
+    return ['4_wish40', '4_wish42', '8_build_9', AppMain.Invoke.Card.GetNameById(heroId)];
   }
 
   /** Draws for diamonds that are left today. */
@@ -104,14 +119,4 @@ export const rules = () => new PoolRules(AppMain.Invoke.Config);
 export function roomForUnits(): number {
   const { bagData, userData } = AppMain.Invoke;
   return userData.getHeroBagNum() - Object.keys(bagData.getBagData().heroMap).length;
-}
-
-/** The last promise stays; one that each draw keeps needn't be told. */
-function promised(steps: Sure[], index: number, count: number): Promised | null {
-  const step = steps[Math.min(index, steps.length - 1)];
-  if (!step || step.need === 1) return null;
-  const { need, prizes } = step;
-  const heroId = prizes.length === 1 ? prizes[0].id : undefined;
-  const what = heroId ? AppMain.Invoke.Card.GetNameById(heroId) : '4_wish41';
-  return { left: Math.max(1, need - count), need, what, heroId };
 }

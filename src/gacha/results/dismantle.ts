@@ -17,12 +17,16 @@ export function isSpare(unit: HeroData, inLineups: ReadonlySet<string>): boolean
   return star <= mostStar && !lock && !isRaised && !isWorn && !inLineups.has(idAlias);
 }
 
+export function unitsInLineups(): ReadonlySet<string> {
+  const lineups = AppMain.Invoke.userData.getUserInfo().commonCountData?.atkAndDefMap ?? {};
+  return new Set(Object.values(lineups).flat().flatMap(unitsOf));
+}
+
 /** Takes apart what the player doesn't need of the types that were drawn, if they have asked for that. */
 export function autoDisassemble(rewards: ItemEntry[]): void {
   if (!StorageEx.getString(autoDismantleKey())) return;
-  const { Config, heroData, userData } = AppMain.Invoke;
-  const lineups = userData.getUserInfo().commonCountData?.atkAndDefMap ?? {};
-  const inLineups = new Set(Object.values(lineups).flat().flatMap(unitsOf));
+  const { Config, heroData } = AppMain.Invoke;
+  const inLineups = unitsInLineups();
   const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
   const spare = types.flatMap((id) => heroData.getDatasById(id)).filter((unit) => isSpare(unit, inLineups));
   const [most] = settingsOf(Config, 'massProduceConfig').extract_limit;

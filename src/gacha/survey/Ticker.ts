@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -6,16 +7,20 @@ import { richText } from '../../foundation/layout/pieces';
 import type { Thor } from '../../foundation/ui/Thor';
 import type { Result } from '../../net/protocol';
 import { findRow } from './finds';
+import { surveySettings } from './wishHelper';
 
 type Line = Result<'game.wishingHandler.getMsg'>[number];
 
 const step = 26;
 const seconds = 0.5;
-/** From the newest up: others' luck stays quieter than the own. */
-const fades = [255, 190, 120, 60];
+/** What the oldest lines lose of their light with each new one, as soon as there is little room left. */
+const dims = [0.5, 0.4, 0.3];
 
-/** What other captains have found, line by line; each pushes those before it up, until they have faded. */
+/** What other captains have found, line by line; each pushes those before it up, and the one too many out. */
 export class Ticker {
+  private readonly most = surveySettings().broadcast_max[0];
+  private readonly lines: Node[] = [];
+
   constructor(
     private readonly screen: Thor,
     private readonly room: Node,
@@ -27,26 +32,23 @@ export class Ticker {
 
   private add({ nickname, rewardId }: Line): void {
     const { Bag, i18n } = AppMain.Invoke;
-    const { room } = this;
+    const { lines, most } = this;
     const id = findRow(rewardId)?.pool_item[0].id;
     if (!id) return;
     const item = `<color=${Bag.GetColorValueById(id)}>${i18n._getLabel(Bag.GetNameById(id))}</color>`;
     const words = `${escapeText(nickname)} ${i18n._getLabel('4_wish24')} ${item}`;
-    const line = richText('line', {
-      text: words,
-      size: 17,
-      weight: 600,
-      left: 0,
-      bottom: -step,
-      width: 420,
-      height: step,
-    })();
-    line.opacity = 0;
-    room.addChild(line);
-    for (const [age, one] of [...room.children].reverse().entries()) {
-      const move = tween(one).to(seconds, { y: line.y + step * (age + 1), opacity: fades[age] ?? 0 }, 'sineOut');
-      if (age >= fades.length) move.call(() => one.destroy());
-      move.start();
+    const look = { text: words, size: 17, weight: 600, width: 420, height: step } as const;
+    const line = richText('line', { ...look, left: 0, bottom: -step })();
+    this.room.addChild(line);
+    lines.push(line);
+    const dimmed = dims.slice(dims.length - clamp(lines.length - most + dims.length + 1, 0, dims.length));
+    for (const [index, one] of lines.entries()) {
+      const opacity = lines.length > most && !index ? 0 : one.opacity * (1 - (dimmed[index] ?? 0));
+      tween(one)
+        .to(seconds, { y: line.y + step * (lines.length - index), opacity }, 'sineOut')
+        .call(() => opacity || one.destroy())
+        .start();
     }
+    if (lines.length > most) lines.shift();
   }
 }

@@ -17,12 +17,16 @@ export type SurveyType = 1 | 2;
 /** The VIP right that makes ten surveys cheaper. */
 const cheaperTens = 14;
 
+/** The open field alone knows VIPs. */
+export const hasCheaperTens = (type: SurveyType): boolean =>
+  type === 1 && AppMain.Invoke.userData.getVipRightValue(cheaperTens) !== 0;
+
 export const surveySettings = () => settingsOf(AppMain.Invoke.Config, 'wishingConfig');
 
 /** The survey's prices, requests and red dots. */
 export class wishHelper {
   static getWishCost(type: SurveyType, num: DrawNum): ItemEntry {
-    const isCheaper = type === 1 && num === 10 && AppMain.Invoke.userData.getVipRightValue(cheaperTens) !== 0;
+    const isCheaper = num === 10 && hasCheaperTens(type);
     const settings = surveySettings();
     return isCheaper ? settings.vip_countcost[0] : settings[`type_${type}_cost`][num === 1 ? 0 : 1];
   }

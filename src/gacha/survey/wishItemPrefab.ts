@@ -34,13 +34,14 @@ export class wishItemPrefab extends DataThor<ShownFind> {
     if (!item) return;
     $ui._icon.$itemIconPrefab.setData({
       id: item.id,
-      num: item.num > 1 ? item.num : undefined,
+      num: item.num,
       isAllowPreventSwallow: true,
     });
     $ui._icon.$itemIconPrefab.$ui._picture.$Sprite.color = isSpent ? spent : '#ffffff';
     if (!isTarget) return;
     Loader.loadSpriteFrame(`ui/draw/target/${Card.GetHeroResourceById(item.id)}`, $ui._card.$Sprite);
     $ui._labName.$i18nLabel.init(Bag.GetNameById(item.id));
+    $ui._labNum.$Label.string = item.num;
   }
 
   /** What lies here. */
@@ -89,7 +90,9 @@ export default widget(wishItemPrefab, 10, 10, [
     placed('_icon', itemIcon, { ...whole, width: 78, height: 78 }),
   ]),
   box('_target', { width: 168, height: 196, active: false }, [
-    picture('_card', '', { top: 0, width: 168, height: 168 }),
+    picture('_card', '', { top: 0, width: 168, height: 168 }, [
+      text('_labNum', { right: 8, top: 6, width: 60, size: 20, bold: true, outline: 2 }),
+    ]),
     box('_empty', { top: 0, width: 168, height: 168, active: false }, [
       framed('frame', 'ui/panelAmber', whole),
       picture('add', 'ui/icon/add', { width: 60, height: 60, color: color.amber }),

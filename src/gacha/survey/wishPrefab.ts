@@ -21,7 +21,7 @@ import type { ItemEntry, WishingInfo } from '../../net/protocol';
 import { type DrawNum, roomForUnits } from '../pools/Pool';
 import { cluesOf, type Find, findsOf } from './finds';
 import { Ticker } from './Ticker';
-import { isSecretOpen, type SurveyType, surveySettings, wishHelper } from './wishHelper';
+import { hasCheaperTens, isSecretOpen, type SurveyType, surveySettings, wishHelper } from './wishHelper';
 import slot, { type ShownFind, type wishItemPrefab } from './wishItemPrefab';
 
 const folder = 'mainScene/prefabs/wishPrefab/';
@@ -112,7 +112,7 @@ export class wishPrefab extends Thor {
 
   private showClues(): void {
     const [value, all] = cluesOf(this.type, this.infos[this.type]!);
-    this.$ui._labClues.$Label.string = all ? `${inThousands(value)} / ${inThousands(all)}` : '';
+    this.$ui._labClues.$Label.string = `${inThousands(value)} / ${inThousands(all)}`;
     this.$ui._clues.$ProgressBar.progress = all ? Math.min(1, value / all) : 0;
   }
 
@@ -125,17 +125,24 @@ export class wishPrefab extends Thor {
     for (const [index, [word, num]] of words.entries()) {
       $ui[index ? '_wishTen' : '_wishOne'].$DrawButton.show(word, wishHelper.getWishCost(type, num));
     }
+    $ui._vipMoney.active = hasCheaperTens(type);
+    $ui._tenDot.$Reminder.refreshReminder(type === 1 ? Kind.Wishing10Type1 : Kind.Wishing10Type2);
     $ui._refresh.active = type === 1;
     const { flushCount = 0, lastFlushTime = 0 } = this.infos[1] ?? {};
     const most = surveySettings().type_1_refresh[0];
     $ui._labCount.$Label.string = `[${Math.min(flushCount, most)}/${most}]`;
     $ui._labFree.active = this.isRefreshFree;
     $ui._cost.active = !this.isRefreshFree;
+    $ui._labTime.active = type === 1 && !this.isRefreshFree;
     if (this.isRefreshFree) return;
     const price = refreshPrice();
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
     $ui._labCost.$Label.string = price.num;
-    $ui._labTime.$Countdown.until(lastFlushTime, { isClock: true, done: () => this.showBar() });
+    $ui._labTime.$Countdown.until(lastFlushTime, {
+      isClock: true,
+      around: '4_wish8',
+      done: () => this.showBar(),
+    });
   }
 
   // ---- what the player does
@@ -181,13 +188,19 @@ export class wishPrefab extends Thor {
     if (!this.target) return this.openPicker();
     if (type === 2 && roomForUnits() <= 0) return TooltipText.i18nShow('4_wish118');
     if (!checkCosts([wishHelper.getWishCost(type, num)])) return;
-    wishHelper.drawRequest({ type, num }, ({ result }) => this.find(type, result.rewards, result.wishing));
+    wishHelper.drawRequest({ type, num }, ({ result }) => this.find(type, num, result.rewards, result.wishing));
   }
 
   /** The beam sweeps over the field; what it has found lights up, and then it is the player's. */
-  private find(type: SurveyType, rewards: ItemEntry[], info: WishingInfo): void {
+  private find(type: SurveyType, num: DrawNum, rewards: ItemEntry[], info: WishingInfo): void {
     if (!this.isValid) return;
-    const show = once(() => getItems.show({ getItemList: rewards, isNoMerge: true }));
+    const show = once(() =>
+      getItems.show({
+        getItemList: rewards,
+        isNoMerge: true,
+        ...(num === 10 && { path: `${folder}wishGetItemsPrefab` }),
+      }),
+    );
     // Whoever leaves while the beam still sweeps sees it, too.
     this.node.once(NodeEvent.destroyed, show);
     const { _beam, _slots } = this.$ui;

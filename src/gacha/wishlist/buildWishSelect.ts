@@ -15,15 +15,15 @@ import wishCandidate, { type Candidate } from './wishCandidate';
 /** Chooses the unit that the wish build will surely bring. */
 export class buildWishSelect extends Thor {
   private readonly pool = wishPool();
+  /** The place of the picked unit among the targets; a pick that wasn't confirmed is still there the next time. */
+  private static chosen = -1;
   private camp = 0;
-  /** The place of the chosen unit among the targets. */
-  private chosen = -1;
 
   override start(): void {
     const { pool } = this;
     if (!pool) return this.close();
-    this.chosen = pool.state.dropIndex ?? -1;
-    this.camp = pool.target ? campOf(pool.target.heroId) : this.camps[0];
+    [this.camp] = this.camps;
+    if (pool.target) buildWishSelect.chosen = pool.state.dropIndex!;
     this.redraw();
   }
 
@@ -32,7 +32,8 @@ export class buildWishSelect extends Thor {
   }
 
   private redraw(): void {
-    const { $ui, camp, chosen } = this;
+    const { $ui, camp } = this;
+    const chosen = buildWishSelect.chosen;
     const { targets } = this.pool!;
     const camps = this.camps.map(
       (one): CampChoice => ({ camp: one, isChosen: one === camp, choose: () => this.open(one) }),
@@ -58,16 +59,17 @@ export class buildWishSelect extends Thor {
   }
 
   private choose(index: number): void {
-    this.chosen = index;
+    buildWishSelect.chosen = index;
     this.redraw();
   }
 
   @throttle(300)
   _onQureTouchEnd(): void {
     const pool = wishPool();
-    if (this.chosen < 0) return TooltipText.i18nShow('5_buildWish6');
+    const chosen = buildWishSelect.chosen;
+    if (chosen < 0) return TooltipText.i18nShow('5_buildWish6');
     if (!pool) return TooltipText.i18nShow('7_activity57');
-    pool.act({ num: 1, select: this.chosen }, () => {
+    pool.act({ num: 1, select: chosen }, () => {
       Event.emit(EventKeyEnum.build_wish_set_hero);
       this.close();
     });

@@ -24,6 +24,8 @@ interface GetItemsOptions {
   cbClick?: () => void;
   /** Keeps entries of the same item apart. */
   isNoMerge?: boolean;
+  /** The name by which the popup opens here. */
+  path?: string;
 }
 
 /** An entry as its cell shows it; a new one comes in after a while. */
@@ -41,7 +43,7 @@ const mostBeats = 7;
 /** Shows what the player just received. */
 export class getItems extends Thor {
   /** What is on show comes first; the others wait until it has gone, or something has covered it. */
-  private static readonly queue: ((popup: getItems) => void)[] = [];
+  private static readonly queue: { path: string; fill(popup: getItems): void }[] = [];
 
   private entries: RewardEntry[] = [];
   private title = { key: '', params: [] as (string | number)[] };
@@ -50,10 +52,13 @@ export class getItems extends Thor {
 
   static show(options: GetItemsOptions | null | undefined): void {
     if (!options?.getItemList?.length) return;
-    const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge } = options;
+    const { i18nTitleString, i18nTitleParams, cbClick, isNoMerge, path = 'public/prefabs/getItems' } = options;
     const known = turnKnownPilots(options.getItemList.map((entry) => ({ ...entry })));
     const entries = isNoMerge ? known : mergeSame(known);
-    getItems.queue.push((popup) => popup.setData(entries, i18nTitleString || undefined, i18nTitleParams, cbClick));
+    getItems.queue.push({
+      path,
+      fill: (popup) => popup.setData(entries, i18nTitleString || undefined, i18nTitleParams, cbClick),
+    });
     if (getItems.queue.length === 1) getItems.openFirst();
   }
 
@@ -63,8 +68,8 @@ export class getItems extends Thor {
   }
 
   private static openFirst(): void {
-    const [fill] = getItems.queue;
-    if (!fill) return;
+    const [first] = getItems.queue;
+    if (!first) return;
     const next = once(() => {
       getItems.queue.shift();
       getItems.openFirst();
@@ -73,9 +78,9 @@ export class getItems extends Thor {
       const popup = node.getComponent(getItems)!;
       popup.giveWay = next;
       node.once(NodeEvent.destroyed, next);
-      fill(popup);
+      first.fill(popup);
     };
-    openSoon('public/prefabs/getItems', 'Canvas', show);
+    openSoon(first.path, 'Canvas', show);
     AppMain.Invoke.AudioMgr.playSound('receiveAward');
   }
 
