@@ -6,6 +6,7 @@ import { standAt } from './campaign/progress';
 import { feature } from './feature';
 import { give } from './rules/inventory';
 import { reachVip } from './rules/levels';
+import { welcome } from './shop/offers';
 
 /** Commands of the developer panel. */
 export const developer = feature({
@@ -13,7 +14,10 @@ export const developer = feature({
 
   'game.testHandler.setPlayer': (player, { level, vip: vipLevel, threadId }) => {
     const { user } = player;
-    if (threadId !== undefined) standAt(player, threadId);
+    if (threadId !== undefined) {
+      standAt(player, threadId);
+      welcome(player);
+    }
     if (level !== undefined) {
       user.level = Math.min(Math.max(1, level), playerLevel.length);
       user.levelExp = 0;

@@ -1,6 +1,5 @@
 import * as id from '../content/itemIds';
 import { items } from '../content/rows';
-import { giftpush } from '../content/tables/recharge';
 import { emptyBag } from '../src/data/bag/emptyBag';
 import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
@@ -13,8 +12,6 @@ import { give } from './rules/inventory';
 const openingDays = 7;
 const unitBag = 100;
 /** Column "event" of the table "giftpush". */
-const openingOffer = 1;
-const newPlayerOffer = 3;
 const firstThread = 10_001;
 const teamSize = 6;
 
@@ -126,13 +123,5 @@ const unknownCommander = (now: number): UserInfo => ({
   payEveryDayAmount: 0,
   cardData: [],
   createRoleGiftData: { endTime: now + openingDays * day, rewardMap: {} },
-  giftMap: firstOffers(now),
+  giftMap: {},
 });
-
-/** The client shows those of the server's first day on that day alone. */
-function firstOffers(now: number): Record<string, { time: number; buyCount: number }> {
-  const offers = giftpush.filter(
-    ({ event, param }) => event === newPlayerOffer || (event === openingOffer && param === 1),
-  );
-  return Object.fromEntries(offers.map(({ giftid }) => [giftid, { time: now + day, buyCount: 0 }]));
-}

@@ -31,12 +31,24 @@ function isOfToday({ user, game, calendar, now }: Player, event: number, param: 
   return Math.ceil(calendar.daysBetween(openServerTime, now)) === param;
 }
 
+/** Who has the prologue behind them finds the first offers. The client shows those of a server's first day on that day alone. */
+export function welcome(player: Player): void {
+  const isFirst = ({ event, param }: (typeof giftpush)[number]) =>
+    event === OfferEvent.newPlayer || (event === OfferEvent.opening && param === 1);
+  push(player, giftpush.filter(isFirst));
+}
+
 /** Once a week somebody who has lost a battle finds an offer at home. */
 export function comfort(player: Player): void {
   if (countOf(player, 'comfort', 'week')) return;
   count(player, 'comfort', { period: 'week' });
-  const offers = giftpush.filter(({ event }) => event === OfferEvent.lostBattle);
-  const time = player.now + day;
-  const fresh = Object.fromEntries(offers.map(({ giftid }) => [giftid, { time, buyCount: 0 }]));
-  player.user.giftMap = { ...player.user.giftMap, ...fresh };
+  push(
+    player,
+    giftpush.filter(({ event }) => event === OfferEvent.lostBattle),
+  );
+}
+
+function push({ user, now }: Player, offers: typeof giftpush): void {
+  const fresh = offers.map(({ giftid }) => [giftid, { time: now + day, buyCount: 0 }]);
+  user.giftMap = { ...user.giftMap, ...Object.fromEntries(fresh) };
 }

@@ -134,6 +134,7 @@ test('the day’s top-up is thanked for once, and again tomorrow', async () => {
 
 test('offers are sold while they last, and only on the day of the server on which they count', async () => {
   const { player } = await login('newcomer');
+  await player.request('game.testHandler.setPlayer', { threadId: 10_004 });
   const payOf = (event: number) => sold.giftpush.find((row) => row.event === event)!.payid;
   // The server is an old one.
   expect(await pay(player, payOf(1))).toBe(Code.notActive);
