@@ -39,6 +39,7 @@ export class torvikHeroDataPrefab extends Thor {
   }
 
   setData(idAlias: string): void {
+    if (!idAlias) return;
     const before = this.hero;
     this.hero = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
     if (before?.idAlias !== idAlias) this.endPress();
