@@ -11,8 +11,8 @@ beforeAll(async () => {
 
 afterAll(() => game?.close());
 
-/** What leads on: through results, talks, formations and battles. What may lie on top comes first. */
-const ways = ['_btnOk', '_btnSkip', '_btnSkip1', '_btn_go_battle'];
+/** What leads on: through new units, results, talks, formations and battles. What may lie on top comes first. */
+const ways = ['Tap to go on', '_btnOk', '_btnSkip', '_btnSkip1', '_btn_go_battle'];
 
 /** Taps whatever leads on until the player is shown what he waits for. */
 async function tapOnTo(goal: string): Promise<void> {
