@@ -382,7 +382,7 @@ export class Game implements Surroundings {
       const record = await this.recordOf(userId);
       if (!record) return;
       await this.change(record, ({ own }) => {
-        own.recharges = own.recharges?.filter((notice) => notice.orderNum !== orderNum);
+        own.recharges = own.recharges.filter((notice) => notice.orderNum !== orderNum);
       });
     });
   }

@@ -34,7 +34,7 @@ export class Seat {
   /** What a client begins with. */
   tellAll(): void {
     const { user, own, bag } = this.record;
-    const guildData = user.guildId ? { guildId: user.guildId, level: own.guildLevel ?? 0 } : undefined;
+    const guildData = user.guildId ? { guildId: user.guildId, level: own.guildLevel } : undefined;
     this.client.push('on_login_data', { userData: user, ...(guildData && { guildData }) });
     this.client.push('on_login_other_data', { bagData: asLists(bag) });
   }
@@ -49,7 +49,7 @@ export class Seat {
 
   /** The rewards of purchases, each once; `onHeard` gets the order that the client knows of. */
   tellRecharges(onHeard: (orderNum: string) => void): void {
-    for (const notice of this.record.own.recharges ?? []) {
+    for (const notice of this.record.own.recharges) {
       const { orderNum } = notice;
       if (this.toldOrders.has(orderNum)) continue;
       this.toldOrders.add(orderNum);

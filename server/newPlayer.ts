@@ -5,6 +5,7 @@ import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
 import type { Surroundings } from './Hand';
+import { completeRecord } from './players/completeRecord';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { give } from './rules/inventory';
@@ -84,8 +85,8 @@ const carrier: ShipData = {
 export function newPlayer(userId: number, uid: string, gameId: number, game: Surroundings): PlayerRecord {
   const now = game.now();
   const user = { ...unknownCommander(now), userId, uid, gameId };
-  const own = { lastDay: 0, lastLogin: now, giftCodes: [], orders: 0, things: 0 };
-  const player = new Player({ user, bag: emptyBag(unitBag), notes: {}, own }, game);
+  const record = completeRecord({ user, bag: emptyBag(unitBag), notes: {}, own: { lastLogin: now } });
+  const player = new Player(record, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
   // Full, or the formation would ask before each battle whether it shall be so.
   const heroIdAliasList = Object.keys(player.bag.heroMap).slice(0, teamSize);

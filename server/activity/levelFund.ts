@@ -1,17 +1,16 @@
 import { DIAMOND } from '../../content/itemIds';
 import { activityLevel, activityLevelConfig } from '../../content/tables/events';
-import { fundTrack, type LevelFund } from '../../src/activity/levelFund/fundTracks';
+import { fundTrack } from '../../src/activity/levelFund/fundTracks';
 import { Code, feature, refuse } from '../feature';
-import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
 import { sells } from '../shop/purchases';
 
 /** Diamonds for levels, and more of them for who has bought the fund. */
 export const levelFund = feature({
-  'game.userHandler.getLevelFundData': (player) => ({ levelFundData: fundOf(player) }),
+  'game.userHandler.getLevelFundData': (player) => ({ levelFundData: player.own.levelFund }),
 
   'game.userHandler.levelReceive': (player, { id, mode }) => {
-    const fund = fundOf(player);
+    const fund = player.own.levelFund;
     const row = activityLevel.find((one) => one.id === id);
     if (!row) throw refuse(Code.noSuchThing);
     const isExtra = mode === fundTrack.extra;
@@ -26,16 +25,11 @@ export const levelFund = feature({
   },
 });
 
-function fundOf({ own }: Player): LevelFund {
-  own.levelFund ??= { payTypeList: [], exchangeArr: [], exchangeArr2: [] };
-  return own.levelFund;
-}
-
 /** It gives nothing by itself: what was reached already can be claimed at once. */
 sells(
   activityLevelConfig.map(({ pay }) => pay),
-  (player, row) => {
-    const { payTypeList } = fundOf(player);
+  ({ own }, row) => {
+    const { payTypeList } = own.levelFund;
     const { type } = activityLevelConfig.find(({ pay }) => pay === row.id)!;
     if (payTypeList.includes(type)) throw refuse(Code.alreadyTaken);
     payTypeList.push(type);

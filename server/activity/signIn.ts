@@ -43,7 +43,7 @@ export const signIn = feature({
 /** What a month's number of days had earned and nobody claimed comes by mail. */
 atNewDay((player, lastVisit) => {
   const date = player.calendar.dateOf(lastVisit);
-  const card = player.own.signCards?.[monthOf(date)];
+  const card = player.own.signCards[monthOf(date)];
   if (!card || monthOf(date) === monthOf(dateOf(player))) return;
   const left = SignupCumulative.filter(
     ({ id, type, day }) =>
@@ -73,7 +73,6 @@ function dataOf(player: Player) {
 function cardOf(player: Player): SignCard {
   const { own } = player;
   const month = monthOf(dateOf(player));
-  own.signCards ??= {};
   own.signCards[month] ??= { days: [], exchangeList: [] };
   const old = Object.keys(own.signCards).sort().slice(0, -keptCards);
   for (const one of old) if (one !== month) delete own.signCards[one];

@@ -30,7 +30,7 @@ export const whenDone = (listener: Listener): void => void listeners.push(listen
 /** The player has done something that tasks count, by its name in `content/taskTypes.ts`. */
 export function did(player: Player, what: number, num = 1): void {
   const { own } = player;
-  own.done = { ...own.done, [what]: (own.done?.[what] ?? 0) + num };
+  own.done = { ...own.done, [what]: (own.done[what] ?? 0) + num };
   for (const listener of listeners) listener(player, what, num);
 }
 
@@ -57,8 +57,7 @@ const totals: Record<number, Count> = {
   [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
   [types.LEVEL]: ({ user }) => user.level ?? 1,
   [types.POWER]: ({ user }) => user.combat ?? 0,
-  [types.CAMPAIGN]: ({ own }) =>
-    Object.values(own.campaign?.recodeMap ?? {}).filter((outcome) => outcome === WON).length,
+  [types.CAMPAIGN]: ({ own }) => Object.values(own.campaign.recodeMap).filter((outcome) => outcome === WON).length,
   [types.COLLECT]: ({ user }) => user.workShopData?.collected ?? 0,
   [types.MISSIONS]: ({ user }) => sum(Object.values(user.dispatchData?.totalQualityClearMap ?? {})),
   [types.STARRED_UNITS]: ({ bag }, { params }) =>
@@ -68,17 +67,17 @@ const totals: Record<number, Count> = {
   [types.PARTS]: (past, { quest_unlock_num }) => quest_unlock_num.filter((id) => claimsOf(past, id)).length,
 };
 
-const totalOf: Count = (past, row) => totals[row.type]?.(past, row) ?? past.own.done?.[row.type] ?? 0;
+const totalOf: Count = (past, row) => totals[row.type]?.(past, row) ?? past.own.done[row.type] ?? 0;
 
 /** Who has cleared the drill that is open to all has practised enough, and may find no floor to fight. */
 const isPastPractice = ({ user }: Past, { type }: TaskRow) =>
   type === types.DRILL_BATTLES && floorReached(user.virtualDrillData?.battleData ?? {}, openToAll) > lastFloor;
 const lastFloor = Virtual_drill_type.find(({ type }) => type === openToAll)!.max_floor;
 
-const claimsOf = ({ own }: Past, taskId: number) => own.taskClaims?.[taskId] ?? 0;
+const claimsOf = ({ own }: Past, taskId: number) => own.taskClaims[taskId] ?? 0;
 
 const outcomes = ({ campaign }: PlayerRecord['own'], threadId: number) =>
-  [1, 2, 3].map((slot) => campaign?.recodeMap[`${threadId}-${slot}`] ?? 0);
+  [1, 2, 3].map((slot) => campaign.recodeMap[`${threadId}-${slot}`] ?? 0);
 
 const stopOf = ({ params }: TaskRow) =>
   principal_chapter.find(({ chapter, lev }) => `${chapter}-${lev}` === params.at(-1)?.[0])!;
@@ -113,7 +112,7 @@ atNewDay((player, lastVisit) => {
 /** Their claims are forgotten, and only what is done from now on counts. */
 export function beginTasks(player: Player, span: string): void {
   const { own } = player;
-  const claims = Object.entries(own.taskClaims ?? {});
+  const claims = Object.entries(own.taskClaims);
   own.taskClaims = Object.fromEntries(claims.filter(([id]) => spanOf.get(Number(id)) !== span));
   const counted = spans[span].filter(({ type }) => type !== types.POINTS);
   const start = counted.map((row) => [row.type, totalOf(player, row)]);
@@ -132,7 +131,7 @@ export const tasksOf = (past: Past): TaskProgress[] => task.map((row) => progres
 function progressOf(past: Past, row: TaskRow): TaskProgress {
   const { id, type, num, repeat_limit } = row;
   const span = spanOf.get(id);
-  const before = span && type !== types.POINTS ? (past.own.taskStarts?.[span]?.[type] ?? 0) : 0;
+  const before = span && type !== types.POINTS ? (past.own.taskStarts[span]?.[type] ?? 0) : 0;
   const claims = claimsOf(past, id);
   return {
     id,

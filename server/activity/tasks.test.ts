@@ -4,10 +4,11 @@ import { threads } from '../../content/story';
 import { task } from '../../content/tables/tasks';
 import { DRILL_BATTLES, LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
+import { emptyBag } from '../../src/data/bag/emptyBag';
 import { hour } from '../../src/foundation/tools/Calendar';
 import { openToAll } from '../../src/pve/drill/drills';
 import { Code } from '../codes';
-import type { PlayerRecord } from '../players/PlayerRecord';
+import { completeRecord } from '../players/completeRecord';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { isReached } from './taskProgress';
@@ -80,8 +81,8 @@ test('daily tasks count from the refresh hour on, open their boxes with their po
 test('who has cleared the general drill has practised enough for every day', () => {
   const practice = task.find(({ type }) => type === DRILL_BATTLES)!;
   const at = (floor: number) => {
-    const user = { virtualDrillData: { battleData: { [openToAll]: { floor } } } };
-    return isReached({ user, bag: {}, own: {} } as unknown as PlayerRecord, practice.id);
+    const user = { userId: 1, uid: '', gameId: 1, virtualDrillData: { battleData: { [openToAll]: { floor } } } };
+    return isReached(completeRecord({ user, bag: emptyBag(), notes: {}, own: {} }), practice.id);
   };
   expect([at(100), at(101)]).toEqual([false, true]);
 });

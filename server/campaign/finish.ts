@@ -9,7 +9,7 @@ import { levelUpRewards } from '../rules/levels';
 import { welcome } from '../shop/offers';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, type OfferedEvent, offeredEvents, type StoryEvent } from './offer';
-import { campaignOf, type Way, wayOf } from './progress';
+import { type Way, wayOf } from './progress';
 import { chapterRow, settings, threadRow } from './story';
 
 type Outcome = Result<'game.threadHandler.finishEvent'>;
@@ -34,7 +34,7 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const { level: oldLevel = 1 } = player.user;
   const outcome = (winTeam ?? outcomeWithoutBattle(player, event)) === WON ? WON : LOST;
   const isWon = outcome === WON;
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   const place = `${way.threadId}-${slot}`;
   const isFirst = campaign.recodeMap[place] !== WON;
   const isTorn = campaign.waveValue >= settings.wave_max[0];
@@ -61,7 +61,7 @@ export function passThread(player: Player, isReplay: boolean): Outcome {
   if (offeredEvents(player, way).size) throw refuse(Code.notActive);
   const place = `${way.threadId}-${placeholderEvent}`;
   way.recodeMap[place] = WON;
-  campaignOf(player).recodeMap[place] = WON;
+  player.own.campaign.recodeMap[place] = WON;
   return outcomeOf(player, isReplay, WON, give(player, moveOn(player, isReplay)));
 }
 
@@ -72,7 +72,7 @@ export function outcomeOf(
   rewards: ItemEntry[],
   oldLevel = player.user.level ?? 1,
 ): Outcome {
-  const { campMap, waveValue } = campaignOf(player);
+  const { campMap, waveValue } = player.own.campaign;
   const { threadId = 0, randomEvent = {} } = wayOf(player, isReplay) ?? {};
   return {
     threadId,
@@ -105,7 +105,7 @@ export const isPassed = ({ threadId, recodeMap }: Way) =>
 
 /** To the next thread, if there is one. The story pays for each thread, a replay at its end. */
 function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   const { threadId } = wayOf(player, isReplay)!;
   const next = threadRow(threadId + 1);
   if (isReplay) {
@@ -125,7 +125,7 @@ function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
 
 /** Camp, change, camp, change. */
 function changeRenown(player: Player, changes: number[]): void {
-  const { campMap } = campaignOf(player);
+  const { campMap } = player.own.campaign;
   for (const [camp, change = 0] of chunk(changes, 2)) {
     if (camp) campMap[camp] = clamp((campMap[camp] ?? 0) + change, 0, settings.camp_renown_max[0]);
   }
@@ -133,6 +133,6 @@ function changeRenown(player: Player, changes: number[]): void {
 
 /** For the maps, which show them on threads that were passed. */
 function keepRandomEvents(player: Player, { threadId, randomEvent }: Way): void {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   campaign.randomEventExt = { ...campaign.randomEventExt, [threadId]: { ...randomEvent } };
 }

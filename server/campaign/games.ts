@@ -7,7 +7,6 @@ import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { outcomeOfQuestioning } from './interrogation';
 import type { StoryEvent } from './offer';
-import { campaignOf } from './progress';
 import { drawLock, drawPassage, drawStorm } from './puzzles';
 
 /** The small game that an event asks for. Starting it again begins it anew, unless it was won. */
@@ -31,7 +30,7 @@ const clockSlack = 0.3;
 
 export function startGame(player: Player, event: StoryEvent): RunningGame {
   const { random, now } = player;
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   if (!isGame(event)) throw refuse(Code.notActive);
   if (campaign.game?.event === event.event_id && campaign.game.won) return campaign.game;
   campaign.game = {
@@ -53,7 +52,7 @@ export function proveGame(player: Player, event: StoryEvent, moves: number[]): v
 }
 
 export function runningGame(player: Player, { event_id }: StoryEvent): RunningGame {
-  const { game } = campaignOf(player);
+  const { game } = player.own.campaign;
   if (game?.event !== event_id) throw refuse(Code.notActive);
   return game;
 }
@@ -62,7 +61,7 @@ export function runningGame(player: Player, { event_id }: StoryEvent): RunningGa
 export function outcomeWithoutBattle(player: Player, event: StoryEvent): number {
   if (event.event_type === EventKind.interrogation) return outcomeOfQuestioning(player, event);
   if (isGame(event) && !runningGame(player, event).won) throw refuse(Code.notActive);
-  delete campaignOf(player).game;
+  delete player.own.campaign.game;
   return WON;
 }
 

@@ -1,13 +1,12 @@
 import { clamp } from 'es-toolkit';
 import { Code, feature, refuse } from '../feature';
 import { take, times } from '../rules/inventory';
-import { campaignOf } from './progress';
 import { settings } from './story';
 
 /** Space-time can be calmed, before it turns events into others. */
 export const gauge = feature({
   'game.threadHandler.addWave': (player, { num }) => {
-    const campaign = campaignOf(player);
+    const campaign = player.own.campaign;
     const [most, change] = [settings.wave_max[0], settings.wave_repair[0]];
     if (num > Math.ceil(campaign.waveValue / -change)) throw refuse(Code.atItsLimit);
     take(player, times(settings.wave_repair_cost, num));

@@ -13,7 +13,6 @@ import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import type { StoryEvent } from './offer';
-import { campaignOf } from './progress';
 import { settings } from './story';
 
 /** What each further line on the papers adds to the chance at the start. */
@@ -23,7 +22,7 @@ const answersOffered = 3;
 
 /** The questioning of this event, as far as it has come. */
 export function questioningOf(player: Player, event: StoryEvent): Torture {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   if (event.event_type !== EventKind.interrogation) throw refuse(Code.notActive);
   const { torture } = campaign;
   if (torture && 'event' in torture && torture.event === event.event_id) return torture;
@@ -47,7 +46,7 @@ export function chooseFeign(player: Player, torture: Torture, index: number): vo
   // Who has more papers is asked about all of them.
   const questions = Math.max(torture.questions, feign.lines);
   Object.assign(torture, { feign, papers, questions, rate: feign.rate });
-  campaignOf(player).papers = papers;
+  player.own.campaign.papers = papers;
 }
 
 /** From now on the guard holds the papers, and asks. */
@@ -60,7 +59,7 @@ export function handOver(player: Player, torture: Torture): void {
 export function answer(player: Player, torture: Torture, index: number): void {
   const { question, answers } = torture;
   if (!question) throw refuse(Code.notActive);
-  const isRight = question.answers[index] === campaignOf(player).papers![question.line];
+  const isRight = question.answers[index] === player.own.campaign.papers![question.line];
   answers.push(isRight);
   torture.rate = Math.min(100, Math.max(0, torture.rate + (isRight ? answerWeight : -answerWeight)));
   delete torture.question;
@@ -93,7 +92,7 @@ export const mayFight = (player: Player, event: StoryEvent) =>
 /** Each line of the papers once, before any comes again. */
 function ask(player: Player, torture: Torture): void {
   const { random } = player;
-  const papers = campaignOf(player).papers!;
+  const papers = player.own.campaign.papers!;
   const told = range(paperLines).filter((line) => papers[line]);
   const line = told[torture.answers.length % told.length];
   const others = range(1, linePossibilities + 1).filter((value) => value !== papers[line]);

@@ -2,7 +2,7 @@ import type { prcipal_event, principal_chapter } from '../../content/tables/camp
 import { conditionHolds, type StoryPast } from '../../src/campaign/tables/conditions';
 import { slots } from '../../src/campaign/tables/storyEvents';
 import type { Player } from '../players/Player';
-import { campaignOf, type EventsBySlot, type Way } from './progress';
+import type { EventsBySlot, Way } from './progress';
 import { eventRow, settings, threadAt, threadRow } from './story';
 
 export type StoryEvent = (typeof prcipal_event)[number];
@@ -26,7 +26,7 @@ export function offeredEvents(player: Player, way: Way): Map<number, OfferedEven
 }
 
 const pastOf = (player: Player, way: Way): StoryPast => {
-  const { campMap, recodeMap, replay } = campaignOf(player);
+  const { campMap, recodeMap, replay } = player.own.campaign;
   return { campMap, recodeMap, ...(way === replay && { replay: { ...replay, chapter: replay.chapterId } }) };
 };
 
@@ -38,7 +38,7 @@ const pastOf = (player: Player, way: Way): StoryPast => {
 export function drawRandomEvents(player: Player, threadId: number): EventsBySlot {
   const thread = threadRow(threadId);
   const [alert, most] = [settings.wave_alert[0], settings.wave_max[0]];
-  const chance = (campaignOf(player).waveValue - alert) / (most - alert);
+  const chance = (player.own.campaign.waveValue - alert) / (most - alert);
   const giving = slots.flatMap((slot) => {
     const event = thread && eventIn(thread, slot);
     return event && mayGiveWay(event) ? [{ slot, event }] : [];

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import type { Torture } from '../../src/campaign/games/crossExamination/questioning';
 import type { UserInfo } from '../../src/net/protocol';
 import type { Player } from '../players/Player';
@@ -27,30 +28,25 @@ export interface CampaignRecord {
   /** Renown by camp. */
   campMap: Record<string, number>;
   waveValue: number;
-  randomEvent?: EventsBySlot;
+  randomEvent: EventsBySlot;
   /** Of threads that were passed. */
-  randomEventExt?: Record<string, EventsBySlot>;
+  randomEventExt: Record<string, EventsBySlot>;
   replay?: Replay;
   /** Replays that were begun. */
-  backCount?: number;
+  backCount: number;
   /** The interrogation that is under way. */
-  torture?: Torture | { whether?: undefined };
+  torture: Torture | { whether?: undefined };
   /** What the player's papers said, line by line. */
   papers?: number[];
   /** The small game that runs. */
   game?: RunningGame;
 }
 
-export function campaignOf({ own }: Player): CampaignRecord {
-  own.campaign ??= { recodeMap: {}, campMap: {}, waveValue: 0 };
-  return own.campaign;
-}
-
 export const currentThread = ({ user }: { user: UserInfo }): number => user.threadData?.threadId ?? firstThread;
 
 /** Puts the player before a thread, as if nothing had happened there or later. */
 export function standAt(player: Player, threadId: number): void {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   player.user.threadData = { ...player.user.threadData, threadId };
   for (const place of Object.keys(campaign.recodeMap)) {
     if (Number.parseInt(place, 10) >= threadId) delete campaign.recodeMap[place];
@@ -61,29 +57,24 @@ export function standAt(player: Player, threadId: number): void {
 
 /** Where the player stands in the story, or in the replay: nowhere if none runs. */
 export function wayOf(player: Player, isReplay: boolean): Way | undefined {
-  const { recodeMap, randomEvent = {}, replay } = campaignOf(player);
+  const { recodeMap, randomEvent, replay } = player.own.campaign;
   return isReplay ? replay : { threadId: currentThread(player), recodeMap, randomEvent };
 }
 
+const shown = ['campMap', 'recodeMap', 'waveValue', 'randomEvent', 'randomEventExt', 'torture', 'backCount'] as const;
+
 /** The state as the campaign's screens know it. */
 export function modelOf(player: Player) {
-  const { campMap, recodeMap, waveValue, randomEventExt = {}, torture = {}, backCount = 0 } = campaignOf(player);
-  const { replay, randomEvent = {} } = campaignOf(player);
+  const { replay } = player.own.campaign;
   const threadId = currentThread(player);
   return {
+    ...pick(player.own.campaign, shown),
     threadId,
     threadPro: chapterLev(threadId),
-    campMap,
-    recodeMap,
-    waveValue,
-    randomEvent,
-    randomEventExt,
-    torture,
     backChapterId: replay?.chapterId ?? -1,
     backThreadId: replay?.threadId ?? 0,
     backThreadPro: chapterLev(replay?.threadId ?? 0),
     backRecodeMap: replay?.recodeMap ?? {},
     backRandomEvent: replay?.randomEvent ?? {},
-    backCount,
   };
 }

@@ -3,7 +3,7 @@ import type { Player } from '../players/Player';
 import { take } from '../rules/inventory';
 import { isPassed } from './finish';
 import { drawRandomEvents } from './offer';
-import { campaignOf, currentThread, wayOf } from './progress';
+import { currentThread, wayOf } from './progress';
 import { chapterLev, chapterRow, firstThreadOf, settings } from './story';
 
 /** The story's last chapter is finished without a next one. */
@@ -15,11 +15,11 @@ export function finishedChapter(player: Player): number {
 
 /** Lets the player go through a finished chapter once more, to choose other events. One at a time. */
 export function beginReplay(player: Player, chapterId: number): void {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   const chapter = chapterRow(chapterId);
   const thread = firstThreadOf(chapterId);
   if (!chapter || !thread) throw refuse(Code.noSuchThing);
-  const { backCount = 0, replay } = campaign;
+  const { backCount, replay } = campaign;
   const isFinished = finishedChapter(player) >= Math.max(chapterId, chapter.need_chapter);
   if (replay || !isFinished || currentThread(player) < settings.repeat_open[0]) throw refuse(Code.notActive);
   if (backCount >= settings.repeat_num[0]) throw refuse(Code.atItsLimit);
@@ -29,7 +29,7 @@ export function beginReplay(player: Player, chapterId: number): void {
 }
 
 export function giveUpReplay(player: Player, chapterId: number): void {
-  const campaign = campaignOf(player);
+  const campaign = player.own.campaign;
   if (campaign.replay?.chapterId !== chapterId) throw refuse(Code.notActive);
   delete campaign.replay;
 }

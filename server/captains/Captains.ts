@@ -4,6 +4,7 @@ import { teamSize } from '../../src/formation/lineups';
 import type { HeroData } from '../../src/net/protocol';
 import type { Surroundings } from '../Hand';
 import { type Brief, briefOf } from '../players/brief';
+import { completeRecord } from '../players/completeRecord';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { growthOf } from '../players/scores';
 import { type Captain, crewOf, crewSize, placeOf, type Visit } from './Captain';
@@ -129,9 +130,5 @@ function faceOf(captain: Captain, units: readonly HeroData[]): number {
 
 const noBag = emptyBag();
 
-const recordFrom = (user: PlayerRecord['user'], { start }: Visit, bag: PlayerRecord['bag']): PlayerRecord => ({
-  user,
-  bag,
-  notes: {},
-  own: { lastDay: 0, lastLogin: start, giftCodes: [], orders: 0, things: 0 },
-});
+const recordFrom = (user: PlayerRecord['user'], { start }: Visit, bag: PlayerRecord['bag']): PlayerRecord =>
+  completeRecord({ user, bag, notes: {}, own: { lastLogin: start } });

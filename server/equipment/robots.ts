@@ -1,5 +1,5 @@
 import { compose } from '../../content/tables/robots';
-import { firstIndustry, RobotRules } from '../../src/equipment/robots/RobotRules';
+import { RobotRules } from '../../src/equipment/robots/RobotRules';
 import { earnSupplies } from '../activity/kinds/supplies';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -10,13 +10,13 @@ const rules = new RobotRules(configTables);
 
 /** The factory of the support robots: it builds and raises them, and turns items into others. */
 export const robots = feature({
-  'game.reinforceHandler.getList': (player) => ({ ...industryOf(player), reinforceList: builtBy(player) }),
+  'game.reinforceHandler.getList': (player) => ({ ...player.own.industry, reinforceList: builtBy(player) }),
 
   'game.reinforceHandler.createRobot': (player, { id }) => {
     const type = rules.typeOf(id);
     if (!type) throw refuse(Code.noSuchThing);
     if (robotOf(player, id)) throw refuse(Code.alreadyTaken);
-    if (industryOf(player).industryLevel < type.need_reinforce_lev) throw refuse(Code.notActive);
+    if (player.own.industry.industryLevel < type.need_reinforce_lev) throw refuse(Code.notActive);
     take(player, type.cost);
     const idAlias = `robot_${id}`;
     player.bag.reinforceMap[idAlias] = { idAlias, id, level: 0, star: 1 };
@@ -51,10 +51,8 @@ export const robots = feature({
   },
 });
 
-const industryOf = ({ own }: Player) => own.industry ?? firstIndustry;
-
 function learn(player: Player, gained: number): void {
-  player.own.industry = rules.industryAfter(industryOf(player), gained);
+  player.own.industry = rules.industryAfter(player.own.industry, gained);
   earnSupplies(player, gained);
 }
 

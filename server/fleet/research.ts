@@ -49,7 +49,7 @@ export const research = feature({
   'game.researchHandler.openSlot': (player) => {
     const works = worksOf(player);
     if (works.length >= rules.mostWorks) throw refuse(Code.atItsLimit);
-    const claimed = experiments.filter(({ id }) => player.own.taskClaims?.[id]).length;
+    const claimed = experiments.filter(({ id }) => player.own.taskClaims[id]).length;
     const lab = { level: player.user.level ?? 1, experiments: claimed };
     if (!rules.conditions(works.length + 1, lab).every(({ isMet }) => isMet)) throw refuse(Code.notActive);
     change(player, { works: [...works, idleWork()] });

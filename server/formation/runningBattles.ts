@@ -1,7 +1,7 @@
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { modeRules } from '../../src/battle/modeRules';
 import { Code, feature, refuse } from '../feature';
-import { battlesOf, resendBattle, runningRecord } from '../rules/battles';
+import { resendBattle, runningRecord } from '../rules/battles';
 
 /** The battles that aren't settled yet, whatever mode they belong to. */
 export const runningBattles = feature({
@@ -10,7 +10,7 @@ export const runningBattles = feature({
     return {};
   },
 
-  'game.currencyHandler.getBattlingDataList': (player) => ({ list: Object.values(battlesOf(player).running) }),
+  'game.currencyHandler.getBattlingDataList': (player) => ({ list: Object.values(player.own.battles.running) }),
 
   'game.currencyHandler.getBattlingDetailed': async (player, { scene }) => {
     const battle = await runningRecord(player, scene);
@@ -20,7 +20,7 @@ export const runningBattles = feature({
 
   /** The waves of a fortress end together, by a request of their own. */
   'game.currencyHandler.giveUpBattle': (player, { scene }) => {
-    const { running } = battlesOf(player);
+    const { running } = player.own.battles;
     const isLoose = modeRules[scene as BATTLE_SCENE]?.canGiveUp && scene !== BATTLE_SCENE.PVE_FORT;
     if (running[scene] && !isLoose) throw refuse(Code.notUsable);
     delete running[scene];

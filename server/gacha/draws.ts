@@ -70,7 +70,7 @@ const campOf = (heroId: number) => configTables.get('hero')?.getRowFromColName('
 
 function stateOf(player: Player, id: number): BuildData {
   const { own, calendar, now } = player;
-  const { hitDay, ...state } = own.draws?.[id] ?? {};
+  const { hitDay, ...state } = own.draws[id] ?? {};
   const isToday = hitDay === calendar.startOf('day', now);
   const known = { totalCount: 0, count: 0, countIndex: 0, freeTime: 0, ...state };
   return { ...known, ...(!isToday && { hitWishList: [] }), diamondCount: diamondDraws(player, poolOf(id)) };

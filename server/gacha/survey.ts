@@ -96,7 +96,7 @@ function costOf({ user }: Player, type: PoolType, num: number): ItemEntry {
 }
 
 function infoOf(player: Player, type: PoolType): WishingInfo {
-  const known = player.own.wishes?.[type];
+  const known = player.own.wishes[type];
   const info = known ?? keep(player, type, firstInfo(player, type));
   // The server's clock may have been ahead.
   const lastFlushTime = Math.min(info.lastFlushTime, player.now + day);

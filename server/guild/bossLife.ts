@@ -59,7 +59,7 @@ interface BossPlace {
 
 /** Each boss pays a player once a week, in however many guilds they have fought it. */
 const payPlace = deed('guildBossPlace', (player, { bossId, place, week }: BossPlace) => {
-  if (!isFirst(player.own, 'paidBosses', week, bossId)) return;
+  if (!isFirst(player.own.paidBosses, week, bossId)) return;
   const reward = offersOfDrop(bandAt(guildBossReward, place)![`reward_${bossId}` as 'reward_1']);
   player.send(player.user.userId, letter, { format: letterOf('guild_boss'), params: [place, { bossId }], reward });
 });

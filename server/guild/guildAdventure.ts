@@ -18,7 +18,7 @@ import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { battlesOf, placeIn, settleBattle, startBattle } from '../rules/battles';
+import { placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give } from '../rules/inventory';
 import { numOf } from '../rules/tallies';
 import { changeGuild, changeOwnGuild } from './changeGuild';
@@ -55,7 +55,7 @@ export const guildAdventure = feature({
 
   /** An enemy that somebody else has just beaten still pays. */
   'game.guildAdventureHandler.battleEnd': async (player) => {
-    const { running, settled } = battlesOf(player);
+    const { running, settled } = player.own.battles;
     const { mapId } = running[BATTLE_SCENE.GUILD_ADV] ?? settled[BATTLE_SCENE.GUILD_ADV] ?? {};
     if (!mapId) throw refuse(Code.notActive);
     const { enemyId, difficulty } = placeIn(BATTLE_SCENE.GUILD_ADV, mapId).guildAdvInfo!;

@@ -100,7 +100,7 @@ export const guildWar = feature({
     });
     did(player, WAR_SORTIES);
     const today = player.calendar.startOf('day', player.now);
-    const paidBefore = losers.filter((loser) => !isFirst(player.own, 'paidTeams', today, loser)).length;
+    const paidBefore = losers.filter((loser) => !isFirst(player.own.paidTeams, today, loser)).length;
     const badges = badgesAWin * (beaten - paidBefore);
     return { beaten, taken, uuid, rewards: badges ? give(player, items([WAR_BADGE, badges])) : [] };
   },

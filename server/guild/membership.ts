@@ -14,7 +14,7 @@ import { withdraw } from './war/warMap';
 /** Between a guild that somebody has left and the next one. */
 const pause = 12 * 60 * minute;
 
-export const mustWait = ({ own, now }: Player) => now < (own.guildLeftAt ?? 0) + pause;
+export const mustWait = ({ own, now }: Player) => now < own.guildLeftAt + pause;
 export const nameOf = ({ game }: Pick<Hand, 'game'>, userId: number): string => game.briefs.get(userId)?.nickname ?? '';
 const isFull = (guild: Guild) => memberIds(guild).length >= seatsOf(guild);
 

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyBag } from '../../src/data/bag/emptyBag';
 import { Vault } from '../store/Vault';
+import { completeRecord } from './completeRecord';
 import { PlayerFiles } from './PlayerFiles';
-import type { PlayerRecord } from './PlayerRecord';
 
 let folder: string;
 
@@ -14,12 +14,8 @@ beforeEach(async () => {
 });
 afterEach(() => rm(folder, { recursive: true }));
 
-const record = (userId: number, uid: string, notes = {}): PlayerRecord => ({
-  user: { userId, uid, gameId: 1 },
-  bag: emptyBag(100),
-  notes,
-  own: { lastDay: 0, lastLogin: 0, giftCodes: [], orders: 0, things: 0 },
-});
+const record = (userId: number, uid: string, notes = {}) =>
+  completeRecord({ user: { userId, uid, gameId: 1 }, bag: emptyBag(100), notes, own: {} });
 
 async function open(): Promise<{ vault: Vault; files: PlayerFiles }> {
   const vault = await Vault.open(folder);

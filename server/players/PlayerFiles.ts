@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { isServer } from '../servers';
 import type { Change, Vault } from '../store/Vault';
 import { type Brief, briefOf } from './brief';
+import { completeRecord } from './completeRecord';
 import { type PlayerRecord, playerRecord } from './PlayerRecord';
 import { writeRecord } from './writeRecord';
 
@@ -29,7 +30,7 @@ export class PlayerFiles {
     for (const file of await vault.list(folder)) {
       const isWhole = files.remember(file) && file.endsWith('.json');
       const record = isWhole && vault.read<PlayerRecord>(file, isSound);
-      if (record) files.know(record);
+      if (record) files.know(completeRecord(record));
     }
     return files;
   }

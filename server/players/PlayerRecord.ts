@@ -44,75 +44,75 @@ export interface PlayerRecord {
     /** Start of the last game day on which the player logged in. */
     lastDay: number;
     lastLogin: number;
-    /** When the player last went. */
-    lastSeen?: number;
+    /** When the player last went; 0 while nobody knows. */
+    lastSeen: number;
     giftCodes: string[];
     /** Unit types whose handbook reward was claimed. */
-    handbookRewards?: number[];
+    handbookRewards: number[];
     /** Orders so far: their numbers and the keys of owned things count on from here. */
     orders: number;
     things: number;
     /** Purchases that the client hasn't heard of yet. */
-    recharges?: PushBody<'on_recharge'>[];
-    lastAnswers?: LastAnswer[];
+    recharges: PushBody<'on_recharge'>[];
+    lastAnswers: LastAnswer[];
     /** The newest first; `letters` counts all that ever came. */
-    mails?: MailRecord[];
-    letters?: number;
+    mails: MailRecord[];
+    letters: number;
     /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
-    draws?: Record<number, BuildData & { hitDay: number }>;
+    draws: Record<number, BuildData & { hitDay: number }>;
     /** What was counted in builds that come and go with an event, by its type. */
-    eventDraws?: EventDraws;
+    eventDraws: EventDraws;
     /** The two pools of the survey, by their number. */
-    wishes?: Record<number, WishingInfo>;
+    wishes: Record<number, WishingInfo>;
     /** What is counted by the day, the week or the month, by its name. */
-    tallies?: Record<string, Tally>;
+    tallies: Record<string, Tally>;
     /** Guild bosses whose places have paid this week, and whose teams in the guild war today. */
-    paidBosses?: Paid;
-    paidTeams?: Paid;
-    battles?: PlayerBattles;
-    bestPower?: BestPower;
-    hunt?: HuntCards;
+    paidBosses: Paid;
+    paidTeams: Paid;
+    battles: PlayerBattles;
+    bestPower: BestPower;
+    hunt: HuntCards;
     race?: RaceRecord;
     /** Of the qualifying. */
     climber?: ClimberRecord;
     /** When the player has last shouted in the stands of the tournament. */
-    shoutedAt?: number;
+    shoutedAt: number;
     assault?: Assault;
     /** What the stops of the dimension war's run have offered, by their names. */
     planeOffers?: { season: number; stops: Record<string, StopOffers> };
     /** The highest floor cleared, and when the last fight was counted. */
-    everydayBattle?: { cleared: number; foughtAt: number };
-    campaign?: CampaignRecord;
+    everydayBattle: { cleared: number; foughtAt: number };
+    campaign: CampaignRecord;
     /** How often the reward of a task was claimed, by its id. */
-    taskClaims?: Record<string, number>;
+    taskClaims: Record<string, number>;
     /** How often the player has done what tasks count, and how often that was when the day and the week began. */
-    done?: Record<number, number>;
-    taskStarts?: TaskStarts;
-    shops?: ShopRecords;
+    done: Record<number, number>;
+    taskStarts: TaskStarts;
+    shops: ShopRecords;
     /** Of the shops whose goods change, by their number. */
-    shelves?: Record<string, ShopShelf>;
+    shelves: Record<string, ShopShelf>;
     /** By month. */
-    signCards?: Record<string, SignCard>;
-    levelFund?: LevelFund;
+    signCards: Record<string, SignCard>;
+    levelFund: LevelFund;
     /** What the player has on the leaderboards. */
-    scores?: Scores;
+    scores: Scores;
     /** Likes received, by board. */
-    likes?: Record<number, number>;
+    likes: Record<number, number>;
     /** Whose cards the player has liked on the game day that began then. */
-    likedCards?: { since: number; userIds: number[] };
-    friendships?: Friendships;
+    likedCards: { since: number; userIds: number[] };
+    friendships: Friendships;
     /** Of the player's guild, which strengthens all units; and when the player has last left one. */
-    guildLevel?: number;
-    guildLeftAt?: number;
+    guildLevel: number;
+    guildLeftAt: number;
     /** Whom the player talks to in private, by their id: the last line that came from them, 0 for none. */
-    chats?: Record<string, number>;
+    chats: Record<string, number>;
     /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
-    fortunes?: Record<number, number>;
+    fortunes: Record<number, number>;
     /** The season of trade before this one, as it was left, and the last one that has paid. */
     otherTrade?: TradeData;
-    paidTrade?: number;
+    paidTrade: number;
     /** The factory of the support robots; without it nothing was built yet. */
-    industry?: Industry;
+    industry: Industry;
   };
 }
 

@@ -31,13 +31,13 @@ export function briefOf(record: PlayerRecord) {
     hasRole: user.bCreateRole === 1,
     lastLogin: own.lastLogin,
     /** Of who isn't here now. */
-    lastSeen: Math.max(own.lastLogin, own.lastSeen ?? 0),
+    lastSeen: Math.max(own.lastLogin, own.lastSeen),
     /** The type of the unit that leads the player's team; 0 without any. */
     heroId: leaderOf(record),
     /** What the player has on a leaderboard in the season that began then. */
     score: (board: number, season: number): Score | undefined => scoreOf(record, board, season),
     /** Likes received on a leaderboard, or for the player's card. */
-    likes: (board: number): number => own.likes?.[board] ?? 0,
+    likes: (board: number): number => own.likes[board] ?? 0,
   };
 }
 

@@ -21,7 +21,7 @@ export function keepAnswer({ own }: Pick<Player, 'own'>, route: RouteName, key: 
   if (text.length > longest) return;
   // A copy, since the result may hold parts of the record itself.
   const answer: LastAnswer = { key, result: JSON.parse(text) };
-  own.lastAnswers = [...(own.lastAnswers ?? []), answer].slice(-most);
+  own.lastAnswers = [...own.lastAnswers, answer].slice(-most);
 }
 
 /**
@@ -40,4 +40,4 @@ const numberOf = (thing?: { num?: number }) => (thing ? (thing.num ?? 1) : 0);
 
 /** Nothing when the request never came, or was refused. */
 export const findAnswer = ({ own }: Pick<Player, 'own'>, key: string): unknown =>
-  own.lastAnswers?.find((answer) => answer.key === key)?.result;
+  own.lastAnswers.find((answer) => answer.key === key)?.result;

@@ -19,7 +19,7 @@ export function scoreOf(record: PlayerRecord, board: RankListType, season: numbe
   if (board === RankListType.trade) return { integral: fortuneOf(record, season), at: 0 };
   // One race, ranked on each server and among all of them.
   const kept = board === RankListType.pointsRaceAll ? RankListType.pointsRace : board;
-  return record.own.scores?.[kept]?.[season];
+  return record.own.scores[kept]?.[season];
 }
 
 /** What these units bring on a board of growth; nothing on any other. */
@@ -32,5 +32,5 @@ export function growthOf(units: readonly HeroData[], board: RankListType): Score
 
 function fortuneOf({ user, own }: PlayerRecord, season: number): number {
   const trade = user.tradeData;
-  return (trade?.season === season ? trade.integral : own.fortunes?.[season]) ?? 0;
+  return (trade?.season === season ? trade.integral : own.fortunes[season]) ?? 0;
 }

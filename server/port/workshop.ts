@@ -80,7 +80,7 @@ export const workshop = feature({
     const { level = 1, heroIds = [] } = facilities[id] ?? {};
     const goal = rules.goal(id, level);
     if (!goal) throw refuse(Code.atItsLimit);
-    if (!player.own.taskClaims?.[goal]) throw refuse(Code.notActive);
+    if (!player.own.taskClaims[goal]) throw refuse(Code.notActive);
     changeWorkshop(player, { facilities: { ...facilities, [id]: { level: level + 1, heroIds } } });
     return {};
   },

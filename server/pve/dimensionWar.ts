@@ -23,7 +23,7 @@ import { bare, powerAt, strengthened, unitAt } from '../battle/combatants';
 import type { Lineup } from '../battle/Lineup';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { battlesOf, type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';
+import { type Outcome, placeIn, settleBattle, startBattle, teamsOf } from '../rules/battles';
 import { atNewDay } from '../rules/gameDay';
 import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
@@ -60,7 +60,7 @@ export const dimensionWar = feature({
   'game.planeHandler.battle': async (player, { mapId }) => {
     const { id, floorId, index } = placeIn(scene, mapId).riftInfo!;
     const run = runOf(player);
-    const running = battlesOf(player).running[scene];
+    const running = player.own.battles.running[scene];
     if (running && running.mapId !== mapId) throw refuse(Code.stillFighting);
     if (!running) reach(player, floorId, index, Stop.fight);
     const invader = run.invaders?.[nameOf(floorId, index)];
@@ -200,7 +200,7 @@ function checkKind(player: Player, floor: number, index: number, type: number): 
 /** The player can go there now, and it is a stop of that kind. A fight is ended first: it may have left wounds. */
 function reach(player: Player, floor: number, index: number, type: number): void {
   const run = runOf(player);
-  if (battlesOf(player).running[scene]) throw refuse(Code.stillFighting);
+  if (player.own.battles.running[scene]) throw refuse(Code.stillFighting);
   if (!canMove(run, floor, index) || run.randomBuff?.length) throw refuse(Code.notActive);
   checkKind(player, floor, index, type);
 }

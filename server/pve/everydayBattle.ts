@@ -33,7 +33,7 @@ export const everydayBattle = feature({
       level: bestLevel(player),
       battleCount: countOf(player, fights),
       battleInfo: Object.fromEntries(counts.filter(([, num]) => num)),
-      battleTime: player.own.everydayBattle?.foughtAt ?? 0,
+      battleTime: player.own.everydayBattle.foughtAt,
       clearList: fb_battle_lev.filter(({ lev }) => isCleared(player, lev)).map(({ lev }) => lev),
     };
   },
@@ -71,7 +71,7 @@ export const everydayBattle = feature({
 /** What the hub shows of it. */
 export const everydayEntry = (player: Player) => ({
   battleNum: countOf(player, fights),
-  battleTime: player.own.everydayBattle?.foughtAt ?? 0,
+  battleTime: player.own.everydayBattle.foughtAt,
 });
 
 const floorAt = (mapId: string) => floorOf(placeIn(BATTLE_SCENE.PVE_BATTLE, mapId).pveInfo!.pveFloor);
@@ -82,12 +82,12 @@ function floorOf(lev: number) {
   return floor;
 }
 
-const isCleared = ({ own }: Player, lev: number) => lev <= (own.everydayBattle?.cleared ?? 0);
+const isCleared = ({ own }: Player, lev: number) => lev <= own.everydayBattle.cleared;
 
 /** Floors open by level and may be won out of order: the lower ones count as cleared, too. */
 function clear(player: Player, lev: number): void {
-  const { cleared = 0, foughtAt = 0 } = player.own.everydayBattle ?? {};
-  player.own.everydayBattle = { foughtAt, cleared: Math.max(cleared, lev) };
+  const { everydayBattle } = player.own;
+  everydayBattle.cleared = Math.max(everydayBattle.cleared, lev);
 }
 
 /** The first fights of a day are free. */
@@ -95,7 +95,7 @@ function payFight(player: Player, lev: number): void {
   const { own, now } = player;
   count(player, fightsOn(lev), { most: floorOf(lev).time || undefined });
   if (count(player, fights, { most }) > free) take(player, ticket);
-  own.everydayBattle = { cleared: own.everydayBattle?.cleared ?? 0, foughtAt: now };
+  own.everydayBattle.foughtAt = now;
 }
 
 const drops = ({ random }: Player, lev: number): ItemEntry[] =>

@@ -18,7 +18,7 @@ import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { corridors as rankings } from '../rank/leaderboards';
-import { battlesOf, type Outcome, resendBattle, settleBattle, startBattle, teamsOf } from '../rules/battles';
+import { type Outcome, resendBattle, settleBattle, startBattle, teamsOf } from '../rules/battles';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
 import { configTables } from '../rules/tables';
@@ -85,7 +85,7 @@ export const fortressAssault = feature({
   'game.pveFortHandler.challenge': async (player, { pveType }) => {
     const assault = assaultOn(player, pveType);
     const wave = nextWave(player, pveType);
-    const { running } = battlesOf(player);
+    const { running } = player.own.battles;
     const waits = wave.show_skill && !dataOf(player).skillMap?.[wave.fb_id]?.skillId;
     const isLost = running[scene] && running[scene].winTeamId !== 1;
     // Whoever asks again while a wave plays didn't get it.
@@ -100,7 +100,7 @@ export const fortressAssault = feature({
       own: (lineup) => supplied(wounded(lineup, assault.left), supplies),
     });
     countPlayed(player);
-    const outcome = battlesOf(player).running[scene];
+    const outcome = player.own.battles.running[scene];
     if (outcome?.winTeamId === 1) win(player, wave, outcome);
     return {};
   },
@@ -197,7 +197,7 @@ function countPlayed(player: Player): void {
 
 /** Ends the attempt, and pays for the waves that were won for the first time. */
 function end(player: Player, giveUp: boolean) {
-  const { running, settled } = battlesOf(player);
+  const { running, settled } = player.own.battles;
   const close = (isWon: boolean) => {
     const { type, playing } = player.own.assault!;
     if (!giveUp) countPlayed(player);

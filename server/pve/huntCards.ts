@@ -12,7 +12,7 @@ export interface HuntCards {
   flips: number;
   weekday: number;
   /** When they were laid. */
-  at?: number;
+  at: number;
 }
 
 type Card = ItemEntry & { place: number };
@@ -25,11 +25,11 @@ const untilWeTurn = 90_000;
 
 /** Flips that the player never makes are made here. */
 const turnRest = deed('turnCards', (player, { at }: Pick<HuntCards, 'at'>) => {
-  if (player.own.hunt?.flips && player.own.hunt.at === at) turnAll(player);
+  if (player.own.hunt.flips && player.own.hunt.at === at) turnAll(player);
 });
 
 export function layCards(player: Player, { reward }: HuntRow, grade: string, weekday: number) {
-  if (player.own.hunt?.flips) turnAll(player);
+  if (player.own.hunt.flips) turnAll(player);
   const goods = [...reward.slice(0, twice), ...reward].map(({ id, num }) => ({
     id,
     num: Math.ceil(num * shares[grade]),
@@ -42,10 +42,10 @@ export function layCards(player: Player, { reward }: HuntRow, grade: string, wee
 /** Turns the card at this place, or, without one, makes all flips that are left. */
 export function turnCards(player: Player, place?: number): Result<'game.annihilationHandler.turnCard'> {
   const { hunt } = player.own;
-  if (!hunt?.flips) throw refuse(Code.notActive);
+  if (!hunt.flips) throw refuse(Code.notActive);
   if (place !== undefined && (!hunt.cards[place] || hunt.turned.includes(place))) throw refuse(Code.alreadyTaken);
   const turned = place === undefined ? turnAll(player) : flip(player, place);
-  const left = player.own.hunt!;
+  const left = player.own.hunt;
   return { turned, flips: left.flips, ...(!left.flips && { others: cardsAt(left, untouched(left)) }) };
 }
 
@@ -55,7 +55,7 @@ const untouched = ({ cards, turned }: HuntCards) =>
 const cardsAt = ({ cards }: HuntCards, places: number[]): Card[] => places.map((place) => ({ place, ...cards[place] }));
 
 function flip(player: Player, place: number): Card[] {
-  const hunt = player.own.hunt!;
+  const hunt = player.own.hunt;
   const others = untouched(hunt).filter((one) => one !== place);
   const places = [place, ...player.random.some(others, cardsOfFlip(hunt.weekday, flips - hunt.flips) - 1)];
   player.own.hunt = { ...hunt, turned: [...hunt.turned, ...places], flips: hunt.flips - 1 };
@@ -68,6 +68,6 @@ function flip(player: Player, place: number): Card[] {
 
 function turnAll(player: Player): Card[] {
   const turned: Card[] = [];
-  while (player.own.hunt!.flips) turned.push(...flip(player, player.random.some(untouched(player.own.hunt!), 1)[0]));
+  while (player.own.hunt.flips) turned.push(...flip(player, player.random.some(untouched(player.own.hunt), 1)[0]));
   return turned;
 }

@@ -5,7 +5,7 @@ import { bare, powerAt } from '../battle/combatants';
 import { syncOf } from '../fleet/syncRecord';
 import { guildWith } from '../guild/guilds';
 import type { Player } from '../players/Player';
-import { friendshipsOf, hasBlocked } from '../social/friendships';
+import { hasBlocked } from '../social/friendships';
 import { bestLevel } from '../units/ownedUnits';
 import { runOf, typeAt } from './dimensionRun';
 
@@ -50,7 +50,7 @@ function supportersFor(player: Player): LentUnit[] {
   const { game, user, random } = player;
   const { heroMap = {} } = runOf(player);
   const mates = Object.keys(guildWith(player, user.userId)?.members ?? {}).map(Number);
-  const near = [...friendshipsOf(player).friends, ...mates].flatMap((userId) => game.briefs.get(userId) ?? []);
+  const near = [...player.own.friendships.friends, ...mates].flatMap((userId) => game.briefs.get(userId) ?? []);
   const others = random
     .some([...game.captains.crewOf(user.gameId)], offered * 4)
     .flatMap(({ userId }) => game.briefs.get(userId) ?? []);

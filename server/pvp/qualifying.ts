@@ -10,7 +10,7 @@ import { did } from '../activity/taskProgress';
 import { Code, deed, feature, refuse } from '../feature';
 import { publicPart } from '../players/brief';
 import type { Player } from '../players/Player';
-import { battlesOf, placeIn, settleBattle, startBattle } from '../rules/battles';
+import { placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give, take, times } from '../rules/inventory';
 import { ageOf } from '../rules/serverAge';
 import { configTables } from '../rules/tables';
@@ -119,7 +119,7 @@ export const qualifying = feature({
   },
 
   'game.pvpQualifyingHandler.endChallenge': async (player) => {
-    const { running, settled } = battlesOf(player);
+    const { running, settled } = player.own.battles;
     const mapId = (running[scene] ?? settled[scene])?.mapId;
     if (!mapId) throw refuse(Code.notActive);
     const ladder = await openLadder(player, player.user.gameId);

@@ -77,7 +77,7 @@ export function raceOf(player: Player): RaceRecord {
 export function ownPoints(player: Player): number {
   const now = pointsRace.of(player);
   if (now) return now.integral;
-  const last = maxBy(Object.entries(player.own.scores?.[pointsRace.type] ?? {}), ([season]) => Number(season));
+  const last = maxBy(Object.entries(player.own.scores[pointsRace.type] ?? {}), ([season]) => Number(season));
   return last ? carriedOver(last[1].integral) : firstPoints;
 }
 

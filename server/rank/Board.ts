@@ -90,7 +90,7 @@ export class Board {
 
   set(player: Player, integral: number, more: Pick<Score, 'integral2' | 'replay'> = {}): void {
     const season = this.season(player);
-    const seasons = { ...player.own.scores?.[this.type], [season]: { integral, ...more, at: player.now } };
+    const seasons = { ...player.own.scores[this.type], [season]: { integral, ...more, at: player.now } };
     const [last, ...before] = Object.keys(seasons)
       .map(Number)
       .sort((a, b) => b - a);
@@ -100,7 +100,7 @@ export class Board {
 
   /** The player's own score of this season. */
   of(player: Player): Score | undefined {
-    return player.own.scores?.[this.type]?.[this.season(player)];
+    return player.own.scores[this.type]?.[this.season(player)];
   }
 
   /** Everybody who has a score, as last saved, the best first. */

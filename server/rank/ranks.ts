@@ -116,7 +116,7 @@ const claimedBy = ({ user }: Player) => user.commonCountData?.rankRewardRecord ?
 /** Answers how many cards the player has liked today. */
 function likeCard({ own, calendar, now }: Player, userId: number): number {
   const since = calendar.startOf('day', now);
-  const today = own.likedCards?.since === since ? own.likedCards.userIds : [];
+  const today = own.likedCards.since === since ? own.likedCards.userIds : [];
   if (today.includes(userId)) throw refuse(Code.alreadyLiked);
   own.likedCards = { since, userIds: [...today, userId] };
   return today.length + 1;

@@ -68,11 +68,6 @@ export function placeIn(scene: BATTLE_SCENE, mapId: string): MapIdInfo {
   return place;
 }
 
-export function battlesOf({ own }: Player): PlayerBattles {
-  own.battles ??= { running: {}, settled: {} };
-  return own.battles;
-}
-
 /**
  * Lets the player's saved teams fight, one for each team of the enemy, and sends the battle. Whoever joins again before
  * the battle is settled gets the same one again: nothing is won by trying until it ends well. A mode begins and ends the
@@ -80,7 +75,7 @@ export function battlesOf({ own }: Player): PlayerBattles {
  */
 export async function startBattle(player: Player, scene: BATTLE_SCENE, plan: BattlePlan): Promise<void> {
   const { mapId, enemy, maxRound, isPvp } = plan;
-  const { running, settled } = battlesOf(player);
+  const { running, settled } = player.own.battles;
   placeIn(scene, mapId);
   if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
   if (!isUnlocked(player.user, modeRules[scene].unlock)) throw refuse(Code.levelTooLow);
@@ -120,7 +115,7 @@ export function settleBattle<Answer extends object>(
   mapId: string,
   settle: (battle: RunningBattle) => Answer,
 ): Answer {
-  const { running, settled } = battlesOf(player);
+  const { running, settled } = player.own.battles;
   placeIn(scene, mapId);
   const battle = running[scene];
   if (battle?.mapId === mapId) {
@@ -134,12 +129,12 @@ export function settleBattle<Answer extends object>(
 
 /** The mode is over before its battle was settled. */
 export function forgetBattle(player: Player, scene: number): void {
-  delete battlesOf(player).running[scene];
+  delete player.own.battles.running[scene];
 }
 
 /** The record of the battle that runs in a scene. */
 export async function runningRecord(player: Player, scene: number): Promise<BattleInfo | undefined> {
-  const uuid = battlesOf(player).running[scene]?.data.at(-1)?.uuid;
+  const uuid = player.own.battles.running[scene]?.data.at(-1)?.uuid;
   return uuid ? player.game.replays.read(uuid) : undefined;
 }
 

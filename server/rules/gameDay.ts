@@ -30,7 +30,7 @@ export function beginDay(player: Player): void {
   own.lastDay = calendar.startOf('day', now);
   if (isSetBack(own, now)) {
     own.lastLogin = now;
-    delete own.lastSeen;
+    own.lastSeen = 0;
     for (const correct of corrections) correct(player);
   }
   if (own.lastDay <= last) return;

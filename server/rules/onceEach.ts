@@ -5,15 +5,9 @@ export interface Paid {
 }
 
 /** Whether something pays for the first time since then; from now on it doesn't any more. */
-export function isFirst<Name extends string>(
-  own: { [Key in Name]?: Paid },
-  name: Name,
-  since: number,
-  id: number,
-): boolean {
-  const known: Paid | undefined = own[name];
-  const ids = known?.since === since ? known.ids : [];
-  if (ids.includes(id)) return false;
-  Object.assign(own, { [name]: { since, ids: [...ids, id] } satisfies Paid });
+export function isFirst(paid: Paid, since: number, id: number): boolean {
+  if (paid.since !== since) Object.assign(paid, { since, ids: [] });
+  if (paid.ids.includes(id)) return false;
+  paid.ids.push(id);
   return true;
 }

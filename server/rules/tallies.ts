@@ -17,7 +17,7 @@ export function numOf({ calendar, now }: When, tally: Tally | undefined, period:
 
 /** How often the player has done something in the game day, or another period, that runs. */
 export function countOf(player: When & Pick<Player, 'own'>, name: string, period: Period = 'day'): number {
-  return numOf(player, player.own.tallies?.[name], period);
+  return numOf(player, player.own.tallies[name], period);
 }
 
 /** Counts it once more, or refuses when that would be more than allowed. Nobody has to end the count. */

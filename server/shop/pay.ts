@@ -17,7 +17,7 @@ export const pay = feature({
     give(player, row.vipExp);
     // With the time, because a server whose players were deleted numbers the new ones alike.
     const order = `${user.userId}-${now}-${++own.orders}`;
-    own.recharges = [...(own.recharges ?? []), { payId, orderNum: order, extPayType: 0, itemList }];
+    own.recharges.push({ payId, orderNum: order, extPayType: 0, itemList });
     return { payId, order, amount: row.price, free: true };
   },
 

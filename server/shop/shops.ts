@@ -6,7 +6,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { limits } from '../../src/shop/limits';
 import { ShopId } from '../../src/shop/ShopId';
 import { activitiesAt, type RunningActivity } from '../activity/schedule';
-import { campaignOf, currentThread } from '../campaign/progress';
+import { currentThread } from '../campaign/progress';
 import { chapterLev } from '../campaign/story';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -70,7 +70,7 @@ function buy(player: Player, shopId: number, goodsId: number, num: number): Item
   take(player, times(goods.price, num));
   const rewards = give(player, times(goods.goods, num));
   const after = { num: bought.num + num, totalNum: bought.totalNum + num, since: bought.since };
-  player.own.shops = { ...player.own.shops, [shopId]: { ...player.own.shops?.[shopId], [goodsId]: after } };
+  player.own.shops = { ...player.own.shops, [shopId]: { ...player.own.shops[shopId], [goodsId]: after } };
   player.tell('on_shop_change', { shopMap: recordOf(player, shop) });
   return rewards;
 }
@@ -106,7 +106,7 @@ function recordOf(player: Player, shop: ShopRow) {
 function purchasesOf({ own, calendar, now }: Player, shopId: number, { id, limit_type }: GoodsRow): Purchases {
   const period = limits[limit_type]?.period;
   const since = period ? calendar.startOf(period, now) : 0;
-  const last = own.shops?.[shopId]?.[id];
+  const last = own.shops[shopId]?.[id];
   return { num: last?.since === since ? last.num : 0, totalNum: last?.totalNum ?? 0, since };
 }
 
@@ -122,7 +122,7 @@ function onSale(player: Player, shop: ShopRow): GoodsRow[] {
 
 function shelfOf(player: Player, shop: ShopRow): ShopShelf | undefined {
   if (!shop.shelf.length) return undefined;
-  const known = player.own.shelves?.[shop.id];
+  const known = player.own.shelves[shop.id];
   // The server's clock may have been ahead.
   const freeTime = Math.min(known?.freeTime ?? 0, player.now + shop.refresh_hours * hour);
   const isOfToday = known?.day === player.calendar.startOf('day', player.now);
@@ -145,5 +145,5 @@ function checkCamp(player: Player, goodsId: number): void {
   const [chapter] = chapterLev(currentThread(player));
   const stage = principal_renown_chapter.find((row) => row.chapter === chapter)?.big_chapter ?? 0;
   if (big_chapter > stage) throw refuse(Code.notActive);
-  if ((campaignOf(player).campMap[camp] ?? 0) < needed) throw refuse(Code.renownTooLow);
+  if ((player.own.campaign.campMap[camp] ?? 0) < needed) throw refuse(Code.renownTooLow);
 }

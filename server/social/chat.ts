@@ -27,7 +27,7 @@ import {
   serverChannel,
 } from './channels';
 import { chatText } from './chatText';
-import { friendshipsOf, hasBlocked, hearersOf } from './friendships';
+import { hasBlocked, hearersOf } from './friendships';
 
 /** Lines that come at once. */
 const page = 50;
@@ -68,7 +68,7 @@ answers(noteWriter, async (hand, captain, { from, text }) => {
 });
 
 function notePartner(player: Player, userId: number, id: number): void {
-  const { [userId]: last = 0, ...others } = player.own.chats ?? {};
+  const { [userId]: last = 0, ...others } = player.own.chats;
   const newest: [string, number][] = Object.entries({ ...others, [userId]: Math.max(last, id) });
   player.own.chats = Object.fromEntries(newest.sort(([, a], [, b]) => b - a).slice(0, mostPartners));
 }
@@ -179,7 +179,7 @@ export const chat = feature({
     const partner = tab === ChatChannel.private ? Number(userId) : 0;
     const channel = channelOf(player, tab, partner);
     if (!channel) return { list: [] };
-    const { blocked } = friendshipsOf(player);
+    const { blocked } = player.own.friendships;
     const lines = [...linesOf(player, channel), ...captainsIn(player, channel, before).map(lineOf)];
     const heard = lines.filter(({ from }) => !blocked.includes(from));
     const toWhom = ({ from }: ChatLine) => (partner && from === partner ? player.user.userId : partner || undefined);
@@ -227,7 +227,7 @@ export const chat = feature({
 
   /** Whom the player talks to, with the last line of each. */
   'game.chatHandler.getPrivateList': (player) => {
-    const list = Object.entries(player.own.chats ?? {}).flatMap(([userId, lastId]) => {
+    const list = Object.entries(player.own.chats).flatMap(([userId, lastId]) => {
       const brief = player.game.briefs.get(Number(userId));
       if (!brief || hasBlocked(player, brief.userId)) return [];
       const { flag: headIcon, nickname: name, headFrame, gender } = brief;
@@ -237,7 +237,7 @@ export const chat = feature({
   },
 
   'game.chatHandler.removeChatUser': (player, { userId }) => {
-    const { [Number(userId)]: _, ...others } = player.own.chats ?? {};
+    const { [Number(userId)]: _, ...others } = player.own.chats;
     player.own.chats = others;
     return {};
   },

@@ -15,7 +15,6 @@ import { count, countOf } from '../rules/tallies';
 import {
   changeFriendships,
   companyFor,
-  friendshipsOf,
   giftedToday,
   hasBlocked,
   mostBlocked,
@@ -35,7 +34,7 @@ type FromOne = { from: number };
 // ---- what others do
 
 const askForFriendship = deed('friendRequest', (player, { from }: FromOne) => {
-  const { friends, requests } = friendshipsOf(player);
+  const { friends, requests } = player.own.friendships;
   if (hasBlocked(player, from) || friends.includes(from)) return;
   changeFriendships(player, { requests: [...without(requests, from), from].slice(-mostRequests) });
   player.tell('on_friend', {});
@@ -43,7 +42,7 @@ const askForFriendship = deed('friendRequest', (player, { from }: FromOne) => {
 
 /** Somebody has said yes. Whoever can't have them any more takes their own yes back. */
 const becomeFriends = deed('friendAccepted', (player, { from }: FromOne) => {
-  const { friends, requests } = friendshipsOf(player);
+  const { friends, requests } = player.own.friendships;
   if (friends.includes(from)) return;
   if (hasBlocked(player, from) || friends.length >= mostFriends) {
     player.send(from, part, { from: player.user.userId });
@@ -54,7 +53,7 @@ const becomeFriends = deed('friendAccepted', (player, { from }: FromOne) => {
 });
 
 const part = deed('friendGone', (player, { from }: FromOne) => {
-  const { friends, requests, gifts } = friendshipsOf(player);
+  const { friends, requests, gifts } = player.own.friendships;
   changeFriendships(player, {
     friends: without(friends, from),
     requests: without(requests, from),
@@ -64,7 +63,7 @@ const part = deed('friendGone', (player, { from }: FromOne) => {
 });
 
 const receiveGift = deed('friendGift', (player, { from }: FromOne) => {
-  const { friends, gifts } = friendshipsOf(player);
+  const { friends, gifts } = player.own.friendships;
   if (!friends.includes(from) || gifts.includes(from)) return;
   changeFriendships(player, { gifts: [...gifts, from] });
   player.tell('on_friend', {});
@@ -85,7 +84,7 @@ answers(receiveGift, (hand, captain, { from }) => {
 export const friends = feature({
   'game.friendHandler.getList': (player) => {
     expectCaptains(player);
-    const { friends, blocked, requests } = friendshipsOf(player);
+    const { friends, blocked, requests } = player.own.friendships;
     return {
       friendList: entriesOf(player, friends),
       blockList: entriesOf(player, blocked),
@@ -95,7 +94,7 @@ export const friends = feature({
     };
   },
 
-  'game.friendHandler.getRequests': (player) => ({ list: entriesOf(player, friendshipsOf(player).requests) }),
+  'game.friendHandler.getRequests': (player) => ({ list: entriesOf(player, player.own.friendships.requests) }),
 
   'game.friendHandler.getSuggestions': (player) => ({
     list: companyFor(player, suggestions).map((brief) => entryOf(player, brief)),
@@ -110,7 +109,7 @@ export const friends = feature({
     const { user, game } = player;
     const refused: { userId: number }[] = [];
     for (const userId of new Set(userIds.map(Number))) {
-      const { friends, requests } = friendshipsOf(player);
+      const { friends, requests } = player.own.friendships;
       if (userId === user.userId || friends.includes(userId)) continue;
       if (friends.length >= mostFriends) throw refuse(Code.friendsFull);
       const other = await game.recordOf(userId);
@@ -126,15 +125,15 @@ export const friends = feature({
   },
 
   'game.friendHandler.accept': (player, { userIds }) => {
-    const waiting = userIds.map(Number).filter((userId) => friendshipsOf(player).requests.includes(userId));
-    const room = mostFriends - friendshipsOf(player).friends.length;
+    const waiting = userIds.map(Number).filter((userId) => player.own.friendships.requests.includes(userId));
+    const room = mostFriends - player.own.friendships.friends.length;
     if (waiting.length && room <= 0) throw refuse(Code.friendsFull);
     for (const userId of waiting.slice(0, room)) befriend(player, userId);
     return {};
   },
 
   'game.friendHandler.refuse': (player, { userIds }) => {
-    changeFriendships(player, { requests: without(friendshipsOf(player).requests, ...userIds.map(Number)) });
+    changeFriendships(player, { requests: without(player.own.friendships.requests, ...userIds.map(Number)) });
     return {};
   },
 
@@ -146,21 +145,21 @@ export const friends = feature({
   'game.friendHandler.block': (player, { userIds }) => {
     const { user, game } = player;
     const asked = userIds.map(Number).filter((userId) => userId !== user.userId && game.briefs.has(userId));
-    const blocked = [...new Set([...friendshipsOf(player).blocked, ...asked])];
+    const blocked = [...new Set([...player.own.friendships.blocked, ...asked])];
     if (blocked.length > mostBlocked) throw refuse(Code.atItsLimit);
     leave(player, asked);
-    changeFriendships(player, { blocked, requests: without(friendshipsOf(player).requests, ...asked) });
+    changeFriendships(player, { blocked, requests: without(player.own.friendships.requests, ...asked) });
     return {};
   },
 
   'game.friendHandler.unblock': (player, { userIds }) => {
-    changeFriendships(player, { blocked: without(friendshipsOf(player).blocked, ...userIds.map(Number)) });
+    changeFriendships(player, { blocked: without(player.own.friendships.blocked, ...userIds.map(Number)) });
     return {};
   },
 
   /** One for each friend a day; when not all can get one, the first ones do. */
   'game.friendHandler.sendGift': (player, { userIds }) => {
-    const { friends } = friendshipsOf(player);
+    const { friends } = player.own.friendships;
     const given = giftedToday(player);
     const due = friends.filter((userId) => userIds.map(Number).includes(userId) && !given.includes(userId));
     const left = mostGifts - countOf(player, 'giftsSent');
@@ -176,7 +175,7 @@ export const friends = feature({
   },
 
   'game.friendHandler.receiveGift': (player, { userIds }) => {
-    const { gifts } = friendshipsOf(player);
+    const { gifts } = player.own.friendships;
     const waiting = gifts.filter((userId) => userIds.map(Number).includes(userId));
     const left = mostGifts - countOf(player, 'giftsOpened');
     if (waiting.length && left <= 0) throw refuse(Code.giftsSpent);
@@ -189,13 +188,13 @@ export const friends = feature({
 });
 
 function befriend(player: Player, userId: number): void {
-  const { friends, requests } = friendshipsOf(player);
+  const { friends, requests } = player.own.friendships;
   changeFriendships(player, { friends: [...friends, userId], requests: without(requests, userId) });
   player.send(userId, becomeFriends, { from: player.user.userId });
 }
 
 function leave(player: Player, userIds: number[]): void {
-  const { friends, gifts } = friendshipsOf(player);
+  const { friends, gifts } = player.own.friendships;
   const left = friends.filter((userId) => userIds.includes(userId));
   changeFriendships(player, { friends: without(friends, ...left), gifts: without(gifts, ...left) });
   for (const userId of left) player.send(userId, part, { from: player.user.userId });
@@ -204,7 +203,7 @@ function leave(player: Player, userIds: number[]): void {
 /** The server's own captains who will ask in the next days are on their way. */
 function expectCaptains(player: Player): void {
   const { game, user, now } = player;
-  const { askedUntil } = friendshipsOf(player);
+  const { askedUntil } = player.own.friendships;
   if (askedUntil > now + day) return;
   const until = now + 2 * day;
   changeFriendships(player, { askedUntil: until });
@@ -226,6 +225,6 @@ const entryOf = (player: Player, brief: Brief): FriendEntry => ({
   ...publicPart(brief),
   online: player.game.isOnline(brief.userId),
   loginTime: brief.lastSeen,
-  hasGift: friendshipsOf(player).gifts.includes(brief.userId),
+  hasGift: player.own.friendships.gifts.includes(brief.userId),
   isGifted: giftedToday(player).includes(brief.userId),
 });

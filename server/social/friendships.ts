@@ -25,24 +25,13 @@ export const [mostBlocked] = settings.blacklist_limit;
 /** So many out and so many in a day. */
 export const [mostGifts] = settings.give_limit;
 
-const nobody: Friendships = {
-  friends: [],
-  requests: [],
-  blocked: [],
-  gifts: [],
-  sent: { since: 0, userIds: [] },
-  askedUntil: 0,
-};
-
-export const friendshipsOf = ({ own }: Pick<PlayerRecord, 'own'>): Readonly<Friendships> => own.friendships ?? nobody;
-
 export function changeFriendships(player: Player, change: Partial<Friendships>): void {
-  player.own.friendships = { ...friendshipsOf(player), ...change };
+  player.own.friendships = { ...player.own.friendships, ...change };
 }
 
 /** Who is blocked reaches the player by no road. */
 export const hasBlocked = (record: Pick<PlayerRecord, 'own'>, userId: number): boolean =>
-  friendshipsOf(record).blocked.includes(userId);
+  record.own.friendships.blocked.includes(userId);
 
 /** Those of them who don't mind this one. */
 export async function hearersOf({ game }: Pick<Hand, 'game'>, userIds: readonly number[], from: number) {
@@ -51,7 +40,7 @@ export async function hearersOf({ game }: Pick<Hand, 'game'>, userIds: readonly 
 }
 
 export const giftedToday = (player: Player): number[] => {
-  const { since, userIds } = friendshipsOf(player).sent;
+  const { since, userIds } = player.own.friendships.sent;
   return since === player.calendar.startOf('day', player.now) ? userIds : [];
 };
 
@@ -60,7 +49,7 @@ export const without = (list: readonly number[], ...gone: number[]) => list.filt
 /** Others about as far as a player, for whoever looks for company: those who are online come first. */
 export function companyFor(player: Player, count: number): Brief[] {
   const { game, random, user } = player;
-  const { friends, requests, blocked } = friendshipsOf(player);
+  const { friends, requests, blocked } = player.own.friendships;
   const known = new Set([user.userId, ...friends, ...requests, ...blocked]);
   const level = user.level ?? 1;
   const near = [...game.briefs.values()]

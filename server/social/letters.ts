@@ -19,7 +19,7 @@ export function receiveLetter(player: Player, { format, params = [], reward: goo
   const { own, now } = player;
   // What several reasons bring is one thing to the reader.
   const reward = addedUp(goods);
-  own.letters = (own.letters ?? 0) + 1;
+  own.letters++;
   const mail = { _id: String(own.letters), format, params, createTime: now, reward, receive: false, read: false };
   own.mails = [mail, ...mailsOf(player)];
   player.tell('on_mail', { list: [mail] });
@@ -35,6 +35,6 @@ export const letter = deed('letter', receiveLetter);
 
 /** The player's mails that still last, the newest first. */
 export const mailsOf = ({ own, now }: Pick<Player, 'own' | 'now'>): MailRecord[] =>
-  (own.mails ?? []).filter((mail) => now < endOf(mail));
+  own.mails.filter((mail) => now < endOf(mail));
 
 const endOf = ({ format = 0, createTime, saveDay }: MailRecord) => saveDay ?? createTime + (lifetimes.get(format) ?? 0);

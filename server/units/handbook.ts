@@ -9,7 +9,7 @@ import { give, take } from '../rules/inventory';
 export const handbook = feature({
   'game.atlasHandler.getList': (player) => ({
     heroCountMap: player.bag.heroCountMap,
-    data: { ...progressOf(player), completeHeroIdList: player.own.handbookRewards ?? [] },
+    data: { ...progressOf(player), completeHeroIdList: player.own.handbookRewards },
   }),
 
   'game.atlasHandler.receive': (player, { heroId }) => {
@@ -17,8 +17,8 @@ export const handbook = feature({
     const page = heroIndex.find(({ id }) => id === heroId);
     if (!page) throw refuse(Code.noSuchThing);
     if (!bag.heroCountMap[heroId]) throw refuse(Code.notOwned);
-    if (own.handbookRewards?.includes(heroId)) throw refuse(Code.alreadyTaken);
-    own.handbookRewards = [...(own.handbookRewards ?? []), heroId];
+    if (own.handbookRewards.includes(heroId)) throw refuse(Code.alreadyTaken);
+    own.handbookRewards = [...own.handbookRewards, heroId];
     return { data: { completeHeroIdList: own.handbookRewards }, rewards: give(player, page.reward) };
   },
 

@@ -29,7 +29,7 @@ export function followPower(
   if (record.user.combat !== combat) record.user = { ...record.user, combat };
   const season = calendar.startOf(seasonDays, now);
   const known = record.own.bestPower;
-  const best = known?.season === season ? known : { season, power: 0, before: known?.power ?? 0 };
+  const best = known.season === season ? known : { season, power: 0, before: known.power };
   if (best !== known || combat > best.power) {
     record.own = { ...record.own, bestPower: { ...best, power: Math.max(best.power, combat) } };
   }
@@ -39,10 +39,8 @@ export function followPower(
  * What rivals, invaders and odds are measured by, so that nobody gains by being weak for a moment: the best power of this
  * season and of the one before.
  */
-export function bestPowerOf({ user, own }: Pick<PlayerRecord, 'user' | 'own'>): number {
-  const { power = 0, before = 0 } = own.bestPower ?? {};
-  return Math.max(user.combat ?? 0, power, before);
-}
+export const bestPowerOf = ({ user, own }: Pick<PlayerRecord, 'user' | 'own'>): number =>
+  Math.max(user.combat ?? 0, own.bestPower.power, own.bestPower.before);
 
 function combatOf(results: Results, { bag: { heroMap } }: PlayerRecord): number {
   const units = Object.values(heroMap).map((unit) => ({ combat: unitResult(results, unit).combat }));

@@ -146,7 +146,7 @@ export class Requests {
 
   /** Of a battle that runs, or of one that might begin. */
   private place({ user, own }: Pick<PlayerRecord, 'user' | 'own'>): string {
-    const running = Object.values(own.battles?.running ?? {});
+    const running = Object.values(own.battles.running);
     if (running.length && this.chance(0.6)) return this.pick(running).mapId;
     const { enemy_id, xy } = this.pick(guild_adv_enemy);
     const { threadId = 1 } = user.threadData ?? {};

@@ -73,7 +73,7 @@ export class Regular implements Client {
   ): Promise<boolean | undefined> {
     if (this.secondsLeft < fightTakes || !(await this.ask(start, message, fightTakes))) return undefined;
     const scene = sceneOf(message.mapId);
-    const isWon = this.record.own.battles?.running[scene]?.winTeamId === 1;
+    const isWon = this.record.own.battles.running[scene]?.winTeamId === 1;
     this.fights[scene] ??= [0, 0];
     this.fights[scene][isWon ? 0 : 1]++;
     await this.ask(end, message);

@@ -77,7 +77,7 @@ async function claim(one: Regular): Promise<void> {
   const tasks = ofWeekOne.flatMap((taskId) => [1, 2, 3].map((mode) => ({ type: 1, args: { taskId, mode } })));
   const goals = [202, 204, 504].flatMap((type) => range(1, 9).map((goal) => ({ type, args: { id: goal } })));
   await one.repeat('game.activityHandler.activitySendMsg', ...tasks, ...goals);
-  const mails = (one.record.own.mails ?? []).filter((mail) => !mail.receive && mail.reward.length);
+  const mails = one.record.own.mails.filter((mail) => !mail.receive && mail.reward.length);
   await one.ask('game.mailHandler.getReward', { ids: mails.map((mail) => mail._id) });
   await one.repeat('game.atlasHandler.receive', ...cast.map((unit) => ({ heroId: unit.id })));
 }

@@ -68,7 +68,7 @@ const columns: Record<string, (one: Regular) => string | number> = {
     sumBy(Object.values(record.user.pveFortData?.progressMap ?? {}), (way) => (way.lastFinishFbId ?? 0) % 1000),
   rifts: ({ record }) => sum(record.user.pveRiftData?.dunStarMap),
   hunts: ({ record }) => sum(record.user.annihilationData?.floorMap),
-  everyday: ({ record }) => record.own.everydayBattle?.cleared ?? 0,
+  everyday: ({ record }) => record.own.everydayBattle.cleared,
   dimension: (one) => fightsIn(one, BATTLE_SCENE.PVE_RIFT),
 };
 

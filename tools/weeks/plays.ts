@@ -78,7 +78,7 @@ async function drill(one: Regular): Promise<boolean | undefined> {
 }
 
 async function everyday(one: Regular): Promise<boolean | undefined> {
-  const { cleared = 0 } = one.record.own.everydayBattle ?? {};
+  const { cleared } = one.record.own.everydayBattle;
   const [start, end] = ['game.everydayBattleHandler.battleStart', 'game.everydayBattleHandler.battleEnd'] as const;
   const fight = (lev: number) => one.fight(start, end, { mapId: `16_${lev}`, lev });
   return (await fight(cleared + 1)) || fight(cleared);

@@ -104,7 +104,7 @@ atNewDay((player) => {
     if (!kinds.includes(type)) continue;
     const key = `${type}-${activityId}`;
     const state = player.user.activityData?.[key] as BuildState | undefined;
-    const known = state ?? player.own.eventDraws?.[type] ?? {};
+    const known = state ?? player.own.eventDraws[type] ?? {};
     player.user.activityData = { ...player.user.activityData, [key]: { ...known, diamondCount: 0 } };
   }
 });

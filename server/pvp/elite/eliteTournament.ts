@@ -64,7 +64,7 @@ export const eliteTournament = feature({
 
   'game.pveEliteHandler.chat': async (player, { content }) => {
     const { own, now, user } = player;
-    if (now - (own.shoutedAt ?? 0) < pauseOfShouts && now >= (own.shoutedAt ?? 0)) throw refuse(Code.tooFast);
+    if (now - own.shoutedAt < pauseOfShouts && now >= own.shoutedAt) throw refuse(Code.tooFast);
     const said = chatText(content);
     if (!said || !user.bCreateRole) return {};
     own.shoutedAt = now;

@@ -14,8 +14,6 @@ export interface Industry {
   industryExp: number;
 }
 
-export const firstIndustry: Industry = { industryLevel: 1, industryExp: 0 };
-
 /** What the tables say of support robots, for the client and the server alike. */
 export class RobotRules {
   constructor(private readonly tables: Tables) {}
