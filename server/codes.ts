@@ -38,7 +38,7 @@ export const Code = {
   notOwned: 615,
   /** There is no such thing. */
   noSuchThing: 616,
-  /** It can't rise any further for now. */
+  /** That is the limit for now. */
   atItsLimit: 617,
   /** This sync slot isn't free. */
   slotNotFree: 618,

@@ -27,7 +27,7 @@ export const answers = texts({
   code_614: ['尚未激活', 'That isn’t active', 'Chưa kích hoạt'],
   code_615: ['你没有该物品', 'You don’t own that', 'Bạn không sở hữu vật phẩm này'],
   code_616: ['不存在', 'There is no such thing', 'Không tồn tại'],
-  code_617: ['目前无法继续提升', 'It can’t rise any further for now', 'Hiện chưa thể nâng thêm'],
+  code_617: ['目前已达上限', 'That’s the limit for now', 'Hiện đã đạt giới hạn'],
   code_618: ['该槽位暂时无法使用', 'This slot isn’t free', 'Ô này chưa dùng được'],
   code_619: [
     '该机体等级已不低于同步等级',

@@ -103,6 +103,8 @@ export interface DailyBattleRow {
   hero_lev: number;
   mapid: string;
   unit_id: number;
+  /** With it most fights are won. */
+  power: number;
   time: number;
   /** The first two always drop, the others often. */
   show_drop_items: ItemEntry[];
@@ -110,13 +112,15 @@ export interface DailyBattleRow {
 
 export const fb_battle_lev: DailyBattleRow[] = range(1, 10).map((lev) => {
   const boss = BOSSES[(lev - 1) % BOSSES.length];
+  // Within reach a few levels after the floor has opened.
+  const strength = lev * 8 - 3;
   return {
     lev,
     name: `monster_${boss}`,
     hero_lev: (lev - 1) * 10 || 1,
     mapid: STAGE,
-    // Within reach a few levels after the floor has opened.
-    unit_id: bossGroup(boss, lev * 8 - 3),
+    unit_id: bossGroup(boss, strength),
+    power: recommendedPower(strength),
     time: 0,
     show_drop_items: items(
       [id.REFORM_CUBE, 1],

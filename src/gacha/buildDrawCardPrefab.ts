@@ -29,6 +29,8 @@ export const buildDrawCardPrefab = {
     return kept.length;
   },
 
+  isKept: (id: number | string): boolean => kept.some((entry) => entry.id === id),
+
   showPopReward(onClose?: () => void): void {
     const entries = kept;
     kept = [];

@@ -78,6 +78,13 @@ export class pveBattleHelper {
     data.floorId = data.floorData.findLastIndex(({ unlock }) => unlock);
   }
 
+  /** The place of the hardest open floor that was beaten, or that the player's power allows. */
+  static floorToFight(): number {
+    const power = AppMain.Invoke.userData.getPlayerTotalCombat();
+    const isWithinReach = ({ line, unlock, complete }: EverydayFloor) => unlock && (complete || line.power <= power);
+    return Math.max(0, pveBattleHelper.data.floorData.findLastIndex(isWithinReach));
+  }
+
   static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {
     askServer('game.everydayBattleHandler.battleStart', message, ok, fail, true);
   }

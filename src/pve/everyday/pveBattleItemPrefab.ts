@@ -44,14 +44,13 @@ export class pveBattleItemPrefab extends Thor {
     this.showCost();
   }
 
-  /** The highest open floor is the one to fight. */
   private showButton(index: number): void {
     const { _btnGo } = this.$ui;
     const label = _btnGo.getChildByName('label')!;
     label.$i18nLabel.init(this.isSwept ? '4_wish100' : '3_pveVirtualDrill1');
-    const isHighest = index === pveBattleHelper.getPveBattleData().floorId;
-    dressFrame(_btnGo, isHighest ? 'ui/buttonMain' : 'ui/button');
-    label.$Label.color = isHighest ? color.onAmber : color.text;
+    const isNext = index === pveBattleHelper.floorToFight();
+    dressFrame(_btnGo, isNext ? 'ui/buttonMain' : 'ui/button');
+    label.$Label.color = isNext ? color.onAmber : color.text;
     showDot(_btnGo, this.free > 0);
   }
 

@@ -125,7 +125,7 @@ export class pveItem extends DataThor<PveTile> {
   }
 }
 
-const plateWidth = 258;
+export const plateWidth = 258;
 /** With two lines of state. */
 const plateHeight = 82;
 

@@ -1,7 +1,8 @@
 import { sortBy } from 'es-toolkit';
 import { hubEntries } from '../../battle/modes';
 import { openMode } from '../../battle/openMode';
-import { NodeEvent } from '../../engine/node/Node';
+import { game } from '../../engine/Game';
+import { windowChanged } from '../../engine/Screen';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -15,11 +16,13 @@ import navigationPrefab from '../../home/navigation/navigationPrefab';
 import type { UserInfo } from '../../net/protocol';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { type PlaceName, places } from './places';
-import { type pveItem, pveItemAt } from './pveItem';
+import { plateWidth, type pveItem, pveItemAt } from './pveItem';
 
 const designWidth = 1280;
 /** How much of a longer screen the outer places take on each side. */
 const apart = 0.36;
+/** From the middle to where the last plate ends. */
+const widest = Math.max(...Object.values(places).map(({ plate }) => Math.abs(plate[0]))) + plateWidth / 2;
 const untilStep = 6;
 
 /** The hub of the sorties: every mode is a place under one evening sky. */
@@ -28,11 +31,15 @@ export class pvePrefab extends Thor {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
     Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnPve');
-    this.node.on(NodeEvent.sizeChanged, this.arrange, this);
+    game.screen.on(windowChanged, this.arrange, this);
     this.arrange();
     this.showTiles();
     this.askForState();
     this.schedule(this.step, untilStep);
+  }
+
+  override onDestroy(): void {
+    game.screen.off(windowChanged, this.arrange, this);
   }
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
@@ -75,17 +82,20 @@ export class pvePrefab extends Thor {
     openMode(scene);
   }
 
-  /** On a longer screen the places move away from the sun. */
+  /** On a longer screen the places move away from the sun, as far as a notch lets them. */
   private arrange(): void {
     const { _content } = this.$ui;
     tweens.stop(_content);
     _content.scale = 1;
     _content.$Widget.align();
-    const more = (this.node.width - designWidth) * apart;
+    const { width } = this.node;
+    const { notch } = game.screen;
+    const most = (side: number) => Math.min((width - designWidth) * apart, width / 2 - side - widest);
+    const [left, right] = [most(notch.left), most(notch.right)];
     for (const { type, plate } of Object.values(places)) {
       if (type === ENUM_PVE_TYPE.FORTRESS) continue;
       const { $Widget } = this.$ui[`_pveItem${type}`];
-      $Widget.place = { ...$Widget.place, centerX: plate[0] + Math.sign(plate[0]) * more };
+      $Widget.place = { ...$Widget.place, centerX: plate[0] + (plate[0] < 0 ? -left : right) };
     }
   }
 

@@ -136,7 +136,7 @@ export default widget(torvikReformItem, 452, 152, [
       picture('arrow', 'ui/icon/right', { left: 108, top: 66, width: 28, height: 28, color: color.cyan }),
       picture('lock', 'ui/lock', { left: 144, top: 60, width: 34, height: 40 }),
       text('_hint', { size: 17, left: 196, right: 16, top: 40, height: 44, flow: 'fit', align: 'left' }),
-      amberButton('_btn_unLock', '6_reform_10039', { left: 196, bottom: 12, width: 200, height: 46 }),
+      amberButton('_btn_unLock', '6_pilot_10001', { left: 196, bottom: 12, width: 200, height: 46 }),
     ]),
     row('_img_add', { ...whole, gap: 14, justify: 'center', active: false }, [
       picture('icon', 'ui/icon/plus', { width: 40, height: 40, color: color.cyan }),

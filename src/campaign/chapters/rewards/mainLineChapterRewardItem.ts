@@ -4,6 +4,7 @@ import { Mask } from '../../../engine/draw/Mask';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import type { TableRow } from '../../../foundation/config/Tables';
+import { tag } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import { box, dressFrame, framed, has, picture, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
@@ -65,6 +66,6 @@ export default widget(mainLineChapterRewardItem, 124, 148, [
     text('_txt_num', { right: 10, top: 8, width: 80, size: 18, bold: true, outline: 3 }),
     text('_txt_desc', { left: 6, right: 6, bottom: 8, size: 17, weight: 600, align: 'center' }),
     picture('_img_claimed', 'ui/check', { centerY: 14, width: 44, height: 44, active: false }),
-    picture('_img_ready', 'ui/dot', { right: 2, top: 2, width: 16, height: 16, active: false }),
+    tag('_img_ready', '6_mainLine_10020', { left: 10, right: 10, bottom: 32, height: 29, active: false }),
   ]),
 ]);

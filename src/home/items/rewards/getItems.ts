@@ -39,6 +39,8 @@ const rowHeight = 164;
 const beat = 0.1;
 const longestEntrance = 1;
 const mostBeats = 7;
+/** Nobody sees a new unit here before its entrance has opened above. */
+const untilReveal = 1.2;
 
 /** Shows what the player just received. */
 export class getItems extends Thor {
@@ -91,15 +93,15 @@ export class getItems extends Thor {
 
   setData(entries: Received[], key = '3_20005', params: (string | number)[] = [], cbClick?: () => void): void {
     const pace = Math.min(beat, longestEntrance / entries.length);
+    buildDrawCardPrefab.setPopReward(entries.map((entry) => ({ num: 1, ...entry })));
     this.entries = entries.map((entry, i) => ({
       ...entry,
       isClickShowInfo: true,
       isPlayColorEffect: true,
-      arriveAfter: i * pace,
+      arriveAfter: i * pace + (buildDrawCardPrefab.isKept(entry.id) ? untilReveal : 0),
     }));
     this.title = { key, params };
     this.cbClick = cbClick;
-    buildDrawCardPrefab.setPopReward(entries.map((entry) => ({ num: 1, ...entry })));
     this.scheduleOnce(() => buildDrawCardPrefab.showPopReward(), beat * Math.min(entries.length, mostBeats));
   }
 

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { iconButton, list } from '../../../foundation/layout/controls';
+import { iconButton, list, panel } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
 import {
   type Box,
@@ -105,7 +105,7 @@ export class pvpEliteSchedule extends Thor {
     } else $ui._labChampion.$i18nLabel.init('5_pvpElite18');
     if (page) $ui._labPage.$i18nLabel.init('5_pvpEliteSchedule1', [page]);
     else $ui._labPage.$i18nLabel.init('5_pvpEliteInteract2');
-    $ui._labNone.active = !matches.length;
+    $ui._none.active = !matches.length;
     $ui._labNone.$i18nLabel.init(groups.length ? 'arena_noFinals' : 'arena_noBracket');
     $ui._btnLeft.active = $ui._btnRight.active = groups.length > 0;
   }
@@ -190,7 +190,11 @@ export default screen(pvpEliteSchedule, [
     text('_labPage', { left: 500, width: 280, top: 552, size: 19, weight: 600, align: 'center', outline: 3 }),
     iconButton('_btnLeft', 'ui/icon/left', { left: 440, top: 540, width: 52, height: 48 }),
     iconButton('_btnRight', 'ui/icon/right', { left: 788, top: 540, width: 52, height: 48 }),
-    text('_labNone', { left: 340, width: 600, top: 250, size: 22, align: 'center', outline: 3 }),
+    panel(
+      { left: 330, width: 620, top: 236, height: 60 },
+      [text('_labNone', { left: 16, right: 16, size: 22, align: 'center' })],
+      '_none',
+    ),
   ]),
   text('caption', {
     key: '5_pvpEliteSchedule2',

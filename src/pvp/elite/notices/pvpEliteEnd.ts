@@ -19,13 +19,14 @@ export class pvpEliteEnd extends DataThor<EliteResult> {
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
     $ui._labMatches.$Label.string = matchCount;
     $ui._labWins.$Label.string = winCount;
-    $ui._labCoins.$Label.string = won > 0 ? `+${inThousands(won)}` : inThousands(won).replace('-', '−');
+    $ui._coins.$i18nLabel.init(won < 0 ? 'arena_coinsLost' : '5_pvpEliteTip7');
+    $ui._labCoins.$Label.string = inThousands(Math.abs(won));
   }
 }
 
-const line = (key: string, name: string, index: number): Piece =>
+const line = (key: string, name: string, index: number, caption = 'caption'): Piece =>
   framed(`line${index}`, 'ui/row', { left: 0, right: 0, top: 58 + index * 56, height: 50 }, [
-    text('caption', { key, left: 20, width: 210, size: 19, color: color.dim }),
+    text(caption, { key, left: 20, width: 210, size: 19, color: color.dim }),
     text(name, { right: 20, width: 260, size: 24, bold: true, align: 'right' }),
   ]);
 
@@ -36,7 +37,7 @@ export default screen(pvpEliteEnd, [
     line('5_pvpEliteTip4', '_labRank', 1),
     line('5_pvpEliteTip5', '_labMatches', 2),
     line('5_pvpEliteTip6', '_labWins', 3),
-    line('5_pvpEliteTip7', '_labCoins', 4),
+    line('5_pvpEliteTip7', '_labCoins', 4, '_coins'),
     text('note', { key: '5_pvpEliteTip8', left: 0, right: 0, bottom: 10, size: 17, align: 'center', color: color.dim }),
   ]),
 ]);

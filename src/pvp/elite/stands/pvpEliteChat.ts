@@ -3,7 +3,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { button, checkLine, input } from '../../../foundation/layout/controls';
-import { box, clipped, type Piece, widget } from '../../../foundation/layout/pieces';
+import { box, type Piece, widget } from '../../../foundation/layout/pieces';
 import { Thor } from '../../../foundation/ui/Thor';
 import { EliteStands } from '../EliteStands';
 import { pvpEliteChatItem, type Shout, shoutLine } from './pvpEliteChatItem';
@@ -29,7 +29,7 @@ export class pvpEliteChat extends Thor {
     const item = line.getComponent(pvpEliteChatItem)!;
     item.setData(shout);
     // A text knows how long it is once it was drawn.
-    line.x = _shouts.width;
+    line.opacity = 0;
     item.scheduleOnce(() => item.cross(_shouts.width, _shouts.height / 2 - 24 - this.nextRow() * rowHeight), 0.05);
   }
 
@@ -54,7 +54,7 @@ export class pvpEliteChat extends Thor {
 
 /** What the stands say crosses the upper third between its buttons; below, the player joins in. */
 const chat: Piece = widget(pvpEliteChat, 1280, 656, [
-  clipped('_shouts', { left: 200, right: 160, top: 8, height: 170, safe: true }),
+  box('_shouts', { left: 200, right: 160, top: 8, height: 170, safe: true }),
   checkLine('_check', '5_pvpEliteTip15', {
     left: 24,
     top: 14,

@@ -11,6 +11,7 @@ export interface Shout {
 }
 
 const seconds = 8;
+const fade = 0.5;
 
 /** Something shouted, on its way across the screen. */
 export class pvpEliteChatItem extends DataThor<Shout> {
@@ -20,12 +21,18 @@ export class pvpEliteChatItem extends DataThor<Shout> {
     else _labWords.$i18nLabel.showPlain(content);
   }
 
-  /** From the right edge to beyond the left one. */
+  /** From the right edge to the left one. It comes and goes there as a whole: no word is cut in two. */
   cross(width: number, y: number): void {
-    const half = width / 2 + this.$ui._labWords.width / 2;
+    const room = Math.max(0, width - this.$ui._labWords.width) / 2;
     tween(this.node)
-      .set({ x: half, y })
-      .to(seconds, { x: -half })
+      .set({ opacity: 0 })
+      .to(fade, { opacity: 255 })
+      .delay(seconds - 2 * fade)
+      .to(fade, { opacity: 0 })
+      .start();
+    tween(this.node)
+      .set({ x: room, y })
+      .to(seconds, { x: -room })
       .call(() => this.node.destroy())
       .start();
   }
