@@ -3,10 +3,9 @@ import { AppMain } from '../foundation/AppMain';
 import type { i18nLabel } from '../foundation/i18n/i18nLabel';
 import type { BattleInfo, BattleResult, BattleSide, BattleUnitEntry } from '../net/protocol';
 import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
-import { BATTLE_SCENE } from './BattleGNS';
 import { BattleSceneMapIdMgr, sceneOf } from './BattleSceneMapIdMgr';
 import { getHaloByRaceArr } from './halo';
-import { modeOf } from './modes';
+import { modeOf, modeOfMapId } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
 import { inFamily, named } from './stage/skeletons/hitEffects';
@@ -81,7 +80,7 @@ export class BattleInfoMgr {
   /** Whether the fortress on the stage sends another wave after this one. */
   static isExistFortNextWave(): boolean {
     const battle = BattleInfoMgr.curPlayBattleInfo;
-    if (!battle || BattleInfoMgr.getCurBattleScene() !== BATTLE_SCENE.PVE_FORT) return false;
+    if (!battle || !modeOfMapId(battle.getMapId())?.comesInWaves) return false;
     if (isFortPreview(battle.getBattleInfo())) return true;
     return battle.getWinTeamId() === 1 && BattleInfoMgr.hasWaveAfter(battle.getMapId());
   }

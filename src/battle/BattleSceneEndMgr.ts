@@ -10,7 +10,6 @@ import { BattleData } from './BattleData';
 import { BattleInfoMgr, isFortPreview } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
 import { BattleSceneMapIdMgr, sceneOf } from './BattleSceneMapIdMgr';
-import { reportBattleEnd } from './battleReports';
 import { type BattleEndInfo, endScreens, showBattleEnd } from './endScreens';
 import { modeOf } from './modes';
 import type { SettlementInfo } from './modes/BattleMode';
@@ -37,7 +36,8 @@ export class BattleSceneEndMgr {
     void RunningBattles.recordOf(mapId).then((battle) => {
       if (!battle) return onFail({ code: 0 });
       const done: OnEnd = (end, settlement) => {
-        reportBattleEnd(mapId, end.bWin, battle);
+        const place = BattleSceneMapIdMgr.parseMapId(mapId);
+        modeOf(place.battleScene)?.report?.({ place, bWin: end.bWin, battle });
         onDone(end, settlement);
       };
       void BattleSceneEndMgr.sendEndBattle(uuid, mapId, battle, done, onFail);

@@ -6,22 +6,16 @@ import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
-import { ask } from '../net/ask';
-import { answerOf } from '../net/askServer';
 import type { BattleInfo, NetReply } from '../net/protocol';
-import { pveFortHelper } from '../pve/fortressAssault/pveFortHelper';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
-import { BattleSceneEndMgr } from './BattleSceneEndMgr';
-import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
-import { modeOf } from './modes';
-import { joinDrill } from './modes/pve';
+import { sceneOf } from './BattleSceneMapIdMgr';
+import { modeOf, nextAfter } from './modes';
 import { PlayBattleInfo } from './record/PlayBattleInfo';
 import { BattleStorageMgr } from './running/BattleStorageMgr';
 import { RunningBattles } from './running/RunningBattles';
 
-const supplyChoice = 'mainScene/prefabs/pveFortressAssault/pveFASelectSkill';
 /** The server has a battle for the player, or has failed after it made one, or its answer was lost. */
 const mayHaveBattle = [200, 500, 0];
 
@@ -82,18 +76,13 @@ export class BattleSceneStartMgr {
     Event.emit(EventKeyEnum.switch_main, 'load_battle3d');
   }
 
-  /** A story lends some of the units: there is no lineup to keep. */
   private static saveAndJoin(scene: BATTLE_SCENE): void {
-    const go = () => {
-      if (scene === BATTLE_SCENE.PVE_FORT) void BattleSceneStartMgr.fortBeforeChallenge();
-      else void BattleSceneStartMgr.join(scene);
-    };
-    if (scene === BATTLE_SCENE.STORY) return go();
-    const list = CurEmbattleMgr.getCurBattleData();
-    const drill = CurEmbattleMgr.getCurEmbattleParam()?.pveSceneParam?.pveSubType;
-    if (scene === BATTLE_SCENE.PVE_VIR && drill) CurEmbattleMgr.setStoragePveVirEmbattle(drill, list);
-    const callOff = () => BattleSceneStartMgr.callOff(scene);
-    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene, list }, go, callOff);
+    const { lendsUnits, keepLineup } = modeOf(scene) ?? {};
+    const join = () => void BattleSceneStartMgr.join(scene);
+    if (lendsUnits) return join();
+    keepLineup?.(CurEmbattleMgr.getCurEmbattleParam()!);
+    const lineup = { mode: CurEmbattleMgr.getCurBattleMode(), scene, list: CurEmbattleMgr.getCurBattleData() };
+    netBattleHelper.setBattleData(lineup, join, () => BattleSceneStartMgr.callOff(scene));
   }
 
   private static async join(scene: BATTLE_SCENE): Promise<void> {
@@ -104,13 +93,16 @@ export class BattleSceneStartMgr {
       logger.error(`_goBattleByScene err. ${join?.block} is null.`);
       return BattleSceneStartMgr.callOff(scene);
     }
-    const { code } = await join.send(param);
-    if (mayHaveBattle.includes(code)) BattleSceneStartMgr.askAgain(scene);
+    const { code, preview } = await join.send(param);
+    if (preview) {
+      BattleSceneStartMgr.putOnStage(preview);
+      BattleSceneStartMgr.setNotifyBattle(true);
+    } else if (mayHaveBattle.includes(code)) BattleSceneStartMgr.askAgain(scene);
     else BattleSceneStartMgr.callOff(scene);
   }
 
   /** A battle that the server made and that didn't come is asked for once more. */
-  private static askAgain(scene: number): void {
+  static askAgain(scene: number): void {
     if (BattleSceneStartMgr.isNotifyBattleByScene(scene)) return;
     logger.warn(`no "on_battle" of scene ${scene} yet`);
     AppMain.Invoke.Net.getOnBattle(scene, ({ code }) => {
@@ -140,8 +132,8 @@ export class BattleSceneStartMgr {
     // A battle whose player has left its stage runs on in the background.
     if (BattleMgr.getPlayingBattleScene() !== scene) return;
     BattleSceneStartMgr.putOnStage(battle);
-    if (scene === BATTLE_SCENE.PVE_FORT) Event.emit(EventKeyEnum.fortChallenge);
-    else if (scene === BATTLE_SCENE.PVE_VIR && BattleSceneStartMgr.bNextBattle) Event.emit(EventKeyEnum.virNextBattle);
+    if (modeOf(scene)?.comesInWaves) Event.emit(EventKeyEnum.fortChallenge);
+    else if (BattleSceneStartMgr.bNextBattle) Event.emit(EventKeyEnum.virNextBattle);
     else BattleSceneStartMgr.setNotifyBattle(true);
   }
 
@@ -150,61 +142,15 @@ export class BattleSceneStartMgr {
     BattleMgr.setBattleProcess(BATTLE_PROCESS.embattle_battle);
   }
 
-  // --- the fortress assault: a look at both sides first, then wave after wave
-
-  static async fortBeforeChallenge(): Promise<void> {
-    const { fortInfo } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
-    if (!fortInfo) logger.error('_goBattleByScene err. fortInfo is null.');
-    const reply = fortInfo && (await answerOf(pveFortHelper.beforeChallenge, { pveType: fortInfo.pveSubType }));
-    if (reply?.code !== 200) return BattleSceneStartMgr.callOff(BATTLE_SCENE.PVE_FORT);
-    const { battleData } = reply.result!;
-    const [first, ...others] = battleData.result;
-    const result = first ? [{ ...first, recordArr: [{ round: 1 }] }, ...others] : [];
-    BattleSceneStartMgr.putOnStage({ ...battleData, result, c_fortBeforeBattle: true } as BattleInfo);
-    BattleSceneStartMgr.setNotifyBattle(true);
-  }
-
-  /** The next wave of the fortress on the stage. */
-  static async fortChallenge(): Promise<void> {
-    const { fortInfo } = BattleSceneMapIdMgr.parseMapId(BattleInfoMgr.getCurBattleSceneMapId() ?? '');
-    if (!fortInfo) return;
-    const type = fortInfo.pveSubType;
-    if (BattleSceneStartMgr.offersSupplies(pveFortHelper.getNextFbId(type))) {
-      AppMain.Invoke.Loader.loadPrefab(supplyChoice, 'Canvas');
-      return;
-    }
-    logger.log('堡垒突击到下一波，挑战');
-    if (!(await BattleSceneStartMgr.challengeFort(type))) BattleSceneEndMgr.quitCurPlayBattle();
-  }
-
-  /** Before some waves the player chooses a supply, once; the choice sends the challenge itself. */
-  static offersSupplies(fbId = 0): boolean {
-    if (pveFortHelper.getPveFortData().skillMap?.[fbId]?.skillId) return false;
-    return AppMain.Invoke.Config.getRowAttr('fb_fort_floor', 'fb_id', fbId, 'show_skill', true) === 1;
-  }
-
-  static async challengeFort(pveType: number): Promise<boolean> {
-    BattleSceneStartMgr.setNotifyBattleByScene(BATTLE_SCENE.PVE_FORT, false);
-    const { code } = await ask('game.pveFortHandler.challenge', { pveType });
-    if (code === 200) BattleSceneStartMgr.askAgain(BATTLE_SCENE.PVE_FORT);
-    return code === 200;
-  }
-
-  // --- the virtual drill: floor after floor
-
-  /** Asks for the floor after the one of `mapId`. False when there is none. */
-  static goNextBattle(mapId: string, callback?: (reply: NetReply) => void): boolean | undefined {
-    if (!mapId) return false;
-    const { battleScene, pveInfo } = BattleSceneMapIdMgr.parseMapId(mapId);
-    BattleSceneStartMgr.setNotifyBattleByScene(battleScene, false);
-    if (battleScene !== BATTLE_SCENE.PVE_VIR) return undefined;
-    const { pveSubType: type = 0, pveFloor } = pveInfo!;
-    const floor = (pveFloor || 0) + 1;
-    const { Config } = AppMain.Invoke;
-    if (!Config.getRowAttrByKey2('Virtual_drill_floor', 'type', type, 'floor', floor, 'fb_id', true)) return false;
-    void joinDrill(type, floor).then((reply) => {
-      if (reply.code !== 200) return BattleSceneStartMgr.callOff(battleScene);
-      BattleSceneStartMgr.askAgain(battleScene);
+  /** Asks for the battle that follows the one of `mapId` on the same stage. False when there is none. */
+  static goNextBattle(mapId: string, callback?: (reply: NetReply) => void): boolean {
+    const next = nextAfter(mapId);
+    if (!next) return false;
+    const scene = sceneOf(mapId);
+    BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
+    void next().then((reply) => {
+      if (reply.code !== 200) return BattleSceneStartMgr.callOff(scene);
+      BattleSceneStartMgr.askAgain(scene);
       callback?.(reply);
     });
     return true;

@@ -49,7 +49,7 @@ export class CurEmbattleMgr {
   static initEmbattleInfo(param: EmbattleParam, callback?: () => void): void {
     const { battleScene: scene, battleMode: mode, npcGroup, battleDataEnemy, queueTotal } = param;
     const enemies = Array.isArray(npcGroup) ? npcGroup.length : battleDataEnemy?.length;
-    const known = param.battleData ?? storedDrill(param) ?? netBattleHelper.getBattleData({ scene, mode });
+    const known = param.battleData ?? netBattleHelper.getBattleData({ scene, mode });
     param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(known[index]));
     CurEmbattleMgr.param = param;
     CurEmbattleMgr.dropGoneUnits();
@@ -312,12 +312,11 @@ export class CurEmbattleMgr {
   static setStoragePveVirEmbattle(type: number, lineup: Team[]): void {
     StorageEx.set(drillKey(type), JSON.stringify(lineup));
   }
+
+  static getStoragePveVirEmbattle(type: number): Team[] | undefined {
+    const stored = StorageEx.getObject<unknown>(drillKey(type));
+    return Array.isArray(stored) ? stored.map(teamOf) : undefined;
+  }
 }
 
 const drillKey = (type: number) => `drillLineup_${AppMain.Invoke.userData.getUserInfo().userId}_${type}`;
-
-function storedDrill({ battleScene, pveSceneParam }: EmbattleParam): Team[] | null {
-  if (battleScene !== BATTLE_SCENE.PVE_VIR) return null;
-  const stored = StorageEx.getObject<unknown>(drillKey(pveSceneParam?.pveSubType ?? 0));
-  return Array.isArray(stored) ? stored.map(teamOf) : null;
-}

@@ -35,7 +35,7 @@ export interface EmbattleParam extends BattlePlace {
   isMirror?: boolean;
   /** Another player's teams. */
   battleDataEnemy?: (EnemyQueueData | null)[] | null;
-  /** How many teams a lineup has that meets no enemy here, and which of them is shown first. */
+  /** How many teams a lineup has that meets no enemy here, and which of them is edited and saved alone. */
   queueTotal?: number;
   queueId?: number;
   /** At least so many of a camp or role in each team. */
@@ -51,7 +51,7 @@ export interface EmbattleParam extends BattlePlace {
   lockHeroIds?: number[];
   /** An attack lineup that is only saved. */
   attackOnlySave?: boolean;
-  /** The lineup being edited. */
+  /** The lineup being edited: the one last saved, unless the mode brings another. */
   battleData?: Team[];
 }
 

@@ -53,7 +53,7 @@ export default fullScreen(embattle, { title: 'ui_formation', home: true, backgro
       // Beside what the camps bring, which may take two lines.
       placed('_foeSetup', foeSetup, { right: 258, top: 4 }),
     ]),
-    box('_starConditions', whole),
+    box('_modePart', whole),
 
     placed('_limits', embattleLimits, { bottom: 178, active: false }),
     placed('_layout', layoutChooser, { centerX: -70, bottom: 118 }),

@@ -2,6 +2,8 @@ import { compact, sumBy } from 'es-toolkit';
 import type { plotChallengeEmbattleTips } from '../activity/story/plotChallengeEmbattleTips';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
+import { modeOf } from '../battle/modes';
+import type { BattleMode } from '../battle/modes/BattleMode';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
@@ -21,7 +23,7 @@ import { isComponentValid, throttle } from '../foundation/ui/GameDecorator';
 import { Thor } from '../foundation/ui/Thor';
 import { CombatChange } from '../units/CombatChange';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
-import type { EmbattleHeroInfo } from './EmbattleParam';
+import type { EmbattleHeroInfo, EmbattleParam } from './EmbattleParam';
 import { FormationCfg } from './FormationCfg';
 import { EnemySide } from './grid/EnemySide';
 import { OwnSide, type PosInfo } from './grid/OwnSide';
@@ -33,7 +35,6 @@ import { startBattle } from './startBattle';
 import { teamPower } from './teamPower';
 
 const picker = 'battleScene/prefabs/embattle/embattleHeroSelect';
-const starConditions = 'mainScene/prefabs/pveSpaceTimePrefab/pveSTDetailEmbattle';
 const storyTips = 'mainScene/prefabs/ActivityPrefab/plotChallenge/plotChallengeEmbattleTips';
 const guidedUnit = 21401;
 /** A step of the guide waits for it. */
@@ -53,20 +54,23 @@ export class embattle extends Thor {
   private lastCombat = 0;
   /** A team is being filled: its power is no change. */
   private bInitHeros = false;
-  private isAdd_pveSTDetailEmbattle = false;
-  private isAdd_embattleHeroSelect = false;
+  private hasFurtherParts = false;
   private nodeQueue2NullTip: Node | undefined;
 
   private get queue(): number {
     return CurEmbattleMgr.getCurEmbattleQueueId();
   }
 
-  private get scene(): number | undefined {
-    return CurEmbattleMgr.getServerBattleSceneId();
+  private get param(): EmbattleParam {
+    return CurEmbattleMgr.getCurEmbattleParam()!;
+  }
+
+  private get mode(): BattleMode | undefined {
+    return modeOf(this.param.battleScene);
   }
 
   private get isAttack(): boolean {
-    return CurEmbattleMgr.getCurBattleMode() === BATTLE_MODE.ATTACK;
+    return this.param.battleMode === BATTLE_MODE.ATTACK;
   }
 
   // ---- opening
@@ -129,7 +133,7 @@ export class embattle extends Thor {
     _content.active = true;
     _haloFlash.active = false;
     this.showButtons();
-    if (this.scene === BATTLE_SCENE.MAIN) {
+    if (this.param.battleScene === BATTLE_SCENE.MAIN) {
       const [chapter = 0, lev = 0] = AppMain.Invoke.PrincipalLineMgr.GetCurChapterLev() ?? [];
       Event.emit(`guide_main_embattle_${chapter}_${lev}`);
     }
@@ -143,27 +147,25 @@ export class embattle extends Thor {
   }
 
   private showButtons(): void {
-    const { $ui, scene, queue, isAttack } = this;
+    const { $ui, queue, isAttack } = this;
+    const { attackOnlySave, queueId } = this.param;
     const teams = CurEmbattleMgr.getCurBattleQueueTotal();
-    $ui._queues.active = teams > 1 && scene !== BATTLE_SCENE.GUILD_WAR;
+    $ui._queues.active = teams > 1 && !queueId;
     for (const each of queueToggles) {
       const toggle = $ui[`_toggleQueue${each}`];
       toggle.active = each <= teams;
       toggle.$Toggle.isChecked = each === queue;
       if (toggle.active) toggle.$Reminder.refreshReminder(Kind.EmbattleQueue, each);
     }
-    const { attackOnlySave = false } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
-    $ui._btn_save_formation.active = !isAttack || attackOnlySave || scene === BATTLE_SCENE.GUILD_WAR;
+    $ui._btn_save_formation.active = !isAttack || attackOnlySave === true;
     $ui._btn_go_battle.active = !$ui._btn_save_formation.active;
     $ui._foeTitle.active = isAttack;
-    $ui._btnTips.active = this.storyHint !== '';
-    $ui._setup.active = scene !== BATTLE_SCENE.STORY;
+    $ui._btnTips.active = this.hint !== '';
+    $ui._setup.active = !this.mode?.lendsUnits;
   }
 
-  private get storyHint(): string {
-    if (this.scene !== BATTLE_SCENE.STORY) return '';
-    const { id = 0, order = 0 } = CurEmbattleMgr.getCurEmbattleParam()?.activityStory ?? {};
-    return AppMain.Invoke.Config.getRowAttrByKey2('story_challenge', 'id', id, 'order', order, 'hint_text', true) ?? '';
+  private get hint(): string {
+    return this.mode?.hint?.(this.param) ?? '';
   }
 
   private placeTeam(): void {
@@ -198,18 +200,16 @@ export class embattle extends Thor {
   };
 
   private get isMirror(): boolean {
-    return CurEmbattleMgr.getCurEmbattleParam()?.isMirror ?? false;
+    return this.param.isMirror ?? false;
   }
 
   /** They stay while the player goes from team to team. */
   private loadFurtherParts(): void {
     const { Loader } = AppMain.Invoke;
-    if (this.scene === BATTLE_SCENE.PVE_PLANE && !this.isAdd_pveSTDetailEmbattle) {
-      this.isAdd_pveSTDetailEmbattle = true;
-      Loader.loadPrefab(starConditions, this.$ui._starConditions);
-    }
-    if (this.isAdd_embattleHeroSelect) return;
-    this.isAdd_embattleHeroSelect = true;
+    if (this.hasFurtherParts) return;
+    this.hasFurtherParts = true;
+    const part = this.mode?.formationPart;
+    if (part) Loader.loadPrefab(part, this.$ui._modePart);
     this.scheduleOnce(() => Loader.loadPrefab(picker, this.$ui._picker), 0.6);
   }
 
@@ -239,7 +239,7 @@ export class embattle extends Thor {
     const { $UpdateLabelValue } = this.$ui._labCombat;
     if (this.bInitHeros) $UpdateLabelValue.jumpTo(combatNew);
     else $UpdateLabelValue.value = combatNew;
-    if (!this.bInitHeros && this.scene !== BATTLE_SCENE.STORY) {
+    if (!this.bInitHeros && !this.mode?.lendsUnits) {
       CombatChange.show({ combatOld, combatNew, evenUnchanged: true });
     }
   }
@@ -334,7 +334,7 @@ export class embattle extends Thor {
     }
     const units = quickFill(
       CurEmbattleMgr.getEmbattleHeroList(true),
-      CurEmbattleMgr.getCurEmbattleParam() ?? {},
+      this.param,
       ({ id, idAlias }) =>
         CurEmbattleMgr.isExistHeroEmbattleHeroIdMap(id) || CurEmbattleMgr.isExistHeroEmbattleIdAliasMap(idAlias),
     );
@@ -388,12 +388,11 @@ export class embattle extends Thor {
 
   @throttle(500)
   _onBtn_save_formationTouchEnd(): void {
-    const { queue, scene } = this;
+    const { queueId, battleScene: scene, battleMode: mode } = this.param;
     if (!this.own.occupied.length) return TooltipText.i18nShow('3_embattle7');
     const teams = CurEmbattleMgr.getCurBattleData();
-    // In a guild war each team is saved by itself.
-    const list = scene === BATTLE_SCENE.GUILD_WAR ? teams.map((team, i) => (i === queue - 1 ? team : null)) : teams;
-    netBattleHelper.setBattleData({ mode: CurEmbattleMgr.getCurBattleMode(), scene: scene!, list }, () => {
+    const list = queueId ? teams.map((team, i) => (i === queueId - 1 ? team : null)) : teams;
+    netBattleHelper.setBattleData({ mode, scene, list }, () => {
       TooltipText.i18nShow('5_embattle_10');
       this.leave();
     });
@@ -427,7 +426,7 @@ export class embattle extends Thor {
   }
 
   _onBtnTipsTouchEnd(): void {
-    openPopup<plotChallengeEmbattleTips>(storyTips, this.storyHint);
+    openPopup<plotChallengeEmbattleTips>(storyTips, this.hint);
   }
 }
 

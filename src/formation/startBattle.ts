@@ -1,9 +1,8 @@
-import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
+import { modeOf } from '../battle/modes';
 import { BattlingDataMgr } from '../battle/running/BattlingDataMgr';
 import { Confirm } from '../foundation/dialogs/Confirm';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import { pvpQualifyingHelper } from '../pvp/qualifying/pvpQualifyingHelper';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { teamSize } from './lineups';
 
@@ -35,28 +34,10 @@ export function startBattle(formation: Formation): void {
       cbClickR: () => BattleSceneStartMgr.goBattle(),
     });
   }
-  if (scene === BATTLE_SCENE.PVP_QUALIFYING) askForRank(formation);
-  else BattleSceneStartMgr.goBattle();
+  const confirmed = scene && modeOf(scene)?.confirm?.(CurEmbattleMgr.getCurEmbattleParam()!);
+  if (!confirmed) return void BattleSceneStartMgr.goBattle();
+  void confirmed.then((goes) => (goes ? BattleSceneStartMgr.goBattle() : formation.leave()));
 }
 
 const hasSpareUnit = () =>
   CurEmbattleMgr.getEmbattleHeroList(true).some(({ idAlias }) => !CurEmbattleMgr.getQueueByIdAlias(idAlias));
-
-/** An opponent who has risen since the list was shown costs more to beat than the player has agreed to. */
-function askForRank(formation: Formation): void {
-  const { userId = 0, enemyRank: shown = 0 } = CurEmbattleMgr.getCurEmbattleParam()?.qualifyingInfo ?? {};
-  const go = () => void BattleSceneStartMgr.goBattle();
-  const compare = ({ result }: { result?: { rank?: number } }) => {
-    const rank = result?.rank ?? 0;
-    if (rank >= shown) return go();
-    Confirm.show({
-      strTip: '5_pvpQualifying40',
-      strTipParams: [shown, rank],
-      strBtnL: '5_pvpQualifying41',
-      strBtnR: '5_pvpQualifying42',
-      cbClickL: () => formation.leave(),
-      cbClickR: go,
-    });
-  };
-  pvpQualifyingHelper.checkUserRank({ enemyUserId: userId }, compare, go);
-}

@@ -1,14 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
-import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
 import { BattleRecordMgr } from '../BattleRecordMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { showBattleEnd, showReplayEnd } from '../endScreens';
+import { nextAfter } from '../modes';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
 import { RunningBattles } from '../running/RunningBattles';
 
@@ -33,7 +31,7 @@ export function settleStage(battle: PlayBattleInfo): void {
       battle.setSettlementSucc();
       if (BattleMgr.isPlayingBattle() && !isOnStage(battle)) return;
       const onOpen = () => {
-        if (!(end.bWin && goesOn(battle))) closeStageOf(battle);
+        if (!(end.bWin && nextAfter(battle.getMapId()))) closeStageOf(battle);
       };
       showBattleEnd(end, settlement, { isBackBattleing, onOpen });
     },
@@ -51,11 +49,4 @@ export function abandonStage(battle: PlayBattleInfo): void {
 
 function closeStageOf(battle: PlayBattleInfo): void {
   if (isOnStage(battle)) closeStage();
-}
-
-/** The next floor of the virtual drill comes to the same stage. */
-function goesOn(battle: PlayBattleInfo): boolean {
-  const { battleScene, pveInfo } = BattleSceneMapIdMgr.parseMapId(battle.getMapId());
-  if (battleScene !== BATTLE_SCENE.PVE_VIR) return false;
-  return pveVirtualDrillHelper.isEnableNextChallenge(pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor ?? 0) + 1);
 }

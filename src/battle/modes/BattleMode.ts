@@ -16,11 +16,16 @@ export interface Settled {
   pvpPointsInfo?: { userData1: Record<string, unknown>; userData2: Record<string, unknown> };
 }
 
+interface JoinReply extends NetReply {
+  /** Both sides, for the stage to show until it asks for the fight. */
+  preview?: BattleInfo;
+}
+
 /** Asks the server for a battle. */
 interface BattleJoin {
   /** What of the formation's parameter says where the battle takes place. */
   block: keyof BattlePlace;
-  send(param: EmbattleParam): Promise<NetReply>;
+  send(param: EmbattleParam): Promise<JoinReply>;
 }
 
 /** The way back after a battle: a screen, and the one that the player finds behind it. */
@@ -59,8 +64,23 @@ export interface BattleMode {
   title(place: MapIdInfo): [key: string, params?: (string | number)[]] | { text: string } | null;
   /** Null for battles that begin another way than from the formation. */
   join: BattleJoin | null;
+  /** Some of its units are lent: nobody keeps its lineup, or sets up more than that. */
+  lendsUnits?: true;
+  /** Keeps the lineup in a place of its own, too. */
+  keepLineup?(param: EmbattleParam): void;
+  /** False when the player, asked once more before a fight, would rather not. */
+  confirm?(param: EmbattleParam): Promise<boolean>;
+  /** A part of the formation screen that only this mode has, and what its hint says. */
+  formationPart?: string;
+  hint?(param: EmbattleParam): string;
+  /** From its first fight on, more come to the stage by themselves, with no settlement between them. */
+  comesInWaves?: true;
+  /** Asks for the battle that may follow a victory on the same stage; null when none does. */
+  next?(place: MapIdInfo): (() => Promise<NetReply>) | null;
   /** Ends the battle with the server, which answers with the rewards; null for what is only watched. */
   settle: ((mapId: string, battle: BattleInfo | null) => Promise<NetReply<Settled>>) | null;
+  /** Tells analytics how a battle ended. */
+  report?(end: { place: MapIdInfo; bWin: boolean; battle: BattleInfo }): void;
   /** Where the player comes back to; null where `activityOf` or the story leads on. */
   screens: ModeScreens | null;
   activityOf?(place: MapIdInfo): number;
@@ -75,7 +95,7 @@ export const watched = { join: null, settle: null, screens: null } as const;
 
 export function joinBy<Block extends keyof BattlePlace>(
   block: Block,
-  send: (place: NonNullable<EmbattleParam[Block]>) => Promise<NetReply>,
+  send: (place: NonNullable<EmbattleParam[Block]>) => Promise<JoinReply>,
 ): BattleJoin {
   return { block, send: (param) => send(param[block] as NonNullable<EmbattleParam[Block]>) };
 }

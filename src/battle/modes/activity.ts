@@ -51,13 +51,11 @@ export const bossChallenge: BattleMode = {
   hudPart: 'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
 };
 
-/** The units go along with the join: a story lends some of them, so that no lineup is saved. */
+/** The units go along with the join. */
 export const storyChallenge: BattleMode = {
-  title: ({ activityStory }) => {
-    const { id = 0, order = 0 } = activityStory ?? {};
-    const name = AppMain.Invoke.Config.getRowAttrByKey2('story_challenge', 'id', id, 'order', order, 'name');
-    return ['5_battleStory', [`LAN.${name}`]];
-  },
+  title: ({ activityStory }) => ['5_battleStory', [`LAN.${storyRow(activityStory)?.name}`]],
+  lendsUnits: true,
+  hint: ({ activityStory }) => storyRow(activityStory)?.hint_text ?? '',
   join: joinBy('activityStory', ({ activityId, id, order }) => {
     const [queue] = CurEmbattleMgr.getCurBattleData();
     const units = unitsOf(queue).map((idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
@@ -102,6 +100,10 @@ export const infiniteChallenge: BattleMode = {
   screens: null,
   activityOf: ({ activityInfinite }) => activityInfinite!.activityId,
 };
+
+function storyRow({ id, order } = { id: 0, order: 0 }) {
+  return AppMain.Invoke.Config.get('story_challenge')?.getRowFrom2ColName('id', id, 'order', order);
+}
 
 function stageRow({ id, order } = { id: 0, order: 0 }) {
   return AppMain.Invoke.Config.get('infi_challenge_stage')?.getRowFrom2ColName('id', id, 'order', order);

@@ -8,7 +8,7 @@ import type { BattleInfo, NetReply } from '../../net/protocol';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
-import { reportBattleStart } from '../battleReports';
+import { reportBattleEnd, reportBattleStart } from '../battleReports';
 import { type BattleMode, joinBy, type Settled } from './BattleMode';
 
 const firstThread = 10001;
@@ -52,6 +52,7 @@ export const campaign: BattleMode = {
       mainLineHelper.whenLoaded(() => mainLineHelper.finishEvent({ id, mapId, back }, onDone, onFail), onFail);
     });
   },
+  report: ({ place, bWin, battle }) => reportBattleEnd(place.mainInfo!.threadId, bWin, battle),
   screens: null,
   skip: { level: 15, tip: '5_skip1' },
 };

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../BattleGNS';
-import { sceneOf } from '../BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, sceneOf } from '../BattleSceneMapIdMgr';
 import { bossChallenge, infiniteChallenge, storyChallenge } from './activity';
 import { type BattleMode, watched } from './BattleMode';
 import { campaign } from './campaign';
@@ -54,3 +54,6 @@ export function modeOf(scene: number): BattleMode | undefined {
 }
 
 export const modeOfMapId = (mapId: string) => modeOf(sceneOf(mapId));
+
+/** Asks for the battle that follows a victory on the same stage; null when none does. */
+export const nextAfter = (mapId: string) => modeOfMapId(mapId)?.next?.(BattleSceneMapIdMgr.parseMapId(mapId)) ?? null;

@@ -1,10 +1,11 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
+import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { answerOf } from '../../net/askServer';
-import type { NetReply } from '../../net/protocol';
+import type { BattleInfo, NetReply } from '../../net/protocol';
 import { pveMAHelper } from '../../pve/annihilation/pveMAHelper';
 import { DimensionWarHelper } from '../../pve/dimensionWar/DimensionWarHelper';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
@@ -13,19 +14,28 @@ import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { ENUM_PVE_TYPE } from '../../pve/hub/modeTypes';
 import { pveMobileFortressHelper } from '../../pve/mobileFortress/pveMobileFortressHelper';
 import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
+import { TASDKManager } from '../../sdk/TASDKManager';
 import { BATTLE_SCENE } from '../BattleGNS';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, type MapIdInfo } from '../BattleSceneMapIdMgr';
 import { type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
 
 const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/pvePrefab/pvePrefab';
 const vip3 = { vip: 3, tip: '5_skip2' };
 
+const floorOf = ({ pveInfo }: MapIdInfo) => ({ type: pveInfo?.pveSubType, floor: pveInfo?.pveFloor });
+
 export const virtualDrill: BattleMode = {
   title: ({ pveInfo }) => [
     AppMain.Invoke.Config.getRowAttr('Virtual_drill_type', 'type', pveInfo?.pveSubType ?? 0, 'name') ?? '',
   ],
   join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => joinDrill(pveSubType, pveFloor)),
+  keepLineup: ({ pveSceneParam, battleData = [] }) =>
+    CurEmbattleMgr.setStoragePveVirEmbattle(pveSceneParam?.pveSubType ?? 1, battleData),
+  next: ({ pveInfo }) => {
+    const [drill, floor] = [pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor || 0) + 1];
+    return pveVirtualDrillHelper.isEnableNextChallenge(drill, floor) ? () => joinDrill(drill, floor) : null;
+  },
   settle: async (mapId) => {
     const { pveSubType = 1 } = parseMapId(mapId).pveInfo!;
     const reply = await answerOf(pveVirtualDrillHelper.exit, { mapId, pveType: 1, pveSubType });
@@ -35,6 +45,7 @@ export const virtualDrill: BattleMode = {
       settlementInfo: answer,
     }));
   },
+  report: ({ place, bWin }) => bWin && TASDKManager.Ta_track_fb_virtual_drill_progress(floorOf(place)),
   screens: { behind, screen: 'mainScene/prefabs/pveVirtualDrill/pveVirtualDrill' },
   hub: {
     type: ENUM_PVE_TYPE.VIR,
@@ -47,19 +58,23 @@ export const virtualDrill: BattleMode = {
 };
 
 /** Asks for the battle of a floor. */
-export const joinDrill = (pveSubType: number, pveFloor: number) =>
+const joinDrill = (pveSubType: number, pveFloor: number) =>
   answerOf(pveVirtualDrillHelper.join, {
     mapId: mapIdOf(BATTLE_SCENE.PVE_VIR, pveSubType, pveFloor),
     pveType: 1,
     pveSubType,
   });
 
-/** It comes in waves; its start and its further waves go their own way. */
+/** A look at both sides comes first; then `FortressWaves` leads from wave to wave. */
 export const fortressAssault: BattleMode = {
   title: ({ fortInfo }) => [
     AppMain.Invoke.Config.getRowAttr('fb_fort_type', 'type', fortInfo?.pveSubType ?? 0, 'name') ?? '',
   ],
-  join: null,
+  join: joinBy('fortInfo', async ({ pveSubType }) => {
+    const { code, result } = await answerOf(pveFortHelper.beforeChallenge, { pveType: pveSubType });
+    return { code, preview: result && fortPreview(result.battleData) };
+  }),
+  comesInWaves: true,
   settle: async (mapId) => {
     const { pveSubType } = parseMapId(mapId).fortInfo!;
     const reply = await answerOf(pveFortHelper.endChallenge, { pveType: pveSubType, giveUp: false });
@@ -68,6 +83,11 @@ export const fortressAssault: BattleMode = {
       rewards: answer.rewards ?? [],
       settlementInfo: answer,
     }));
+  },
+  report: ({ place }) => {
+    const { pveSubType: type, fbId } = place.fortInfo!;
+    const { floor, wave } = pveFortHelper.waveRow(fbId) ?? {};
+    TASDKManager.Ta_track_fb_fort_progress({ type, floor, wave });
   },
   screens: { behind, screen: 'mainScene/prefabs/pveFortressAssault/pveFortressAssaultPrefab' },
   hub: {
@@ -82,6 +102,13 @@ export const fortressAssault: BattleMode = {
   hudPart: 'mainScene/prefabs/pveFortressAssault/pveFABattleWave',
 };
 
+/** The fight without a blow. */
+function fortPreview({ result, ...battle }: BattleInfo): BattleInfo & { c_fortBeforeBattle: true } {
+  const [first, ...others] = result;
+  const still = first ? [{ ...first, recordArr: [{ round: 1 }] }, ...others] : [];
+  return { ...battle, result: still, c_fortBeforeBattle: true };
+}
+
 export const annihilation: BattleMode = {
   title: ({ pveInfo }) => {
     const boss = AppMain.Invoke.Config.getRowAttr('fb_madestroy_lev', 'type', pveInfo?.pveSubType ?? 0, 'boss_name');
@@ -92,6 +119,7 @@ export const annihilation: BattleMode = {
     return answerOf(pveMAHelper.battleStart, { mapId, type: pveSubType });
   }),
   settle: async (mapId) => settledBy(await answerOf(pveMAHelper.battleEnd, { mapId }), byWinner),
+  report: ({ place, bWin }) => bWin && TASDKManager.Ta_track_fb_madestroy_progress(floorOf(place)),
   screens: { behind, screen: 'mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab' },
   hub: {
     type: ENUM_PVE_TYPE.ANNI,
@@ -117,6 +145,10 @@ export const spaceTimeRifts: BattleMode = {
       rewards: answer.rewardData ?? [],
       settlementInfo: answer,
     })),
+  report: ({ place, bWin }) => {
+    const { type: chapter_id, floor } = floorOf(place);
+    if (bWin) TASDKManager.Ta_track_fb_cracks_progress({ chapter_id, floor });
+  },
   screens: { behind, screen: 'mainScene/prefabs/pveSpaceTimePrefab/pveSpaceTimePrefab' },
   hub: {
     type: ENUM_PVE_TYPE.PLANE,
@@ -126,6 +158,7 @@ export const spaceTimeRifts: BattleMode = {
     dots: [Kind.PVESPACETIME, Kind.PVESPACETIMEREWARDS, Kind.PVESPACETIMEFINDSTAR, Kind.PVESPACETIMEQUICKREWARDS],
     state: pveSpaceTimeHelper.hubState,
   },
+  formationPart: 'mainScene/prefabs/pveSpaceTimePrefab/pveSTDetailEmbattle',
   skip: { level: 30, tip: '5_skip13' },
 };
 

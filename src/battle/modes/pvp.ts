@@ -1,7 +1,10 @@
+import { Confirm } from '../../foundation/dialogs/Confirm';
 import { AppConst } from '../../foundation/settings/AppConst';
+import { answerOf } from '../../net/askServer';
 import type { NetReply, RaceSettlement, Result } from '../../net/protocol';
 import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
+import { TASDKManager } from '../../sdk/TASDKManager';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, joinBy, settledBy, watched } from './BattleMode';
@@ -47,12 +50,30 @@ export const qualifying: BattleMode = {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_QUALIFYING, group, rank);
     return new Promise((answer) => pvpQualifyingHelper.challenge({ mapId, enemyUserId: userId }, answer, answer));
   }),
+  /** An opponent who has risen since the list was shown costs more to beat than the player has agreed to. */
+  confirm: async ({ qualifyingInfo }) => {
+    const { userId, enemyRank: shown } = qualifyingInfo!;
+    const { result } = await answerOf(pvpQualifyingHelper.checkUserRank, { enemyUserId: userId });
+    const rank = result?.rank ?? shown;
+    if (rank >= shown) return true;
+    return new Promise((answer) =>
+      Confirm.show({
+        strTip: '5_pvpQualifying40',
+        strTipParams: [shown, rank],
+        strBtnL: '5_pvpQualifying41',
+        strBtnR: '5_pvpQualifying42',
+        cbClickL: () => answer(false),
+        cbClickR: () => answer(true),
+      }),
+    );
+  },
   settle: async () =>
     settledBy(await endQualifying(), (answer) => ({
       bWin: answer.bWin,
       rewards: answer.rewardArr,
       settlementInfo: answer,
     })),
+  report: ({ bWin }) => TASDKManager.Ta_track_pvpQualifying({ win: bWin }),
   screens: {
     behind: 'mainScene/prefabs/pvpPrefab/pvpPrefab',
     screen: 'mainScene/prefabs/pvpQualifying/pvpQualifying',

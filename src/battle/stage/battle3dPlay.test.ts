@@ -14,6 +14,7 @@ import { BATTLE_PROCESS, HP_CHANGE_TYPE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../BattleSceneStartMgr';
+import { FortressWaves } from '../modes/FortressWaves';
 import { playOnNewStage } from '../playOnNewStage';
 import type { PlayProgress } from '../record/PlayBattleInfo';
 import { testBattle, testFight, testTarget, testUnit } from '../record/testFight';
@@ -182,10 +183,11 @@ test('a battle that went on alone is taken up where it stands', async () => {
 test('a fortress’s first wave takes the place of its preview, and each of its units drops in once', async () => {
   const wave = { ...sampleBattle(1, { level: 60 }), mapId: '10_1_1001' };
   const send = vi
-    .spyOn(BattleSceneStartMgr, 'fortChallenge')
-    .mockImplementation(async () => BattleSceneStartMgr.notifyBattle(wave));
+    .spyOn(FortressWaves, 'fortChallenge')
+    .mockImplementation(() => BattleSceneStartMgr.notifyBattle(wave));
   const drop = vi.spyOn(hero3dPfb.prototype, 'playStart');
-  await open({ ...wave, result: [testFight([{ round: 1 }])] }, BATTLE_PROCESS.embattle_battle);
+  const preview = { ...wave, result: [testFight([{ round: 1 }])], c_fortBeforeBattle: true };
+  await open(preview, BATTLE_PROCESS.embattle_battle);
   await client.pass(() => BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount());
   game.run(3);
   expect(drop).toHaveBeenCalledTimes(stage().cast.units().length);

@@ -1,4 +1,3 @@
-import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { type Box, box, type Piece, picture, text } from '../../foundation/layout/pieces';
@@ -24,11 +23,11 @@ export function showTeamBadge({ _badge, _imgQueue, _labQueue }: Record<string, N
   AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/battleQueue/dw${queue}`, _imgQueue.$Sprite);
 }
 
-/** In a guild war each team is saved by itself, so that none can take over what another one has. */
-export const isKept = (queue: number): boolean =>
-  CurEmbattleMgr.getServerBattleSceneId() === BATTLE_SCENE.GUILD_WAR &&
-  queue > 0 &&
-  queue !== CurEmbattleMgr.getCurEmbattleQueueId();
+/** A team that is saved by itself can't take over what another one has. */
+export function isKept(queue: number): boolean {
+  const { queueId = queue } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+  return queue > 0 && queue !== queueId;
+}
 
 /** The button that brings something along, while the team `queue` has it. */
 export function showUseButton(button: Node, queue: number): void {

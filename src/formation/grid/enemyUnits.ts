@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { modeRules } from '../../battle/modeRules';
 import { paleness } from '../../campaign/tables/storyEvents';
 import { AppMain } from '../../foundation/AppMain';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
@@ -14,14 +14,15 @@ interface EnemyTeam {
   techId: number | null;
 }
 
-const arenas: (number | undefined)[] = [BATTLE_SCENE.PVP_ING, BATTLE_SCENE.PVP_QUALIFYING];
 const slots = range(1, teamSize + 1) as (1 | 2 | 3 | 4 | 5 | 6)[];
 
 export function enemyOf(queue: number): EnemyTeam | null {
-  const { npcGroup, battleScene, isMirror } = CurEmbattleMgr.getCurEmbattleParam() ?? {};
+  const param = CurEmbattleMgr.getCurEmbattleParam();
+  if (!param) return null;
+  const { npcGroup, battleScene, isMirror } = param;
   if (isMirror) return reflection(queue);
   const group = Array.isArray(npcGroup) ? npcGroup[queue - 1] : npcGroup;
-  if (group) return arenas.includes(battleScene) ? arenaTeam(group) : monsterTeam(group);
+  if (group) return modeRules[battleScene].kind === 'pvp' ? arenaTeam(group) : monsterTeam(group);
   if (!CurEmbattleMgr.getCurBattleDataEnemy(queue)) return null;
   return {
     layout: CurEmbattleMgr.getCurBattleDataEnemy_formationId(queue),

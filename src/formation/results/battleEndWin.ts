@@ -2,6 +2,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattleMgr } from '../../battle/BattleMgr';
 import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
+import { nextAfter } from '../../battle/modes';
 import { openStatistics } from '../../battle/statistics/openStatistics';
 import type { Component } from '../../engine/node/Component';
 import { AppMain } from '../../foundation/AppMain';
@@ -15,7 +16,6 @@ import { logger } from '../../foundation/tools/logger';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { buildDrawCardPrefab } from '../../gacha/buildDrawCardPrefab';
 import type { ItemEntry } from '../../net/protocol';
-import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { annihilationCard } from './blocks/annihilationCard';
 import levelBlock from './blocks/levelBlock';
 import rewardBlock from './blocks/rewardBlock';
@@ -43,9 +43,7 @@ export class battleEndWin extends OwnBattleEnd {
     // It is there by the time that the blocks come in.
     const { block } = resultOf(this.place);
     if (block) AppMain.Invoke.Loader.loadPrefab(folder + block);
-    const { pveInfo, battleScene } = this.place;
-    const [drill, next] = [pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor || 0) + 1];
-    if (battleScene !== BATTLE_SCENE.PVE_VIR || !pveVirtualDrillHelper.isEnableNextChallenge(drill, next)) return;
+    if (!nextAfter(this.mapId)) return;
     const { _btnBack, _btnOk, _nextBattle } = this.$ui;
     _btnBack.active = false;
     _nextBattle.active = true;

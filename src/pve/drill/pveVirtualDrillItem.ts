@@ -214,6 +214,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
       battleScene: BATTLE_SCENE.PVE_VIR,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType, pveFloor },
+      battleData: CurEmbattleMgr.getStoragePveVirEmbattle(pveSubType),
       npcGroup: drills.floorRow(pveSubType, pveFloor)?.npc_group,
       race_limit: this.row.race_limit ?? [],
       job_limit: [],

@@ -1,7 +1,6 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
-import { BattleSceneEndMgr } from '../../battle/BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from '../../battle/BattleSceneMapIdMgr';
-import { BattleSceneStartMgr } from '../../battle/BattleSceneStartMgr';
+import { FortressWaves } from '../../battle/modes/FortressWaves';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton } from '../../foundation/layout/controls';
@@ -88,11 +87,11 @@ export class pveFASelectSkill extends Thor {
   _onBtnSelectTouchEnd(): void {
     const { pveSubType: pveType, selectSkillId: skillId } = this;
     if (!pveType || !skillId) return;
-    pveFortHelper.selectSkill({ pveType, skillId }, () => this.goOn(pveType));
+    pveFortHelper.selectSkill({ pveType, skillId }, () => this.goOn());
   }
 
   /** The others fall out of the picture. The next wave comes to the stage by itself. */
-  private async goOn(corridor: number): Promise<void> {
+  private async goOn(): Promise<void> {
     this.$ui._btnSelect.active = false;
     for (const crate of this.$ui._supplies.children) {
       const isChosen = crate.getComponent(pveFASelectSkillItem)!.isChosen;
@@ -100,8 +99,7 @@ export class pveFASelectSkill extends Thor {
         .to(fall, isChosen ? board : { y: crate.y - above }, isChosen ? 'cubicOut' : 'cubicIn')
         .start();
     }
-    logger.log('堡垒突击选择技能后，挑战');
-    if (!(await BattleSceneStartMgr.challengeFort(corridor))) BattleSceneEndMgr.quitCurPlayBattle();
+    await FortressWaves.challengeFort(BattleInfoMgr.getCurBattleSceneMapId() ?? '', '堡垒突击选择技能后，挑战');
     this.close();
   }
 }

@@ -137,6 +137,13 @@ export class pveFortHelper {
     return Object.values(pveFortHelper.getPveFortData().skillMap ?? {}).flatMap(({ skillId }) => skillId || []);
   }
 
+  /** Before some waves the player chooses a supply, once. */
+  static offersSupplies(corridor: number): boolean {
+    const wave = pveFortHelper.getNextFbId(corridor) ?? 0;
+    if (pveFortHelper.getPveFortData().skillMap?.[wave]?.skillId) return false;
+    return pveFortHelper.waveRow(wave)?.show_skill === 1;
+  }
+
   /** Whether a battle in the background waits for the player to choose a supply. */
   static isBackSelectSkillTag(): boolean {
     return pveFortHelper.choiceWaits;

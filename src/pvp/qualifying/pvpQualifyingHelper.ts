@@ -85,7 +85,7 @@ export class pvpQualifyingHelper {
   static checkUserRank(
     message: Message<'game.pvpQualifyingHandler.checkUserRank'>,
     ok: Heard<'game.pvpQualifyingHandler.checkUserRank'>,
-    fail?: () => void,
+    fail?: Refused<'game.pvpQualifyingHandler.checkUserRank'>,
   ): void {
     askServer('game.pvpQualifyingHandler.checkUserRank', message, ok, fail);
   }

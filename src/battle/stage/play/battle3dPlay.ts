@@ -7,10 +7,10 @@ import { logger } from '../../../foundation/tools/logger';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { BattleData } from '../../BattleData';
-import { BATTLE_PROCESS, BATTLE_SCENE } from '../../BattleGNS';
-import { BattleInfoMgr, type PreloadEntry } from '../../BattleInfoMgr';
+import { BATTLE_PROCESS } from '../../BattleGNS';
+import { BattleInfoMgr, isFortPreview, type PreloadEntry } from '../../BattleInfoMgr';
 import { BattleMgr } from '../../BattleMgr';
-import { BattleSceneStartMgr } from '../../BattleSceneStartMgr';
+import { FortressWaves } from '../../modes/FortressWaves';
 import { ParseBattleData } from '../../record/ParseBattleData';
 import type { PlayBattleData } from '../../record/PlayBattleData';
 import { kindOf, type PlayedSkill, type PlayedStep, skillOf, targetsOf } from '../../record/steps';
@@ -167,11 +167,11 @@ export class battle3dPlay extends Thor {
       this.playBattle();
       return;
     }
-    const isFort = BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.PVE_FORT;
-    if (isFort) BattleSceneStartMgr.fortChallenge();
+    const isPreview = info && isFortPreview(info.getBattleInfo());
+    if (isPreview) FortressWaves.fortChallenge();
     playOpening(this, () => {
       Event.emit('guide_battle_start');
-      if (!isFort) this.playStartSpine(() => this.playBattle());
+      if (!isPreview) this.playStartSpine(() => this.playBattle());
     });
   }
 
@@ -370,7 +370,7 @@ export class battle3dPlay extends Thor {
     this.cast.unitsOf(info.getWinTeamId()).forEach((unit, k) => {
       battleDelay(this.node, k * victoryBetween, () => unit.playVictory());
     });
-    if (BattleInfoMgr.isExistFortNextWave()) void BattleSceneStartMgr.fortChallenge();
+    if (BattleInfoMgr.isExistFortNextWave()) FortressWaves.fortChallenge();
     else Event.emit(EventKeyEnum.battle_end, info);
   }
 
