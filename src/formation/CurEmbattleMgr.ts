@@ -5,7 +5,7 @@ import { EventKind } from '../campaign/tables/storyEvents';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { EnemyQueueData } from '../net/protocol';
-import { type EmbattleHeroInfo, type EmbattleParam, type MainSceneParam, type Pairs, pairsOf } from './EmbattleParam';
+import { type Embattle, type EmbattleHeroInfo, type EmbattleParam, type MainSceneParam, type Pairs, pairsOf } from './EmbattleParam';
 import { type Team, teamOf, unitsOf } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { rosterOf, unitOf } from './unitInfo';
@@ -23,7 +23,7 @@ export class CurEmbattleMgr {
   private static readonly deployedTypes = new Set<number>();
   private static readonly deployedUnits = new Set<string>();
 
-  static goEmbattle(param: EmbattleParam, onFail?: () => void): void {
+  static goEmbattle(param: Embattle, onFail?: () => void): void {
     CurEmbattleMgr.param = param;
     AppMain.Invoke.Loader.loadPrefab(formationScreen, 'TopFullScreen', undefined, onFail);
   }
@@ -33,7 +33,7 @@ export class CurEmbattleMgr {
     CurEmbattleMgr.goEmbattle(CurEmbattleMgr.paramOfStory(place), mainLineHelper.leaveEvent);
   }
 
-  static paramOfStory({ threadId, id, eventId }: MainSceneParam): EmbattleParam {
+  static paramOfStory({ threadId, id, eventId }: MainSceneParam): Embattle {
     const event = eventId ?? AppMain.Invoke.MainLineManager.GetEvent(threadId, id);
     const row = AppMain.Invoke.Config.get('prcipal_event')?.getRowFromColName('event_id', event);
     return {

@@ -55,6 +55,33 @@ export interface EmbattleParam extends BattlePlace {
   battleData?: Team[];
 }
 
+/** The block without which a fight of the mode can't begin. */
+interface BlockOf {
+  [BATTLE_SCENE.MAIN]: 'mainSceneParam';
+  [BATTLE_SCENE.PVP_ING]: 'pvpSceneParam';
+  [BATTLE_SCENE.PVP_QUALIFYING]: 'qualifyingInfo';
+  [BATTLE_SCENE.PVE_FORT]: 'fortInfo';
+  [BATTLE_SCENE.PVE_VIR]: 'pveSceneParam';
+  [BATTLE_SCENE.PVE_ANNI]: 'pveSceneParam';
+  [BATTLE_SCENE.PVE_PLANE]: 'pveSceneParam';
+  [BATTLE_SCENE.PVE_RIFT]: 'riftInfo';
+  [BATTLE_SCENE.PVE_FORTRESS]: 'pveSceneParam';
+  [BATTLE_SCENE.PVE_BATTLE]: 'pveSceneParam';
+  [BATTLE_SCENE.GUILD_BOSS]: 'guildBossInfo';
+  [BATTLE_SCENE.GUILD_ADV]: 'guildAdvInfo';
+  [BATTLE_SCENE.ACTIVITY_BOSS]: 'activityBossInfo';
+  [BATTLE_SCENE.STORY]: 'activityStory';
+  [BATTLE_SCENE.ACTIVITY_INFINITE]: 'activityInfinite';
+}
+
+/** A fight in its place, or a lineup that is only saved. */
+export type Embattle = EmbattleParam &
+  (
+    | { [Scene in keyof BlockOf]: { battleScene: Scene } & Required<Pick<BattlePlace, BlockOf[Scene]>> }[keyof BlockOf]
+    | { battleMode: typeof BATTLE_MODE.DEFENSE }
+    | { attackOnlySave: true }
+  );
+
 /** A unit as the formation shows it, whoever it belongs to. */
 export interface EmbattleHeroInfo {
   /** The unit type; for a computer's unit the monster. */

@@ -12,7 +12,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
-import type { EmbattleParam } from './EmbattleParam';
+import type { Embattle, EmbattleParam } from './EmbattleParam';
 import { netBattleHelper } from './netBattleHelper';
 import { embattleHero } from './picker/embattleHero';
 // On a busy machine the code of these screens takes longer than a test waits for them.
@@ -53,7 +53,7 @@ afterEach(() => {
 afterAll(() => client.stop());
 
 async function open(param: Partial<EmbattleParam> = {}): Promise<void> {
-  CurEmbattleMgr.goEmbattle({ ...firstFight, ...param });
+  CurEmbattleMgr.goEmbattle({ ...firstFight, ...param } as Embattle);
   const find = () => game.root.find('embattle');
   // Touches end at a waiting mask, and the bench fills a moment after it has come.
   await client.pass(() => !Wait.isShown && find()?.getComponentsInChildren(embattleHero).length);

@@ -3,7 +3,7 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../../battle/BattleGNS';
 import { BattleSceneStartMgr } from '../../../battle/BattleSceneStartMgr';
 import { BattlingDataMgr } from '../../../battle/running/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../../formation/CurEmbattleMgr';
-import type { EmbattleParam } from '../../../formation/EmbattleParam';
+import type { Embattle } from '../../../formation/EmbattleParam';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { gridPoint, type Side } from '../../../formation/grid/gridPoints';
 import { unitsOf } from '../../../formation/lineups';
@@ -37,7 +37,7 @@ const slots = range(6);
 
 /** Both teams on their sides of the glass, before they meet. */
 export class DimensionWarBattle extends DataThor<BattleStop> {
-  private param: EmbattleParam | undefined;
+  private param: Embattle | undefined;
 
   override start(): void {
     Event.on('closeUI://embattle', this.showOwn, this);
