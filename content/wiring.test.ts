@@ -126,6 +126,9 @@ test('every event has its time, its panel and its poster', () => {
   const onRails = tables.activity1.filter(({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type));
   const hidden = onRails.filter(({ type }) => !activityKinds[type]).map(({ name }) => name);
   expect.soft(hidden, 'no player sees them: add their types to src/activity/activityKinds.ts').toEqual([]);
+  const dots = Object.values(activityKinds).flatMap((kind) => kind?.dot ?? []);
+  const shared = dots.filter((dot, at) => dots.indexOf(dot) < at).map((dot) => ReminderProfessionType[dot]);
+  expect.soft(shared, 'another event has this red dot: give each one of its own').toEqual([]);
   const running = [...tables.activity1, ...Object.values(Fixed_activityData)].map(({ type }) => type);
   const idle = Object.entries(ActivityType).filter(
     ([, type]) => (activityKinds[type] ?? playedKinds[type]) && !running.includes(type),

@@ -1,9 +1,10 @@
-import type * as v from 'valibot';
 import type { Claims } from '../../src/activity/Claims';
 import { hour } from '../../src/foundation/tools/Calendar';
-import type { Result } from '../../src/net/protocol';
+import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { give } from '../rules/inventory';
+import { sendLeftovers } from '../social/letters';
 import type { RunningActivity } from './schedule';
 
 /** An activity with what the server keeps of the player in it; the client sees all of that. */
@@ -13,8 +14,6 @@ export interface PlayedActivity<State extends object> extends RunningActivity {
 
 /** What the server does for one kind of activity. */
 export interface ActivityKind<State extends object = object, Args extends object = object> {
-  /** The form of its messages. */
-  args: v.GenericSchema<unknown, Args>;
   /** Something that the player does in it while it runs. */
   act(player: Player, activity: PlayedActivity<State>, args: Args): Answer | Promise<Answer>;
   /** Whether a message ends what was begun before, which is heard for some time after the activity's end, too. */
@@ -31,9 +30,25 @@ export const lateAnswers = hour;
 
 type Answer = Result<'game.activityHandler.activitySendMsg'>;
 
-/** Notes that a reward is claimed: each one once, and when it is due. */
-export function claim(state: Claims, id: number, isDue: boolean): void {
+interface Gift {
+  id: number;
+  reward: ItemEntry[];
+}
+
+/** Gives a reward once, and only when it is due. */
+export function claim(player: Player, state: Claims, { id, reward }: Gift, isDue: boolean): { rewards: ItemEntry[] } {
   if (state.exchangeArr?.includes(id)) throw refuse(Code.alreadyTaken);
   if (!isDue) throw refuse(Code.notActive);
   state.exchangeArr = [...(state.exchangeArr ?? []), id];
+  return { rewards: give(player, reward) };
+}
+
+/** What was due and nobody has claimed comes by mail. */
+export function mailUnclaimed(player: Player, state: Claims, left: Gift[]): void {
+  if (!left.length) return;
+  state.exchangeArr = [...(state.exchangeArr ?? []), ...left.map(({ id }) => id)];
+  sendLeftovers(
+    player,
+    left.flatMap(({ reward }) => reward),
+  );
 }

@@ -1,5 +1,6 @@
 import { groupBy } from 'es-toolkit';
 import * as v from 'valibot';
+import { type Deeds, deeds } from '../../src/activity/deeds';
 import { Code, feature, refuse } from '../feature';
 import { boards } from '../rank/Board';
 import { rankListOf } from '../rank/ranks';
@@ -31,7 +32,7 @@ export const activities = feature({
   'game.activityHandler.activitySendMsg': (player, { type, args = {} }) => {
     const kind = activityKinds[type];
     if (!kind) throw refuse(Code.noSuchThing);
-    const message = v.safeParse(kind.args, args);
+    const message = v.safeParse(deeds[type as keyof Deeds], args);
     if (!message.success) throw refuse(Code.noSuchThing);
     const find = (time: number) =>
       playedAt(player, time).find(

@@ -1,4 +1,5 @@
 import { ActivityType } from '../../src/activity/activities';
+import type { Deeds } from '../../src/activity/deeds';
 import type { ActivityKind } from './ActivityKind';
 import { bossChallenge } from './kinds/bossChallenge';
 import { limitedBuild, wishBuild } from './kinds/builds';
@@ -18,9 +19,11 @@ import { supplies } from './kinds/supplies';
 import './kinds/packs';
 import './kinds/topUp';
 
-/** The kinds of activities that the server plays, by the type in the table `activity1`. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows the form of its own state and messages
-export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
+type Own = any;
+
+/** The kinds of activities that the server plays, by the type in the table `activity1`. */
+export const activityKinds: Partial<Record<number, ActivityKind<Own, Own>>> = {
   [ActivityType.ActivitySeven]: sevenDays,
   [ActivityType.activityPass]: eventPass,
   [ActivityType.openServerLvUp]: levelRace,
@@ -39,4 +42,4 @@ export const activityKinds: Partial<Record<number, ActivityKind<any, any>>> = {
   [ActivityType.upStarGift]: starUps,
   [ActivityType.limitTimeUpStar]: starUps,
   [ActivityType.wishBuild]: wishBuild,
-};
+} satisfies { [Type in keyof Deeds]: ActivityKind<Own, Deeds[Type]> };

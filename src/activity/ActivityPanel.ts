@@ -14,7 +14,7 @@ type ActivityAnswer = ActivityReply['result'];
  * The panel of an activity: it draws what the server keeps of the player in it, again after each change, and sends what
  * the player does. A layout with `activityHead` shows the name and the time left by itself.
  */
-export abstract class ActivityPanel<State extends object = Claims> extends Thor {
+export abstract class ActivityPanel<State extends object = Claims, Args extends object = never> extends Thor {
   protected activity!: ActivityInfo;
 
   /** Draws all of it; `state` lacks what has never changed. */
@@ -53,8 +53,8 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
     this.show(activity, ActivityHelper.getActivityData<State>(activity.type, activity.activityId) ?? {});
   }
 
-  /** Sends what the player does, and shows what it brought. */
-  protected act(args: Record<string, unknown>, done?: (answer: ActivityAnswer) => void, refused?: () => void): void {
+  /** Sends what the player does, a `Deed` of the event's type, and shows what it brought. */
+  protected act(args: Args, done?: (answer: ActivityAnswer) => void, refused?: () => void): void {
     const take = (answer: ActivityAnswer) => {
       getItems.show({ getItemList: answer.rewards ?? [] });
       if (this.isValid) done?.(answer);
@@ -63,11 +63,7 @@ export abstract class ActivityPanel<State extends object = Claims> extends Thor 
   }
 
   /** The same where something else shows what it brought. */
-  protected send(
-    args: Record<string, unknown>,
-    done: (answer: ActivityAnswer) => void,
-    refused = () => this.updateUI(),
-  ): void {
+  protected send(args: Args, done: (answer: ActivityAnswer) => void, refused = () => this.updateUI()): void {
     const { type, activityId } = this.activity;
     const take = ({ result }: ActivityReply) => done(result);
     ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, take, refused);

@@ -5,17 +5,17 @@ import { askServer, type Heard, type Refused } from '../net/askServer';
 import type { Message } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { ActivityType } from './activities';
+import type { Deeds } from './deeds';
 
 const { boosChallenge, infiniteChallenge, plotChallenge } = ActivityType;
 
 type Deed = 'game.activityHandler.activitySendMsg';
-type Args = Record<string, unknown>;
 export type ActivityReply = Parameters<Heard<Deed>>[0];
 
 /** A battle that begins or ends. It is sent once: who waits for it must soon be led back. */
 const battle =
-  (type: ActivityType, isQuiet = false) =>
-  (args: Args, done?: Heard<Deed>, refused?: Refused<Deed>): void =>
+  <Type extends keyof Deeds>(type: Type, isQuiet = false) =>
+  (args: Deeds[Type], done?: Heard<Deed>, refused?: Refused<Deed>): void =>
     askServer('game.activityHandler.activitySendMsg', { type, args }, done, refused, isQuiet);
 
 const endStory = battle(plotChallenge);
@@ -30,15 +30,15 @@ export class ActivityRequests {
   }
 
   /** The one request in which a player does something in an activity; what that changed is in the stores when it ends. */
-  static ActivityHelper_sendMsg(
-    type: number,
-    args: Args,
+  static ActivityHelper_sendMsg<Type extends number>(
+    type: Type,
+    args: Type extends keyof Deeds ? Deeds[Type] : object,
     done?: Heard<Deed>,
     refused?: Refused<Deed>,
     isQuiet = false,
   ): void {
     const hear = (_: unknown, reply: ActivityReply) => done?.(reply);
-    requestOnce('game.activityHandler.activitySendMsg', { type, args }, hear, refused, { isQuiet });
+    requestOnce('game.activityHandler.activitySendMsg', { type, args: { ...args } }, hear, refused, { isQuiet });
   }
 
   /** Brings the player's state in an activity up to date. */
@@ -69,7 +69,7 @@ export class ActivityRequests {
   static readonly ActivityInfiniteEndBattle = battle(infiniteChallenge);
   static readonly ActivityStoryJoinBattle = battle(plotChallenge, true);
 
-  static ActivityStoryEndBattle(args: Args, done?: Heard<Deed>, refused?: Refused<Deed>): void {
+  static ActivityStoryEndBattle(args: Deeds[typeof plotChallenge], done?: Heard<Deed>, refused?: Refused<Deed>): void {
     const hear = (reply: ActivityReply) => {
       Event.emit(EventKeyEnum.endBattle_ActivityStory);
       done?.(reply);

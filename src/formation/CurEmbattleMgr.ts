@@ -5,7 +5,14 @@ import { EventKind } from '../campaign/tables/storyEvents';
 import { AppMain } from '../foundation/AppMain';
 import { StorageEx } from '../foundation/tools/StorageEx';
 import type { EnemyQueueData } from '../net/protocol';
-import { type Embattle, type EmbattleHeroInfo, type EmbattleParam, type MainSceneParam, type Pairs, pairsOf } from './EmbattleParam';
+import {
+  type Embattle,
+  type EmbattleHeroInfo,
+  type EmbattleParam,
+  type MainSceneParam,
+  type Pairs,
+  pairsOf,
+} from './EmbattleParam';
 import { type Team, teamOf, unitsOf } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { rosterOf, unitOf } from './unitInfo';

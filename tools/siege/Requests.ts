@@ -1,10 +1,10 @@
 import type * as v from 'valibot';
 import { guild_adv_enemy } from '../../content/tables/guild';
-import { activityKinds } from '../../server/activity/activityKinds';
 import { activitiesAt } from '../../server/activity/schedule';
 import type { Random } from '../../server/battle/Random';
 import type { Game } from '../../server/Game';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';
+import { type Deeds, deeds } from '../../src/activity/deeds';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { checkMessage, type RouteName, routes } from '../../src/net/protocol';
 import {
@@ -64,8 +64,8 @@ export class Requests {
   private deedInEvent(record: PlayerRecord, game: Game): object {
     const { info } = this.pick(activitiesAt({ user: record.user, calendar: game.calendar }, game.now()));
     const { type, activityId, dataList } = info;
-    const kind = activityKinds[type];
-    const args = kind && (this.make(['', kind.args], record) as Record<string, unknown>);
+    const form = deeds[type as keyof Deeds];
+    const args = form && (this.make(['', form], record) as Record<string, unknown>);
     if (args && 'mapId' in args) {
       const [id, order] = [1 + this.below(3), 1 + this.below(4)];
       const isBoss = 'bossType' in args;

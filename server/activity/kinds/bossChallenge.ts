@@ -2,8 +2,8 @@ import { letterOf } from '../../../content/letters';
 import { event_boss_dmg } from '../../../content/tables/sorties';
 import { ActivityType } from '../../../src/activity/activities';
 import { isSettling } from '../../../src/activity/challenges/settling';
+import type { Deed } from '../../../src/activity/deeds';
 import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
-import { int, maybe, shape, text } from '../../../src/net/protocol/shapes';
 import { strengthened } from '../../battle/combatants';
 import { endless } from '../../battle/endless';
 import { type Lineup, withUnits } from '../../battle/Lineup';
@@ -25,8 +25,7 @@ const scene = BATTLE_SCENE.ACTIVITY_BOSS;
 const maxRound = 10;
 
 /** A wanted boss, fought as often as one likes: the best hit of each day pays, the best of all ranks. */
-export const bossChallenge: ActivityKind<State, { bossType: number; mapId: string; del?: number }> = {
-  args: shape({ bossType: int, mapId: text, del: maybe(int) }),
+export const bossChallenge: ActivityKind<State, Deed<'boosChallenge'>> = {
   async act(player, { info, end, state }, { mapId, del }) {
     const { bossType, activityId } = placeIn(scene, mapId).activityBossInfo!;
     if (activityId !== info.activityId || bossType !== info.dataList.bossType) throw refuse(Code.noSuchThing);

@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit';
 import { BUILDS } from '../../../content/taskTypes';
 import { ActivityType } from '../../../src/activity/activities';
+import type { Deed } from '../../../src/activity/deeds';
 import type { Target } from '../../../src/gacha/PoolRules';
 import type { BuildData } from '../../../src/net/protocol';
-import { int, maybe, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import { checkDraw, delayOf, deliver, diamondDraws, drawMany, payDraw, poolOf, poolRules } from '../../gacha/pools';
 import type { Player } from '../../players/Player';
@@ -24,18 +24,11 @@ interface BuildState extends Omit<BuildData, 'wishList'> {
 }
 
 type Played = PlayedActivity<BuildState>;
-interface Args {
-  num?: number;
-  select?: number;
-  reward?: number;
-}
 
 const counts = ['count', 'countIndex', 'count2', 'countIndex2', 'dropIndex'] as const;
-const args = shape({ num: maybe(int), select: maybe(int), reward: maybe(int) });
 
 /** `freeTime` is when the last free draw was. */
-export const limitedBuild: ActivityKind<BuildState, Args> = {
-  args,
+export const limitedBuild: ActivityKind<BuildState, Deed<'limitBuild'>> = {
   act(player, activity, { num = 1, reward }) {
     if (reward !== undefined) return claimFor(player, activity, reward);
     const pool = poolIn(activity);
@@ -45,8 +38,7 @@ export const limitedBuild: ActivityKind<BuildState, Args> = {
 };
 
 /** `freeTime` is when the next free draw is due. */
-export const wishBuild: ActivityKind<BuildState, Args> = {
-  args,
+export const wishBuild: ActivityKind<BuildState, Deed<'wishBuild'>> = {
   act(player, activity, { num = 1, select, reward }) {
     if (reward !== undefined) return claimFor(player, activity, reward);
     const { state } = activity;

@@ -1,7 +1,7 @@
 import { eventPass as pass } from '../../../content/eventGoods';
 import { DIAMOND } from '../../../content/itemIds';
 import { ActivityType } from '../../../src/activity/activities';
-import { int, maybe, shape } from '../../../src/net/protocol/shapes';
+import type { Deed } from '../../../src/activity/deeds';
 import { type EventPassState, PassDeed } from '../../../src/shop/pass/eventPassRules';
 import { expAfter, takeAll } from '../../../src/shop/pass/ladder';
 import { Code, refuse } from '../../codes';
@@ -13,16 +13,8 @@ import { sendLeftovers } from '../../social/letters';
 import type { ActivityKind } from '../ActivityKind';
 import { playedNow } from '../schedule';
 
-interface Message {
-  mode: number;
-  track?: number;
-  level?: number;
-  num?: number;
-}
-
 /** The pass of an event: its tasks begin anew each day. */
-export const eventPass: ActivityKind<EventPassState, Message> = {
-  args: shape({ mode: int, track: maybe(int), level: maybe(int), num: maybe(int) }),
+export const eventPass: ActivityKind<EventPassState, Deed<'activityPass'>> = {
   act(player, { state }, { mode, track, level = 0, num = 0 }) {
     const record = opened(state);
     if (mode === PassDeed.claim) {

@@ -1,13 +1,12 @@
+import type { Deed } from '../../../src/activity/deeds';
 import type { ExchangeState } from '../../../src/activity/market/ExchangeOrder';
-import { amount, int, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import { give, take, times } from '../../rules/inventory';
 import type { ActivityKind } from '../ActivityKind';
 import { buyTokens } from './tokens';
 
 /** Goods for what events bring, each as often as its order says. */
-export const exchange: ActivityKind<ExchangeState, { orderId: number; num: number }> = {
-  args: shape({ orderId: int, num: amount }),
+export const exchange: ActivityKind<ExchangeState, Deed<'exchangeActivity'>> = {
   act(player, { info, state }, { orderId, num }) {
     const order = info.dataList.exchange?.find(({ id }) => id === orderId);
     if (!order) throw refuse(Code.noSuchThing);

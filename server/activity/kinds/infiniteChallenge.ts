@@ -9,9 +9,9 @@ import {
   totalScore,
 } from '../../../src/activity/challenges/infiniteStages';
 import { isSettling } from '../../../src/activity/challenges/settling';
+import type { Deed } from '../../../src/activity/deeds';
 import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import type { ItemEntry } from '../../../src/net/protocol';
-import { int, shape, text } from '../../../src/net/protocol/shapes';
 import { strengthened } from '../../battle/combatants';
 import { endless } from '../../battle/endless';
 import { type Lineup, withUnits } from '../../battle/Lineup';
@@ -29,8 +29,7 @@ const maxRound = 10;
 type Stage = (typeof infi_challenge_stage)[number];
 
 /** Stages that score: each opens the next one, and all points together rank. */
-export const infiniteChallenge: ActivityKind<InfiniteState, { mapId: string; mode: number }> = {
-  args: shape({ activityId: int, order: int, mapId: text, mode: int }),
+export const infiniteChallenge: ActivityKind<InfiniteState, Deed<'infiniteChallenge'>> = {
   async act(player, { info, end, state }, message) {
     const { activityId, id, order } = placeIn(scene, message.mapId).activityInfinite!;
     const stage = infi_challenge_stage.find((row) => row.id === id && row.order === order);

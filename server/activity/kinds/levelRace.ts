@@ -1,10 +1,9 @@
 import * as v from 'valibot';
 import type { Claims } from '../../../src/activity/Claims';
+import type { Deed } from '../../../src/activity/deeds';
 import type { Goal } from '../../../src/activity/goals/goals';
-import { int, maybe, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
-import { give } from '../../rules/inventory';
 import { sharedKind } from '../../store/SharedRecords';
 import { type ActivityKind, claim } from '../ActivityKind';
 
@@ -12,9 +11,8 @@ import { type ActivityKind, claim } from '../ActivityKind';
 const taken = sharedKind<Record<string, number>>('levelRace', v.record(v.string(), v.number()), () => ({}));
 const together = 14;
 
-/** Whoever reaches a level takes one of its copies, as long as there are any. With `get` the player only asks. */
-export const levelRace: ActivityKind<Claims, { id: number; get?: number }> = {
-  args: shape({ id: int, get: maybe(int) }),
+/** Whoever reaches a level takes one of its copies, as long as there are any. */
+export const levelRace: ActivityKind<Claims, Deed<'openServerLvUp'>> = {
   async act(player, { info, start, state }, { id, get }) {
     const { goals = [] } = info.dataList;
     const race = `${player.user.gameId}-${player.calendar.startOf(together, start)}`;
@@ -23,11 +21,11 @@ export const levelRace: ActivityKind<Claims, { id: number; get?: number }> = {
     if (get) return { openServerLevelUpData: left(player.shared.look(taken, race) ?? {}) };
     const goal = goals.find((one) => one.id === id);
     if (!goal) throw refuse(Code.noSuchThing);
-    claim(state, id, (player.user.level ?? 1) >= goal.value);
+    const claimed = claim(player, state, goal, (player.user.level ?? 1) >= goal.value);
     const claims = await player.shared.open(taken, race);
     if (!copiesLeft(player, goal, claims[id])) throw refuse(Code.soldOut);
     claims[id] = (claims[id] ?? 0) + 1;
-    return { rewards: give(player, goal.reward), openServerLevelUpData: left(claims) };
+    return { ...claimed, openServerLevelUpData: left(claims) };
   },
 };
 

@@ -1,31 +1,28 @@
 import { activityLimitHero } from '../../../content/tables/events';
 import type { Claims } from '../../../src/activity/Claims';
+import type { Deed } from '../../../src/activity/deeds';
 import { isMet } from '../../../src/activity/limitedUnit/conditions';
-import { int, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
-import { give } from '../../rules/inventory';
-import { sendLeftovers } from '../../social/letters';
-import { type ActivityKind, claim } from '../ActivityKind';
+import { type ActivityKind, claim, mailUnclaimed } from '../ActivityKind';
 
 /** Conditions that each bring something, and a unit for whoever has met them all. */
-export const limitedUnit: ActivityKind<Claims, { id: number }> = {
-  args: shape({ id: int }),
+export const limitedUnit: ActivityKind<Claims, Deed<'limitTimeHero'>> = {
   act(player, { state }, { id }) {
     const row = activityLimitHero.find((one) => one.id === id);
     if (!row) throw refuse(Code.noSuchThing);
-    claim(state, id, isDue(player, state, row, player.now));
-    return { rewards: give(player, row.reward) };
+    return claim(player, state, row, isDue(player, state.exchangeArr, row, player.now));
   },
   end(player, { state, end }) {
-    const left = activityLimitHero.flatMap((row) => {
-      if (state.exchangeArr?.includes(row.id) || !isDue(player, state, row, end - 1)) return [];
-      claim(state, row.id, true);
-      return row.reward;
+    const claimed = [...(state.exchangeArr ?? [])];
+    const left = activityLimitHero.filter((row) => {
+      const waits = !claimed.includes(row.id) && isDue(player, claimed, row, end - 1);
+      if (waits) claimed.push(row.id);
+      return waits;
     });
-    sendLeftovers(player, left);
+    mailUnclaimed(player, state, left);
   },
 };
 
-const isDue = (player: Player, { exchangeArr = [] }: Claims, row: (typeof activityLimitHero)[number], now: number) =>
-  isMet(row, player.user, now, exchangeArr, activityLimitHero.length - 1);
+const isDue = (player: Player, claimed: number[] = [], row: (typeof activityLimitHero)[number], now: number) =>
+  isMet(row, player.user, now, claimed, activityLimitHero.length - 1);

@@ -1,14 +1,7 @@
 import { DIAMOND } from '../../../content/itemIds';
-import {
-  grandPrize,
-  isFound,
-  type LuggageState,
-  lockers,
-  stillInside,
-  stockLeft,
-} from '../../../src/activity/luggage/luggage';
+import type { Deed } from '../../../src/activity/deeds';
+import { grandPrize, isFound, type LuggageState, stillInside, stockLeft } from '../../../src/activity/luggage/luggage';
 import type { ItemEntry } from '../../../src/net/protocol';
-import { between, flag, int, maybe, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
 import { give, take } from '../../rules/inventory';
@@ -16,17 +9,10 @@ import { numOf } from '../../rules/tallies';
 import type { ActivityKind, PlayedActivity } from '../ActivityKind';
 import { buyTokens } from './tokens';
 
-interface Args {
-  bigId?: number;
-  grid?: number;
-  diamonds?: boolean;
-  next?: boolean;
-}
 type Played = PlayedActivity<LuggageState>;
 
 /** A wall of lockers: each key opens one, and one of them holds the prize that the player has chosen. */
-export const luggage: ActivityKind<LuggageState, Args> = {
-  args: shape({ bigId: maybe(int), grid: maybe(between(1, lockers)), diamonds: maybe(flag), next: maybe(flag) }),
+export const luggage: ActivityKind<LuggageState, Deed<'turnCardActivity'>> = {
   act(player, activity, { bigId, grid = 1, diamonds, next }) {
     if (next) goOn(activity);
     else if (bigId !== undefined) choose(activity, bigId);

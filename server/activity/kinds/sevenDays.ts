@@ -1,4 +1,5 @@
 import { daysum, taskday } from '../../../content/tables/tasks';
+import type { Deed } from '../../../src/activity/deeds';
 import {
   eventDay,
   finalBox,
@@ -6,7 +7,6 @@ import {
   sevenDaysClaim,
 } from '../../../src/activity/sevenDays/sevenDaysRules';
 import type { ItemEntry } from '../../../src/net/protocol';
-import { int, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
 import { give } from '../../rules/inventory';
@@ -22,8 +22,7 @@ const claims: Record<number, { goal_id: number; day: number }[]> = {
 };
 
 /** Seven days of goals build one machine. Their progress is that of tasks. */
-export const sevenDays: ActivityKind<SevenDaysState, { taskId: number; mode: number }> = {
-  args: shape({ taskId: int, mode: int }),
+export const sevenDays: ActivityKind<SevenDaysState, Deed<'ActivitySeven'>> = {
   act(player, { start, state }, { taskId, mode }) {
     const goal = claims[mode]?.find(({ goal_id }) => goal_id === taskId);
     if (!goal) throw refuse(Code.noSuchThing);

@@ -1,20 +1,17 @@
 import { ActivityType } from '../../../src/activity/activities';
+import type { Deed } from '../../../src/activity/deeds';
 import { type StarState, starGifts, starReached, unitOf, unitsToChoose } from '../../../src/activity/starUp/starGifts';
-import { int, maybe, shape } from '../../../src/net/protocol/shapes';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
-import { give } from '../../rules/inventory';
 import { configTables } from '../../rules/tables';
 import { sells } from '../../shop/purchases';
-import { sendLeftovers } from '../../social/letters';
-import { type ActivityKind, claim, type PlayedActivity } from '../ActivityKind';
+import { type ActivityKind, claim, mailUnclaimed, type PlayedActivity } from '../ActivityKind';
 import { playedNow } from '../schedule';
 
 type Played = PlayedActivity<StarState>;
 
 /** Gifts for the stars of one unit, which the event names or the player chooses, once and for all. */
-export const starUps: ActivityKind<StarState, { star?: number; heroId?: number }> = {
-  args: shape({ star: maybe(int), heroId: maybe(int) }),
+export const starUps: ActivityKind<StarState, Deed<'upStarGift'>> = {
   act(player, activity, { star, heroId }) {
     const { info, state } = activity;
     if (heroId !== undefined) {
@@ -23,18 +20,17 @@ export const starUps: ActivityKind<StarState, { star?: number; heroId?: number }
     }
     const gift = starGifts(configTables, info.type).find((one) => one.star === star);
     if (!gift) throw refuse(Code.noSuchThing);
-    claim(state, gift.star, gift.star <= starOf(player, activity));
-    return { rewards: give(player, gift.free) };
+    return claim(player, state, { id: gift.star, reward: gift.free }, gift.star <= starOf(player, activity));
   },
   end(player, activity) {
     const { info, state } = activity;
     const left = starGifts(configTables, info.type).filter(
       ({ star }) => star <= starOf(player, activity) && !state.exchangeArr?.includes(star),
     );
-    for (const { star } of left) claim(state, star, true);
-    sendLeftovers(
+    mailUnclaimed(
       player,
-      left.flatMap(({ free }) => free),
+      state,
+      left.map(({ star, free }) => ({ id: star, reward: free })),
     );
   },
 };

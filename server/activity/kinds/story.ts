@@ -1,9 +1,9 @@
 import { uniq } from 'es-toolkit';
 import { story_challenge } from '../../../content/tables/sorties';
 import type { Claims } from '../../../src/activity/Claims';
+import type { Deed } from '../../../src/activity/deeds';
 import { BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import type { EmbattleQueueData } from '../../../src/net/protocol';
-import { int, maybe, shape, text, upTo } from '../../../src/net/protocol/shapes';
 import { npcLineup } from '../../battle/teams';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
@@ -11,28 +11,10 @@ import { forgetBattle, placeIn, settleBattle, startBattle } from '../../rules/ba
 import { give } from '../../rules/inventory';
 import { type ActivityKind, lateAnswers } from '../ActivityKind';
 
-interface Args {
-  id: number;
-  order: number;
-  /** 1: it begins, 2: it is over. */
-  mode: number;
-  mapId: string;
-  battleList?: number[];
-  formationId?: number;
-}
 const begins = 1;
-const teamSize = 6;
 
 /** Fights of old films, one after the other. Each pays when it is won for the first time. */
-export const story: ActivityKind<Claims, Args> = {
-  args: shape({
-    id: int,
-    order: int,
-    mode: int,
-    mapId: text,
-    battleList: maybe(upTo(teamSize, int)),
-    formationId: maybe(int),
-  }),
+export const story: ActivityKind<Claims, Deed<'plotChallenge'>> = {
   isLateAnswer: ({ mode }) => mode !== begins,
   async act(player, { info, state }, { id, order, mode, mapId, battleList = [], formationId }) {
     const stage = story_challenge.find((one) => one.id === id && one.order === order);

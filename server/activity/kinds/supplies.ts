@@ -1,6 +1,7 @@
 import { boardLetter } from '../../../content/boardLetters';
 import { reinforcementRank } from '../../../content/tables/events';
 import { ActivityType } from '../../../src/activity/activities';
+import type { Deed } from '../../../src/activity/deeds';
 import type { GoalState } from '../../../src/activity/goals/goals';
 import { bandAt } from '../../../src/rank/bands';
 import { RankListType } from '../../../src/rank/RankListType';
@@ -16,7 +17,7 @@ interface State extends GoalState {
 }
 
 /** What is learned in the robots' factory counts as points, for goals and for a place among all. */
-export const supplies: ActivityKind<State, { id: number }> = {
+export const supplies: ActivityKind<State, Deed<'reinforcement'>> = {
   ...goals,
   end(player, activity) {
     goals.end!(player, activity);

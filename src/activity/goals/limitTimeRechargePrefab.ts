@@ -5,12 +5,13 @@ import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import type { GoalState } from './goals';
 
 const inCents = 100;
 
 /** A machine that prints tickets for whoever tops up while it stands there. */
-export class limitTimeRechargePrefab extends ActivityPanel<GoalState> {
+export class limitTimeRechargePrefab extends ActivityPanel<GoalState, Deed<'limitTimeRecharge'>> {
   protected override show({ dataList }: ActivityInfo, { value = 0, exchangeArr = [] }: GoalState): void {
     const paid = value / inCents;
     const goals = (dataList.goals ?? []).map((goal): Claim => {

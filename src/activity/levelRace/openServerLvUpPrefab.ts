@@ -11,12 +11,13 @@ import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
+import type { Deed } from '../deeds';
 import type { Goal } from '../goals/goals';
 import { floorHeight, lowest } from './floorHeight';
 import { openServerLvUpHelper } from './openServerLvUpHelper';
 
 /** A lift that goes up with the captain's level, and stops where something waits for the first ones. */
-export class openServerLvUpPrefab extends ActivityPanel {
+export class openServerLvUpPrefab extends ActivityPanel<Claims, Deed<'openServerLvUp'>> {
   override setActivityId(activityId: number): void {
     super.setActivityId(activityId);
     this.refreshView();

@@ -19,7 +19,7 @@ import type { ActivityInfo } from '../../net/protocol';
 import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { ActivityHelper } from '../ActivityHelper';
-import { ActivityTag } from '../activities';
+import { ActivityTag, ActivityType } from '../activities';
 import { ConditionType } from './conditions';
 import { limitTimeHeroHelper } from './limitTimeHeroHelper';
 import { showTimeLeft } from './timeLeft';
@@ -101,9 +101,11 @@ export class limitTimeHeroPrefab extends AlertBase {
   }
 
   private claim(id: number): void {
-    const { type, activityId } = this.activity!;
-    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, id }, ({ result: { rewards = [] } }) =>
-      getItems.show({ getItemList: rewards }),
+    const { activityId } = this.activity!;
+    ActivityHelper.ActivityHelper_sendMsg(
+      ActivityType.limitTimeHero,
+      { activityId, id },
+      ({ result: { rewards = [] } }) => getItems.show({ getItemList: rewards }),
     );
   }
 

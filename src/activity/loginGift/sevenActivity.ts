@@ -6,12 +6,13 @@ import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import type { Claims } from '../Claims';
+import type { Deed } from '../deeds';
 import { openDayOf } from './loginGiftRules';
 import { sevenActivityHelper } from './sevenActivityHelper';
 import cabin, { type GiftDoor, suite } from './sevenActivityItem';
 
 /** Behind the doors of the crew's deck a gift waits for each day of the event. */
-export class sevenActivity extends ActivityPanel {
+export class sevenActivity extends ActivityPanel<Claims, Deed<'sevenActivity'>> {
   private today = 0;
 
   override start(): void {

@@ -17,6 +17,7 @@ import { checkCosts } from '../../home/prices/costs';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import { boardWidth, keeperSide } from '../keeperSide';
 import locker, { type Locker } from './activityTurnCardGridPrefab';
 import { activityTurnCardHelper } from './activityTurnCardHelper';
@@ -28,7 +29,7 @@ const doorTime = 600;
 const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
 
 /** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
-export class activityTurnCardPrefab extends ActivityPanel<LuggageState> {
+export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'turnCardActivity'>> {
   private state: LuggageState = {};
 
   override start(): void {

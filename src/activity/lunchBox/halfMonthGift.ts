@@ -14,6 +14,7 @@ import type { ActivityInfo } from '../../net/protocol';
 import { priceText } from '../../shop/money';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import { halfMonthGiftHelper } from './halfMonthGiftHelper';
 import tray, { type LunchTray } from './halfMonthItem';
 import type { LunchBox, Tray } from './trays';
@@ -23,7 +24,7 @@ const picker = `${folder}halfMonthSelectReward`;
 const preview = `${folder}halfMonthGiftPreview`;
 
 /** A lunch box with fifteen trays: bought once, and then one a day. */
-export class halfMonthGift extends ActivityPanel<LunchBox> {
+export class halfMonthGift extends ActivityPanel<LunchBox, Deed<'halfMoonGiftBag'>> {
   private trays: LunchTray[] = [];
 
   protected override show(activity: ActivityInfo, box: LunchBox): void {

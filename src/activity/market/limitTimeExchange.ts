@@ -19,6 +19,7 @@ import type { Purchase } from '../../shop/askPurchase';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import { keeperSide } from '../keeperSide';
 import type { ExchangeOrder, ExchangeState } from './ExchangeOrder';
 import { limitTimeExchangeHelper } from './limitTimeExchangeHelper';
@@ -29,7 +30,7 @@ const buyPopup = 'mainScene/prefabs/ActivityPrefab/activityBuyPrefab';
 const onBoard = 3;
 
 /** A stall where everything is paid with what the event's days bring. */
-export class limitTimeExchange extends ActivityPanel<ExchangeState> {
+export class limitTimeExchange extends ActivityPanel<ExchangeState, Deed<'exchangeActivity'>> {
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);

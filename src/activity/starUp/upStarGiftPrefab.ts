@@ -15,6 +15,7 @@ import type { ActivityInfo } from '../../net/protocol';
 import { ActivityPanel } from '../ActivityPanel';
 import { ActivityType } from '../activities';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import { type StarGift, type StarState, starGifts, unitOf, unitsToChoose } from './starGifts';
 import { upStarGiftHelper } from './upStarGiftHelper';
 import hangingStar, { type HangingStar } from './upStarGiftItem';
@@ -26,7 +27,7 @@ const rules: Record<number, string> = {
 };
 
 /** A mobile of stars over one unit: each that it reaches comes down with a gift. The event names the unit, or the player. */
-export class upStarGiftPrefab extends ActivityPanel<StarState> {
+export class upStarGiftPrefab extends ActivityPanel<StarState, Deed<'upStarGift'>> {
   protected override show(activity: ActivityInfo, state: StarState): void {
     const { Config } = AppMain.Invoke;
     const unit = unitOf(Config, activity.type, state);

@@ -9,11 +9,12 @@ import type { ActivityInfo } from '../../net/protocol';
 import { RechargeTab, rechargePrefab } from '../../shop/openShop';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
+import type { Deed } from '../deeds';
 import type { GoalState } from '../goals/goals';
 import wagon, { type Wagon } from './accumulatedPointsItemsPrefab';
 
 /** A train with supplies: each wagon is unloaded when the points are there. */
-export class accumulatedPointsPrefab extends ActivityPanel<GoalState> {
+export class accumulatedPointsPrefab extends ActivityPanel<GoalState, Deed<'reinforcement'>> {
   protected override show({ dataList }: ActivityInfo, { value = 0, exchangeArr = [] }: GoalState): void {
     const { goals = [] } = dataList;
     const wagons = goals.map(

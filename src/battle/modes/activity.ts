@@ -1,11 +1,11 @@
 import { compact, sortBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
-import type { ActivityReply } from '../../activity/ActivityRequests';
 import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
 import { addedUp } from '../../data/bag/addedUp';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
+import { answerOf } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
@@ -15,10 +15,6 @@ const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
 /** In a story or an infinite challenge: the battle begins, or ends. */
 const mode = { start: 1, end: 2 } as const;
 const untilDefeat = 2;
-
-/** The reply to a message about a battle, whatever it is. */
-const replyTo = (send: typeof ActivityHelper.ActivityBossJoinBattle, args: Record<string, unknown>) =>
-  new Promise<Partial<ActivityReply> & { code: number }>((resolve) => send(args, resolve, resolve));
 
 /** One entry for each item, by rising id. */
 function merged(rewards: Partial<ItemEntry>[] = []): ItemEntry[] {
@@ -34,13 +30,13 @@ export const bossChallenge: BattleMode = {
   },
   join: joinBy('activityBossInfo', async ({ bossType, activityId }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_BOSS, bossType, activityId);
-    const reply = await replyTo(ActivityHelper.ActivityBossJoinBattle, { bossType, mapId });
+    const reply = await answerOf(ActivityHelper.ActivityBossJoinBattle, { bossType, mapId });
     if (reply.code === 200) bossChallengeData.saveLastBattleTime(activityId);
     return reply;
   }),
   settle: async (mapId) => {
     const { bossType } = parseMapId(mapId).activityBossInfo!;
-    return settledBy(await replyTo(ActivityHelper.ActivityBossEndBattle, { bossType, mapId, del: 1 }), (answer) => ({
+    return settledBy(await answerOf(ActivityHelper.ActivityBossEndBattle, { bossType, mapId, del: 1 }), (answer) => ({
       bWin: true,
       rewards: merged(answer.rewards),
       settlementInfo: answer,
@@ -59,7 +55,7 @@ export const storyChallenge: BattleMode = {
   join: joinBy('activityStory', ({ activityId, id, order }) => {
     const [queue] = CurEmbattleMgr.getCurBattleData();
     const units = unitsOf(queue).map((idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
-    return replyTo(ActivityHelper.ActivityStoryJoinBattle, {
+    return answerOf(ActivityHelper.ActivityStoryJoinBattle, {
       activityId,
       id,
       order,
@@ -70,8 +66,8 @@ export const storyChallenge: BattleMode = {
     });
   }),
   settle: async (mapId) => {
-    const story = parseMapId(mapId).activityStory;
-    const reply = await replyTo(ActivityHelper.ActivityStoryEndBattle, { ...story, mode: mode.end, mapId });
+    const story = parseMapId(mapId).activityStory!;
+    const reply = await answerOf(ActivityHelper.ActivityStoryEndBattle, { ...story, mode: mode.end, mapId });
     return settledBy(reply, ({ winTeamId, rewards = [] }) => {
       const bWin = winTeamId === 1;
       return { bWin, rewards: bWin ? rewards : [], settlementInfo: {} };
@@ -85,13 +81,13 @@ export const infiniteChallenge: BattleMode = {
   title: ({ activityInfinite }) => [stageRow(activityInfinite)?.name ?? ''],
   join: joinBy('activityInfinite', ({ activityId, id, order }) => {
     const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_INFINITE, activityId, id, order);
-    return replyTo(ActivityHelper.ActivityInfiniteJoinBattle, { activityId, mapId, order, mode: mode.start });
+    return answerOf(ActivityHelper.ActivityInfiniteJoinBattle, { activityId, mapId, order, mode: mode.start });
   }),
   settle: async (mapId) => {
     const stage = parseMapId(mapId).activityInfinite!;
     const { activityId, order } = stage;
     const end = { activityId, mapId, order, mode: mode.end };
-    const reply = await replyTo(ActivityHelper.ActivityInfiniteEndBattle, end);
+    const reply = await answerOf(ActivityHelper.ActivityInfiniteEndBattle, end);
     return settledBy(reply, (answer) => {
       const bWin = answer.winTeamId === 1 || stageRow(stage)?.type === untilDefeat;
       return { bWin, rewards: bWin ? (answer.rewards ?? []) : [], settlementInfo: answer };

@@ -1,5 +1,6 @@
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { ActivityType } from '../../activity/activities';
+import type { Deed } from '../../activity/deeds';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -42,7 +43,7 @@ export abstract class EventPool extends Pool {
   }
 
   /** The server tells what has changed before it answers. */
-  act(args: Record<string, unknown>, done: (rewards: ItemEntry[]) => void): void {
+  act(args: Deed<'wishBuild'>, done: (rewards: ItemEntry[]) => void): void {
     const { type, activityId } = this.activity;
     ActivityHelper.ActivityHelper_sendMsg(type, { activityId, ...args }, ({ result: { rewards = [] } }) =>
       done(rewards),

@@ -1,5 +1,6 @@
 import { ActivityPanel } from '../../activity/ActivityPanel';
 import { activityHead } from '../../activity/activityHead';
+import type { Deed } from '../../activity/deeds';
 import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -13,7 +14,7 @@ import { ladderOf } from './ladder';
 import passBelts from './passBelts';
 
 /** The pass of an event, in the place of the event. */
-export class activityPass extends ActivityPanel<EventPassState> {
+export class activityPass extends ActivityPanel<EventPassState, Deed<'activityPass'>> {
   override start(): void {
     super.start();
     Event.on(EventKeyEnum.notify_updateTaskProgress, this.updateUI, this);
