@@ -39,81 +39,101 @@ export interface PlayerRecord {
   bag: BagRecord;
   /** What the client asked to keep, by its own names. */
   notes: Record<string, unknown>;
-  /** What only the server needs to know. */
-  own: {
-    /** Start of the last game day on which the player logged in. */
-    lastDay: number;
-    lastLogin: number;
-    /** When the player last went; 0 while nobody knows. */
-    lastSeen: number;
-    giftCodes: string[];
-    /** Unit types whose handbook reward was claimed. */
-    handbookRewards: number[];
-    /** Orders so far: their numbers and the keys of owned things count on from here. */
-    orders: number;
-    things: number;
-    /** Purchases that the client hasn't heard of yet. */
-    recharges: PushBody<'on_recharge'>[];
-    lastAnswers: LastAnswer[];
-    /** The newest first; `letters` counts all that ever came. */
-    mails: MailRecord[];
-    letters: number;
-    /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
-    draws: Record<number, BuildData & { hitDay: number }>;
-    /** What was counted in builds that come and go with an event, by its type. */
-    eventDraws: EventDraws;
-    /** The two pools of the survey, by their number. */
-    wishes: Record<number, WishingInfo>;
-    /** What is counted by the day, the week or the month, by its name. */
-    tallies: Record<string, Tally>;
-    /** Guild bosses whose places have paid this week, and whose teams in the guild war today. */
-    paidBosses: Paid;
-    paidTeams: Paid;
-    battles: PlayerBattles;
-    bestPower: BestPower;
-    hunt: HuntCards;
-    race?: RaceRecord;
-    /** Of the qualifying. */
-    climber?: ClimberRecord;
-    /** When the player has last shouted in the stands of the tournament. */
-    shoutedAt: number;
-    assault?: Assault;
-    /** What the stops of the dimension war's run have offered, by their names. */
-    planeOffers?: { season: number; stops: Record<string, StopOffers> };
-    /** The highest floor cleared, and when the last fight was counted. */
-    everydayBattle: { cleared: number; foughtAt: number };
-    campaign: CampaignRecord;
-    /** How often the reward of a task was claimed, by its id. */
-    taskClaims: Record<string, number>;
-    /** How often the player has done what tasks count, and how often that was when the day and the week began. */
-    done: Record<number, number>;
-    taskStarts: TaskStarts;
-    shops: ShopRecords;
-    /** Of the shops whose goods change, by their number. */
-    shelves: Record<string, ShopShelf>;
-    /** By month. */
-    signCards: Record<string, SignCard>;
-    levelFund: LevelFund;
-    /** What the player has on the leaderboards. */
-    scores: Scores;
-    /** Likes received, by board. */
-    likes: Record<number, number>;
-    /** Whose cards the player has liked on the game day that began then. */
-    likedCards: { since: number; userIds: number[] };
-    friendships: Friendships;
-    /** Of the player's guild, which strengthens all units; and when the player has last left one. */
-    guildLevel: number;
-    guildLeftAt: number;
-    /** Whom the player talks to in private, by their id: the last line that came from them, 0 for none. */
-    chats: Record<string, number>;
-    /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
-    fortunes: Record<number, number>;
-    /** The season of trade before this one, as it was left, and the last one that has paid. */
-    otherTrade?: TradeData;
-    paidTrade: number;
-    /** The factory of the support robots; without it nothing was built yet. */
-    industry: Industry;
+  own: OwnRecord;
+}
+
+/**
+ * What only the server needs to know, as a new player has it. What is declared alone is something that a player doesn't have
+ * at all times.
+ */
+export class OwnRecord {
+  /** Start of the last game day on which the player logged in. */
+  lastDay = 0;
+  lastLogin = 0;
+  /** When the player last went; 0 while nobody knows. */
+  lastSeen = 0;
+  giftCodes: string[] = [];
+  /** Unit types whose handbook reward was claimed. */
+  handbookRewards: number[] = [];
+  /** Orders so far: their numbers and the keys of owned things count on from here. */
+  orders = 0;
+  things = 0;
+  /** Purchases that the client hasn't heard of yet. */
+  recharges: PushBody<'on_recharge'>[] = [];
+  lastAnswers: LastAnswer[] = [];
+  /** The newest first; `letters` counts all that ever came. */
+  mails: MailRecord[] = [];
+  letters = 0;
+  /** How far the player is in each draw pool; `hitDay` is the game day of the last draw. */
+  draws: Record<number, BuildData & { hitDay: number }> = {};
+  /** What was counted in builds that come and go with an event, by its type. */
+  eventDraws: EventDraws = {};
+  /** The two pools of the survey, by their number. */
+  wishes: Record<number, WishingInfo> = {};
+  /** What is counted by the day, the week or the month, by its name. */
+  tallies: Record<string, Tally> = {};
+  /** Guild bosses whose places have paid this week, and whose teams in the guild war today. */
+  paidBosses: Paid = { since: 0, ids: [] };
+  paidTeams: Paid = { since: 0, ids: [] };
+  battles: PlayerBattles = { running: {}, settled: {} };
+  bestPower: BestPower = { season: 0, power: 0, before: 0 };
+  hunt: HuntCards = { cards: [], turned: [], flips: 0, weekday: 0, at: 0 };
+  declare race?: RaceRecord;
+  /** Of the qualifying. */
+  declare climber?: ClimberRecord;
+  /** When the player has last shouted in the stands of the tournament. */
+  shoutedAt = 0;
+  declare assault?: Assault;
+  /** What the stops of the dimension war's run have offered, by their names. */
+  declare planeOffers?: { season: number; stops: Record<string, StopOffers> };
+  /** The highest floor cleared, and when the last fight was counted. */
+  everydayBattle = { cleared: 0, foughtAt: 0 };
+  campaign: CampaignRecord = {
+    recodeMap: {},
+    campMap: {},
+    waveValue: 0,
+    randomEvent: {},
+    randomEventExt: {},
+    backCount: 0,
+    torture: {},
   };
+  /** How often the reward of a task was claimed, by its id. */
+  taskClaims: Record<string, number> = {};
+  /** How often the player has done what tasks count, and how often that was when the day and the week began. */
+  done: Record<number, number> = {};
+  taskStarts: TaskStarts = {};
+  shops: ShopRecords = {};
+  /** Of the shops whose goods change, by their number. */
+  shelves: Record<string, ShopShelf> = {};
+  /** By month. */
+  signCards: Record<string, SignCard> = {};
+  levelFund: LevelFund = { payTypeList: [], exchangeArr: [], exchangeArr2: [] };
+  /** What the player has on the leaderboards. */
+  scores: Scores = {};
+  /** Likes received, by board. */
+  likes: Record<number, number> = {};
+  /** Whose cards the player has liked on the game day that began then. */
+  likedCards: { since: number; userIds: number[] } = { since: 0, userIds: [] };
+  friendships: Friendships = {
+    friends: [],
+    requests: [],
+    blocked: [],
+    gifts: [],
+    sent: { since: 0, userIds: [] },
+    askedUntil: 0,
+  };
+  /** Of the player's guild, which strengthens all units; and when the player has last left one. */
+  guildLevel = 0;
+  guildLeftAt = 0;
+  /** Whom the player talks to in private, by their id: the last line that came from them, 0 for none. */
+  chats: Record<string, number> = {};
+  /** Trade scores of past seasons: who claims late is still ranked among those of that season. */
+  fortunes: Record<number, number> = {};
+  /** The season of trade before this one, as it was left, and the last one that has paid. */
+  declare otherTrade?: TradeData;
+  paidTrade = 0;
+  /** The factory of the support robots; without it nothing was built yet. */
+  industry: Industry = { industryLevel: 1, industryExp: 0 };
 }
 
 /** Everything owned, each kind in a map; props by item id, the others by `idAlias`. */

@@ -31,11 +31,10 @@ async function story(one: Regular): Promise<boolean> {
   const offered = [...offeredEvents(one.player, way)];
   let isOn = !offered.length && Boolean(await one.ask(finish, { id: placeholderEvent, jump: 1 }));
   for (const [id, { event }] of offered) {
-    const { campaign } = one.record.own;
-    if (campaign) {
-      campaign.game = { event: event.event_id, began: 0, won: true };
-      campaign.torture = { event: event.event_id, feigns: [], answers: [], questions: 0, rate: 100, whether: 1 };
-    }
+    const { own } = one.record;
+    const game = { event: event.event_id, began: 0, won: true };
+    const torture = { event: event.event_id, feigns: [], answers: [], questions: 0, rate: 100, whether: 1 };
+    own.campaign = { ...own.campaign, game, torture };
     const join = event.event_type === EventKind.mirror ? 'joinDimensionalMirror' : 'joinThreadBattle';
     const message = { id, mapId: `1_${way.threadId}_${id}_0` };
     isOn ||= Boolean(
