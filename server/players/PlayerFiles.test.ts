@@ -3,9 +3,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyBag } from '../../src/data/bag/emptyBag';
+import { startServer } from '../start';
 import { Vault } from '../store/Vault';
+import { TestPlayer } from '../TestPlayer';
 import { completeRecord } from './completeRecord';
 import { PlayerFiles } from './PlayerFiles';
+import type { PlayerRecord } from './PlayerRecord';
 
 let folder: string;
 
@@ -85,4 +88,27 @@ test('a damaged file is set aside and reported, and its user id stays taken', as
   const [aside] = await readdir(join(folder, 'players'));
   expect(await readFile(join(folder, 'players', aside), 'utf8')).toBe(half);
   expect((await open()).files.userIdOf('somebody else', 1)).toBeGreaterThan(userId);
+});
+
+test('a player whose file is older than most of the game plays on', async () => {
+  const { vault, files } = await open();
+  const campaign = { recodeMap: {}, campMap: { 1: 30 }, waveValue: 5 };
+  const own = { lastDay: 0, lastLogin: Date.now(), giftCodes: [], orders: 0, things: 0, campaign };
+  const older = { ...record(files.userIdOf('veteran', 1), 'veteran'), own } as unknown as PlayerRecord;
+  const { file, content } = files.change(older);
+  await vault.save([{ file, content }]);
+
+  const server = await startServer({ dataFolder: folder, pageFolder: join(folder, 'page') });
+  const player = await TestPlayer.login(server.port, 'veteran');
+  const { result } = await player.request('game.threadHandler.getList', {});
+  expect(result).toMatchObject({ model: { ...campaign, backCount: 0 } });
+  for (const route of [
+    'game.userHandler.sign',
+    'game.friendHandler.getList',
+    'game.reinforceHandler.getList',
+  ] as const) {
+    expect((await player.request(route, {})).code, route).toBe(200);
+  }
+  player.cut();
+  await server.close();
 });

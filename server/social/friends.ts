@@ -1,3 +1,4 @@
+import { pull, union } from 'es-toolkit';
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { GIVE } from '../../content/taskTypes';
@@ -12,16 +13,7 @@ import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { give, times } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
-import {
-  changeFriendships,
-  companyFor,
-  giftedToday,
-  hasBlocked,
-  mostBlocked,
-  mostFriends,
-  mostGifts,
-  without,
-} from './friendships';
+import { companyFor, giftedToday, hasBlocked, mostBlocked, mostFriends, mostGifts } from './friendships';
 
 const gift = items([FRIEND_TOKEN, 2]);
 const suggestions = 6;
@@ -34,9 +26,9 @@ type FromOne = { from: number };
 // ---- what others do
 
 const askForFriendship = deed('friendRequest', (player, { from }: FromOne) => {
-  const { friends, requests } = player.own.friendships;
-  if (hasBlocked(player, from) || friends.includes(from)) return;
-  changeFriendships(player, { requests: [...without(requests, from), from].slice(-mostRequests) });
+  const { friendships } = player.own;
+  if (hasBlocked(player, from) || friendships.friends.includes(from)) return;
+  friendships.requests = [...pull(friendships.requests, [from]), from].slice(-mostRequests);
   player.tell('on_friend', {});
 });
 
@@ -48,24 +40,21 @@ const becomeFriends = deed('friendAccepted', (player, { from }: FromOne) => {
     player.send(from, part, { from: player.user.userId });
     return;
   }
-  changeFriendships(player, { friends: [...friends, from], requests: without(requests, from) });
+  friends.push(from);
+  pull(requests, [from]);
   player.tell('on_friend', {});
 });
 
 const part = deed('friendGone', (player, { from }: FromOne) => {
   const { friends, requests, gifts } = player.own.friendships;
-  changeFriendships(player, {
-    friends: without(friends, from),
-    requests: without(requests, from),
-    gifts: without(gifts, from),
-  });
+  for (const list of [friends, requests, gifts]) pull(list, [from]);
   player.tell('on_friend', {});
 });
 
 const receiveGift = deed('friendGift', (player, { from }: FromOne) => {
   const { friends, gifts } = player.own.friendships;
   if (!friends.includes(from) || gifts.includes(from)) return;
-  changeFriendships(player, { gifts: [...gifts, from] });
+  gifts.push(from);
   player.tell('on_friend', {});
 });
 
@@ -133,7 +122,7 @@ export const friends = feature({
   },
 
   'game.friendHandler.refuse': (player, { userIds }) => {
-    changeFriendships(player, { requests: without(player.own.friendships.requests, ...userIds.map(Number)) });
+    pull(player.own.friendships.requests, userIds.map(Number));
     return {};
   },
 
@@ -143,17 +132,18 @@ export const friends = feature({
   },
 
   'game.friendHandler.block': (player, { userIds }) => {
-    const { user, game } = player;
+    const { user, game, own } = player;
     const asked = userIds.map(Number).filter((userId) => userId !== user.userId && game.briefs.has(userId));
-    const blocked = [...new Set([...player.own.friendships.blocked, ...asked])];
+    const blocked = union(own.friendships.blocked, asked);
     if (blocked.length > mostBlocked) throw refuse(Code.atItsLimit);
     leave(player, asked);
-    changeFriendships(player, { blocked, requests: without(player.own.friendships.requests, ...asked) });
+    own.friendships.blocked = blocked;
+    pull(own.friendships.requests, asked);
     return {};
   },
 
   'game.friendHandler.unblock': (player, { userIds }) => {
-    changeFriendships(player, { blocked: without(player.own.friendships.blocked, ...userIds.map(Number)) });
+    pull(player.own.friendships.blocked, userIds.map(Number));
     return {};
   },
 
@@ -169,7 +159,7 @@ export const friends = feature({
     count(player, 'giftsSent', { num: lucky.length });
     did(player, GIVE, lucky.length);
     const since = player.calendar.startOf('day', player.now);
-    changeFriendships(player, { sent: { since, userIds: [...given, ...lucky] } });
+    player.own.friendships.sent = { since, userIds: [...given, ...lucky] };
     for (const userId of lucky) player.send(userId, receiveGift, { from: player.user.userId });
     return {};
   },
@@ -182,21 +172,22 @@ export const friends = feature({
     const opened = waiting.slice(0, left);
     if (!opened.length) return { rewards: [] };
     count(player, 'giftsOpened', { num: opened.length });
-    changeFriendships(player, { gifts: without(gifts, ...opened) });
+    pull(gifts, opened);
     return { rewards: give(player, times(gift, opened.length)) };
   },
 });
 
 function befriend(player: Player, userId: number): void {
   const { friends, requests } = player.own.friendships;
-  changeFriendships(player, { friends: [...friends, userId], requests: without(requests, userId) });
+  friends.push(userId);
+  pull(requests, [userId]);
   player.send(userId, becomeFriends, { from: player.user.userId });
 }
 
 function leave(player: Player, userIds: number[]): void {
   const { friends, gifts } = player.own.friendships;
   const left = friends.filter((userId) => userIds.includes(userId));
-  changeFriendships(player, { friends: without(friends, ...left), gifts: without(gifts, ...left) });
+  for (const list of [friends, gifts]) pull(list, left);
   for (const userId of left) player.send(userId, part, { from: player.user.userId });
 }
 
@@ -206,7 +197,7 @@ function expectCaptains(player: Player): void {
   const { askedUntil } = player.own.friendships;
   if (askedUntil > now + day) return;
   const until = now + 2 * day;
-  changeFriendships(player, { askedUntil: until });
+  player.own.friendships.askedUntil = until;
   const since = Math.max(askedUntil, user.createTime ?? now);
   const crew = game.captains.crewOf(user.gameId);
   for (const { captain, at } of friendRequestsTo(crew, { ...user, createTime: user.createTime ?? now }, since, until)) {

@@ -25,10 +25,6 @@ export const [mostBlocked] = settings.blacklist_limit;
 /** So many out and so many in a day. */
 export const [mostGifts] = settings.give_limit;
 
-export function changeFriendships(player: Player, change: Partial<Friendships>): void {
-  player.own.friendships = { ...player.own.friendships, ...change };
-}
-
 /** Who is blocked reaches the player by no road. */
 export const hasBlocked = (record: Pick<PlayerRecord, 'own'>, userId: number): boolean =>
   record.own.friendships.blocked.includes(userId);
@@ -43,8 +39,6 @@ export const giftedToday = (player: Player): number[] => {
   const { since, userIds } = player.own.friendships.sent;
   return since === player.calendar.startOf('day', player.now) ? userIds : [];
 };
-
-export const without = (list: readonly number[], ...gone: number[]) => list.filter((one) => !gone.includes(one));
 
 /** Others about as far as a player, for whoever looks for company: those who are online come first. */
 export function companyFor(player: Player, count: number): Brief[] {
