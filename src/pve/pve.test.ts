@@ -5,6 +5,7 @@ import { sellFirst } from '../formation/results/spoils';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
 import { autoResolve } from './everyday/autoResolve';
+import { pveBattleHelper } from './everyday/pveBattleHelper';
 import { ENUM_PVE_TYPE } from './pveHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -49,4 +50,17 @@ test('two alike rewards that are sold at once are two sales, and both show what 
   autoResolve.turn(false);
   const price = { id: money.id, num: money.num * cube.num };
   expect(sold).toEqual([[price], [price]]);
+});
+
+test.each([
+  ['beaten', { unlock: true, complete: true, power: Infinity }, 1],
+  ['within reach', { unlock: true, complete: false, power: 0 }, 1],
+  ['open, but too strong', { unlock: true, complete: false, power: Infinity }, 0],
+  ['weak, but closed', { unlock: false, complete: false, power: 0 }, 0],
+])('a second boss that is %s', async (_, { power, ...state }, lit) => {
+  await new Promise<void>((done) => pveBattleHelper.getList({}, () => done()));
+  const data = pveBattleHelper.getPveBattleData();
+  const [first, second] = data.floorData;
+  data.floorData = [first, { ...second, ...state, line: Object.assign(Object.create(second.line), { power }) }];
+  expect(pveBattleHelper.floorToFight()).toBe(lit);
 });

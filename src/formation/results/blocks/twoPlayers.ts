@@ -28,8 +28,12 @@ export class twoPlayers extends DataThor<Opponents> {
 
   private showPlayer(number: 1 | 2, player: Opponent): void {
     const { flag, gender, headFrame, nickname, integral, modifyIntegral = 0 } = player;
-    this.$ui[`_head${number}`].$headPrefab.setData({ flag, gender, headFrame });
-    this.$ui[`_labName${number}`].$Label.string = nickname;
+    const [face, name] = [this.$ui[`_head${number}`], this.$ui[`_labName${number}`].$i18nLabel];
+    face.$headPrefab.setData({ flag, gender, headFrame });
+    // In the guild war machines stand where nobody has been.
+    face.active = Boolean(nickname);
+    if (nickname) name.showPlain(nickname);
+    else name.init('guild_warMachines');
     this.$ui[`_points${number}`].active = integral !== undefined;
     if (integral === undefined) return;
     const points = this.$ui[`_labPoints${number}`].$UpdateLabelValue;
