@@ -87,7 +87,10 @@ test('a code lock opens when each row shows its symbol, after a help that is rea
       while (!isSet(rows[above])) tap(row, '_btn_turn');
     });
   }
-  await client.pass(() => !screen.isValid);
+  // Whoever has no time for the celebration leaves, and keeps the win.
+  tap(screen, '_btnClose');
+  expect(screen.isValid).toBe(false);
+  await client.pass(() => heard.length);
   expect([heard, help()]).toEqual([['finishMainEvent true'], undefined]);
 });
 
