@@ -98,15 +98,18 @@ export class mainLineHelper {
     const battle = message.mapId ? BattleSceneMapIdMgr.parseMapId(message.mapId).mainInfo : null;
     const threadId = battle?.threadId ?? mainLineData.getFocus(isReplay).threadId;
     const played = { threadId, slot: message.id, isReplay, oldLevel, oldExp };
-    const finished: Parameters<typeof requestOnce<'game.threadHandler.finishEvent'>>[2] = (result, reply) => {
-      const outcome = takeOutcome(played, result);
-      onDone(outcome, reply);
-      markCampaignDots();
-      // Some of its steps wait for their stop.
-      if (outcome.bFinishEvent) GuideManager.startServerGuide();
-    };
-    const sent = { ...message, ...(isReplay && { back: true }) };
-    requestOnce('game.threadHandler.finishEvent', sent, finished, ({ code }) => onFail(code));
+    requestOnce(
+      'game.threadHandler.finishEvent',
+      { ...message, ...(isReplay && { back: true }) },
+      (result, reply) => {
+        const outcome = takeOutcome(played, result);
+        onDone(outcome, reply);
+        markCampaignDots();
+        // Some of its steps wait for their stop.
+        if (outcome.bFinishEvent) GuideManager.startServerGuide();
+      },
+      ({ code }) => onFail(code),
+    );
   }
 
   /** Brings a camp something, `num` times, for its renown. */
