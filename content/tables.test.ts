@@ -162,18 +162,20 @@ const isText = (value: unknown) =>
 
 /** What is named like a text, or like a key, and is none. */
 const noTexts = [
-  ...['item.img', 'resources.img', 'mothership_skill.icon', 'guide.pages'],
-  ...['guildConfig.id', 'guildWarConfig.id', 'wishingConfig.name', 'guildFlag.smallname', 'sevenday.name'],
+  ...['guide.pages', 'guildConfig.id', 'wishingConfig.name', 'guildFlag.smallname', 'sevenday.name'],
   ...['fb_madestroy_score.score_desc', 'heroIndex.desctext', 'bagMax.name', 'public.name', 'comShopConfig.name'],
 ];
 
-/** Columns that hold language keys: by their name, or since some cell holds one. The rows of settings have names of their own. */
+/**
+ * Columns that hold language keys: by their name, or since their cells hold some; a single one among others is a word that
+ * happens to be a key. The rows of settings have names of their own.
+ */
 function hasTexts(table: string, column: string): boolean {
   if (noTexts.includes(`${table}.${column}`) || (/config$/i.test(table) && column === 'name')) return false;
-  return (
-    /(name|desc|text|title|tips)$/i.test(column) ||
-    rowsOf(table).some((row) => isSet(row[column]) && isText(row[column]))
-  );
+  if (/(name|desc|text|title|tips)$/i.test(column)) return true;
+  const cells = rowsOf(table).flatMap((row) => (isSet(row[column]) ? [String(row[column])] : []));
+  const keys = cells.filter(isText);
+  return new Set(keys).size > 1 || (keys.length > 0 && keys.length === cells.length);
 }
 
 describe('config tables', () => {

@@ -130,9 +130,9 @@ const recordParts: RecordParts & FeatureParts = {
     buildHelper.getMsg();
     shopHelper.getshoplist(ShopId.system);
   },
+  commandKnowledgeData: () => ReminderProxy.changeValue(ReminderProfessionType.CarrierCommander),
+  reformData: () => ReminderProxy.changeValues(labDots.kinds),
   atlasData: null,
-  commandKnowledgeData: null,
-  reformData: null,
 };
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */

@@ -68,7 +68,7 @@ export class shopHelper {
   }
 
   static registerReminder(): void {
-    const hasFree = (shopIds: number[]) => shopIds.some(shopHelper.hasFreeGoods);
+    const hasFree = (shopIds: number[] = []) => shopIds.some(shopHelper.hasFreeGoods);
     ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFree, () => hasFree([ShopId.system]));
     ReminderProxy.registerCommand(ReminderProfessionType.ShopExistFreeByShopIds, (ids) => hasFree(ids as number[]));
   }

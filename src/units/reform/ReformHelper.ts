@@ -12,12 +12,6 @@ import type { HeroRecord } from '../power/HeroCalculator';
 import { fitsSlotCost, isSlotUnlocked, reformTypes, type SlotCost, slotCost } from './reformSlots';
 import * as reforms from './reforms';
 
-const labKinds = [
-  ReminderProfessionType.GUILDLABREFORMBYTYPEALL,
-  ReminderProfessionType.GUILDLABREFORMBYTYPEATTR,
-  ReminderProfessionType.GUILDLABREFORMBYTYPESKILLUP,
-];
-
 /** Reforms of units: their requests, and what the player has picked on the way there. */
 export abstract class ReformHelper {
   private static reformRecord: Record<number, string[]> = { 1: [], 2: [], 3: [] };
@@ -68,7 +62,6 @@ export abstract class ReformHelper {
   /** The account's groups strengthen every unit. */
   private static announceGroups(combatOld: number, isNew: boolean): void {
     const { heroData, userData } = AppMain.Invoke;
-    ReminderProxy.changeValues(labKinds);
     Event.emit(EventKeyEnum.TORVIKREFORMUPDATE, 'updateReformInfo');
     if (isNew) Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderBtnReform');
     heroData.upateAllHeroAttr();

@@ -124,7 +124,6 @@ export class commanderHelper {
   static commandKnowledgeHandler(message: Asked<'getInfo'>, callback?: Heard<'getInfo'>): void {
     askServer('game.commandKnowledgeHandler.getInfo', message, (reply) => {
       commanderHelper.buildLists(reply.result);
-      ReminderProxy.changeValue(Kind.CarrierCommander);
       callback?.(reply);
     });
   }
@@ -152,7 +151,6 @@ export class commanderHelper {
         heroData.upateAllHeroAttr();
         CombatChange.show({ combatOld, combatNew: userData.getPlayerTotalCombat() });
       }
-      ReminderProxy.changeValue(Kind.CarrierCommander);
       Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
     };
     requestOnce(`game.commandKnowledgeHandler.${route}`, message, (_, reply) => settle(reply), settle);
