@@ -13,7 +13,7 @@ import type {
 } from '../../src/guild/GuildRecord';
 import { GuildRight, hasRight } from '../../src/guild/rights';
 import type { GuildWarData } from '../../src/guild/war/WarRecord';
-import { isCaptain } from '../captains/Captain';
+import { type Captain, isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { configTables } from '../rules/tables';
@@ -108,6 +108,9 @@ export const memberIds = ({ members }: Pick<Guild, 'members'>): number[] => Obje
 /** Those behind whom somebody sits. */
 export const playersIn = (guild: Pick<Guild, 'members'>): number[] =>
   memberIds(guild).filter((userId) => !isCaptain(userId));
+/** The server's own. */
+export const captainsIn = ({ game }: Pick<Hand, 'game'>, guild: Pick<Guild, 'members'>): Captain[] =>
+  memberIds(guild).flatMap((userId) => game.captains.find(userId) ?? []);
 /** What the guild earns together is for whoever was there when it began, or has helped: not for who comes to be paid. */
 export const hasEarned = (
   { members }: Pick<Guild, 'members'>,

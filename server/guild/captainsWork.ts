@@ -7,7 +7,7 @@ import { dutiesOf, dutiesOfDay } from '../captains/guilds';
 import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
 import { hurtBoss } from './bossLife';
-import { type Guild, workFor } from './Guild';
+import { captainsIn, type Guild, workFor } from './Guild';
 import { letCaptainRaid } from './raids';
 
 /** What a captain who does everything brings in a day: by the donation, and by the guild's tasks. */
@@ -23,7 +23,7 @@ type Duties = ReturnType<typeof dutiesOf>;
 /** Whatever the captains of a guild have done since they were last looked at happens now, day by day. */
 export function letCaptainsWork(hand: Hand, guild: Guild, until: number): void {
   const { game, calendar } = hand;
-  const captains = Object.keys(guild.members).flatMap((userId) => game.captains.find(Number(userId)) ?? []);
+  const captains = captainsIn(hand, guild);
   const from = guild.workedUntil;
   if (!captains.length || until <= from) return;
   const [first] = captains;

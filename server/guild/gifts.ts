@@ -3,10 +3,9 @@ import { type GuildGiftRow, guildGift } from '../../content/tables/guild';
 import { day } from '../../src/foundation/tools/Calendar';
 import type { GuildGift } from '../../src/guild/GuildRecord';
 import type { Random } from '../battle/Random';
-import { isCaptain } from '../captains/Captain';
 import { heartGifts } from '../captains/guilds';
 import type { Hand } from '../Hand';
-import { type Guild, memberIds } from './Guild';
+import { captainsIn, type Guild } from './Guild';
 
 export const giftRow = (id: number): GuildGiftRow | undefined => guildGift.find((row) => row.id === id);
 
@@ -33,14 +32,14 @@ export function handOut(
 export function letCaptainsGive(hand: Hand, guild: Guild, until: number): void {
   for (const number of Object.keys(guild.gifts).map(Number))
     if (guild.gifts[number].endTime <= until) delete guild.gifts[number];
-  const captains = memberIds(guild).flatMap((userId) => hand.game.captains.find(userId) ?? []);
+  const captains = captainsIn(hand, guild);
   for (const { captain, at } of heartGifts(captains, guild.guildId, Math.max(guild.giftAt, until - day), until)) {
     guild.giftAt = at;
     handOut(hand, guild, guildGift[0], { userId: captain.userId, nickname: captain.nickname, words: '' }, at);
   }
   const here = captains.filter((captain) => captain.isOnline(until));
   for (const { parts, taken } of Object.values(guild.gifts)) {
-    const theirs = taken.filter(({ userId }) => isCaptain(userId)).length;
+    const theirs = taken.filter(({ userId }) => hand.game.captains.find(userId)).length;
     const next = here.find(({ userId }) => taken.every((one) => one.userId !== userId));
     if (next && theirs < parts.length / 2 && taken.length < parts.length) {
       taken.push({ userId: next.userId, nickname: next.nickname });

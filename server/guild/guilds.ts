@@ -1,6 +1,6 @@
 import { cloneDeep } from 'es-toolkit';
 import { minute } from '../../src/foundation/tools/Calendar';
-import { type Captain, isCaptain, placeOf } from '../captains/Captain';
+import { type Captain, placeOf } from '../captains/Captain';
 import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
@@ -18,7 +18,7 @@ export const guilds = sharedKind<Guild>('guild', guildShape);
 export function lookGuild(hand: Hand, guildId: number): Guild | undefined {
   const kept = hand.shared.look(guilds, guildId);
   if (kept) return kept.isOver ? undefined : kept;
-  return ownGuilds(hand, isCaptain(guildId) ? placeOf(guildId)[0] : 0, hand.now).find((one) => one.guildId === guildId);
+  return ownGuilds(hand, placeOf(guildId)[0], hand.now).find((one) => one.guildId === guildId);
 }
 
 /** All guilds of these servers. What captains have among themselves can be told for a moment ago, too. */

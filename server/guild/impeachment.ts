@@ -1,10 +1,9 @@
 import { maxBy } from 'es-toolkit';
 import { day } from '../../src/foundation/tools/Calendar';
-import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
-import { type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
+import { captainsIn, type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
 import { nameOf } from './membership';
 
 const longestAbsence = 7 * day;
@@ -33,8 +32,8 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   const leader = leaderOf(guild);
   if (guild.kickWaitTime <= now || leader === undefined || leader === userId) throw refuse(Code.notActive);
   if (guild.kickMap[userId]) throw refuse(Code.alreadyTaken);
-  const others = memberIds(guild).filter((one) => isCaptain(one) && one !== leader && !guild.kickMap[one]);
-  for (const backer of [userId, ...others.slice(0, followers)]) guild.kickMap[backer] = now;
+  const others = captainsIn(hand, guild).filter((one) => one.userId !== leader && !guild.kickMap[one.userId]);
+  for (const backer of [{ userId }, ...others.slice(0, followers)]) guild.kickMap[backer.userId] = now;
   const needed = Math.min(backersNeeded, memberIds(guild).length / 2);
   if (Object.keys(guild.kickMap).length < needed) return;
   const heirs = playersIn(guild).filter((one) => one !== leader && !isAway(hand, one));

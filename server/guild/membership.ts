@@ -6,7 +6,7 @@ import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
 import { strengthenBoss } from './bossLife';
 import { belongTo, changeGuild, follow } from './changeGuild';
-import { type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
+import { captainsIn, type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guilds, guildWith, lookGuild } from './guilds';
 import { strengthenAdventure } from './raids';
 import { withdraw } from './war/warMap';
@@ -89,8 +89,7 @@ const answerOfCaptains = deed('guildApplication', async (player, { guildId }: { 
 });
 
 export function askCaptains(player: Player, guild: Guild): void {
-  const leaders = memberIds(guild).filter((userId) => guild.members[userId].position < 4);
-  const [captain] = leaders.flatMap((userId) => player.game.captains.find(userId) ?? []);
+  const captain = captainsIn(player, guild).find(({ userId }) => guild.members[userId].position < 4);
   if (!captain) return;
   const at = captain.answerTime(player.now, [2, 10]);
   player.send(player.user.userId, answerOfCaptains, { guildId: guild.guildId }, at);

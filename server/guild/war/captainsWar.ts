@@ -2,10 +2,10 @@ import { guildWarHold } from '../../../content/tables/guild';
 import { WarStatus } from '../../../src/guild/war/season';
 import { teamKey, type WarSide } from '../../../src/guild/war/WarRecord';
 import { Random } from '../../battle/Random';
-import { isCaptain } from '../../captains/Captain';
+import type { Captain } from '../../captains/Captain';
 import { guildOf } from '../../captains/guilds';
 import type { Hand } from '../../Hand';
-import { memberIds } from '../Guild';
+import { captainsIn } from '../Guild';
 import { guilds } from '../guilds';
 import { assault, enlist, type Fielded, teamByKey } from './warFight';
 import { type KeptMap, teamsAt } from './warMap';
@@ -19,13 +19,13 @@ const keptFree = 1;
 export async function letCaptainsFight(hand: Hand, map: KeptMap, at: number, status: number): Promise<void> {
   for (const side of Object.keys(map.sides).map(Number)) {
     const chance = Random.of('guildWar', map.sides[side].guildId, at);
-    const free = captainsOf(hand, map.sides[side]).filter((userId) => {
+    const free = captainsOf(hand, map.sides[side]).filter(({ userId }) => {
       const team = map.teams[teamKey(userId, 1)];
       return !team || (!team.hold && team.backAt <= at);
     });
     const chosen = chance.some(free, placedAnHour + 1);
     const own = guildWarHold.filter(({ id }) => map.holds[id].owner === side);
-    for (const userId of chosen.slice(0, placedAnHour)) {
+    for (const { userId } of chosen.slice(0, placedAnHour)) {
       const open = own.filter(({ id, room }) => teamsAt(map, id).length < room - keptFree);
       const key = teamKey(userId, 1);
       const fielded = open.length ? await teamByKey(hand, key) : undefined;
@@ -34,16 +34,15 @@ export async function letCaptainsFight(hand: Hand, map: KeptMap, at: number, sta
       Object.assign(enlist(map, key, side, fielded), { hold: chance.some(open, 1)[0].id, entrusted: true });
     }
     const attacker = chosen[placedAnHour];
-    if (status === WarStatus.war && attacker) await attack(hand, map, side, attacker, at, chance);
+    if (status === WarStatus.war && attacker) await attack(hand, map, side, attacker.userId, at, chance);
   }
 }
 
 /** Nobody but captains is in a guild that isn't kept. */
-function captainsOf({ shared, game }: Hand, { guildId, gameId }: WarSide): number[] {
-  const kept = shared.look(guilds, guildId);
-  if (kept) return kept.isOver ? [] : memberIds(kept).filter(isCaptain);
-  const crew = game.captains.crewOf(gameId).filter((captain) => guildOf(captain) === guildId);
-  return crew.map(({ userId }) => userId);
+function captainsOf(hand: Hand, { guildId, gameId }: WarSide): Captain[] {
+  const kept = hand.shared.look(guilds, guildId);
+  if (kept) return kept.isOver ? [] : captainsIn(hand, kept);
+  return hand.game.captains.crewOf(gameId).filter((captain) => guildOf(captain) === guildId);
 }
 
 /** Rather where few stand. */

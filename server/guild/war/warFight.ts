@@ -9,7 +9,6 @@ import type { Lineup } from '../../battle/Lineup';
 import { ownLineup } from '../../battle/ownLineup';
 import { simulate } from '../../battle/simulate';
 import { npcLineup } from '../../battle/teams';
-import { isCaptain } from '../../captains/Captain';
 import type { Hand } from '../../Hand';
 import type { Player } from '../../players/Player';
 import { teamsOf } from '../../rules/battles';
@@ -48,7 +47,7 @@ export async function teamByKey(
   key: string,
 ): Promise<Fielded | undefined> {
   const [userId, queue] = key.split('-').map(Number);
-  const name = isCaptain(userId) ? `${key} ${calendar.startOf('day', now)}` : '';
+  const name = game.captains.find(userId) ? `${key} ${calendar.startOf('day', now)}` : '';
   const known = drawnUp.get(game) ?? new Map<string, Fielded | undefined>();
   drawnUp.set(game, known);
   if (known.has(name)) return known.get(name);

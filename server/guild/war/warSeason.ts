@@ -4,7 +4,6 @@ import { guildWarHold, guildWarPersonal, guildWarReward } from '../../../content
 import { nextPeriod, seasonAt, tiers, WarStatus } from '../../../src/guild/war/season';
 import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
-import { isCaptain } from '../../captains/Captain';
 import type { Hand } from '../../Hand';
 import { letter } from '../../social/letters';
 import { changeGuild } from '../changeGuild';
@@ -63,7 +62,7 @@ moment(
     for (const { guildId, war } of withPlayers(hand)) {
       if (war?.season === start) continue;
       await changeGuild(hand, guildId, (guild) => {
-        if (isCaptain(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
+        if (hand.game.captains.find(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
       });
     }
     return at;
