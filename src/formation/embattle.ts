@@ -237,11 +237,9 @@ export class embattle extends Thor {
     const combatNew = teamPower(this.queue);
     this.lastCombat = combatNew;
     const { $UpdateLabelValue } = this.$ui._labCombat;
-    if (this.bInitHeros) $UpdateLabelValue.jumpTo(combatNew);
-    else $UpdateLabelValue.value = combatNew;
-    if (!this.bInitHeros && !this.mode?.lendsUnits) {
-      CombatChange.show({ combatOld, combatNew, evenUnchanged: true });
-    }
+    if (this.bInitHeros) return $UpdateLabelValue.jumpTo(combatNew);
+    $UpdateLabelValue.value = combatNew;
+    if (!this.mode?.lendsUnits) CombatChange.show({ combatOld, combatNew, evenUnchanged: true });
   }
 
   private showHalo(): void {

@@ -3,7 +3,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
-import { CombatChange } from '../../units/CombatChange';
 import { carrierRmHelper } from './carrierRmHelper';
 
 type BattleLineup = Message<'game.shipHandler.setBattleLineup'>;
@@ -54,11 +53,7 @@ export class carrierHelper {
   }
 
   static train(toNextLevel: boolean, done?: () => void): void {
-    const combatOld = carrierHelper.combat;
-    send('game.shipHandler.train', { toNextLevel }, () => {
-      CombatChange.show({ combatOld, combatNew: carrierHelper.combat });
-      done?.();
-    });
+    send('game.shipHandler.train', { toNextLevel }, done);
   }
 
   // ---- the ships

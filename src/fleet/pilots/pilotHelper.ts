@@ -5,7 +5,8 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
-import type { ItemEntry, Message, NetReply, PilotData, Result } from '../../net/protocol';
+import type { Heard } from '../../net/askServer';
+import type { ItemEntry, Message, PilotData } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
@@ -48,9 +49,8 @@ export interface PilotChoiceEntry {
   status: (typeof PilotStatus)[keyof typeof PilotStatus];
 }
 
-type Deed = 'pilotUnlock' | 'entryHero' | 'leaveHero' | 'upgradeLevel' | 'upgradeStar';
-type Asked<Name extends Deed> = Message<`game.pilotHandler.${Name}`>;
-type Heard<Name extends Deed> = (reply: NetReply<Result<`game.pilotHandler.${Name}`>>) => void;
+type Route<Deed extends 'pilotUnlock' | 'entryHero' | 'leaveHero' | 'upgradeLevel' | 'upgradeStar'> =
+  `game.pilotHandler.${Deed}`;
 
 /** Requests, lists, red dots and the choice of the pilot screen. */
 export class pilotHelper {
@@ -66,35 +66,35 @@ export class pilotHelper {
 
   // ---- requests; a refusal runs no callback, and what changed stands in the stores
 
-  static pilotUnlock(message: Asked<'pilotUnlock'>, callback?: Heard<'pilotUnlock'>): void {
+  static pilotUnlock(message: Message<Route<'pilotUnlock'>>, callback?: Heard<Route<'pilotUnlock'>>): void {
     requestOnce('game.pilotHandler.pilotUnlock', message, (_, reply) => {
       callback?.(reply);
       ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
     });
   }
 
-  static entryHero(message: Asked<'entryHero'>, callback?: Heard<'entryHero'>): void {
+  static entryHero(message: Message<Route<'entryHero'>>, callback?: Heard<Route<'entryHero'>>): void {
     requestOnce('game.pilotHandler.entryHero', message, (_, reply) => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
       callback?.(reply);
     });
   }
 
-  static leaveHero(message: Asked<'leaveHero'>, callback?: Heard<'leaveHero'>): void {
+  static leaveHero(message: Message<Route<'leaveHero'>>, callback?: Heard<Route<'leaveHero'>>): void {
     requestOnce('game.pilotHandler.leaveHero', message, (_, reply) => {
       ReminderProxy.changeValue(Kind.AddPilotByMainHero);
       callback?.(reply);
     });
   }
 
-  static upgradeLevel(message: Asked<'upgradeLevel'>, callback?: Heard<'upgradeLevel'>): void {
+  static upgradeLevel(message: Message<Route<'upgradeLevel'>>, callback?: Heard<Route<'upgradeLevel'>>): void {
     requestOnce('game.pilotHandler.upgradeLevel', message, (_, reply) => {
       callback?.(reply);
       onRisen();
     });
   }
 
-  static upgradeStar(message: Asked<'upgradeStar'>, callback?: Heard<'upgradeStar'>): void {
+  static upgradeStar(message: Message<Route<'upgradeStar'>>, callback?: Heard<Route<'upgradeStar'>>): void {
     requestOnce('game.pilotHandler.upgradeStar', message, (_, reply) => {
       callback?.(reply);
       onRisen();

@@ -72,14 +72,10 @@ export class skillOrder extends Thor {
   }
 }
 
-const skill =
-  (name: string): Piece =>
-  () => {
-    const node = framed(name, 'ui/panel', { width: 58, height: 52, active: false }, [
-      picture('sign', '', { width: 30, height: 30, color: color.cyan }),
-    ])();
-    return node;
-  };
+const skill = (name: string): Piece =>
+  framed(name, 'ui/panel', { width: 58, height: 52, active: false }, [
+    picture('sign', '', { width: 30, height: 30, color: color.cyan }),
+  ]);
 
 export default widget(skillOrder, 200, 56, [
   box('_row', { left: 30 }, [skill('_skill1'), skill('_skill2'), skill('_skill3')]),

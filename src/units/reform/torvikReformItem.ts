@@ -73,6 +73,8 @@ export class torvikReformItem extends Thor {
     if (cost) _material.$torvikReformHeroItem.setData({ cost, type, idAlias: hero.idAlias });
     const isPicked = cardHelper.getTorvikReformRecord(type).length > 0;
     _btn_unLock.active = isPicked;
+    // Beside the lock, or above the button.
+    _hint.$Widget.place = { ..._hint.$Widget.place, top: isPicked ? 40 : 58 };
     _hint.$i18nLabel.init(isPicked ? '6_reform_10068' : '6_reform_10013');
     _hint.$Label.color = isPicked ? '#ff3131' : '#B9DF1B';
   }

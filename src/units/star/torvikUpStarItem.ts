@@ -56,6 +56,8 @@ export default widget(torvikUpStarItem, 108, 108, [
       }),
     ]),
   ]),
-  picture('_img_smallGuide_arrow', 'ui/arrow', { width: 34, height: 27, color: color.cyan, angle: 180 }),
+  picture('_img_smallGuide_arrow', 'ui/arrow', { width: 44, height: 35, color: color.ink, angle: 180 }, [
+    picture('face', 'ui/arrow', { width: 32, height: 25, color: color.cyan }),
+  ]),
   picture('_ReminderBadge', 'ui/dot', { right: 2, top: 0, width: 16, height: 16, active: false }),
 ]);
