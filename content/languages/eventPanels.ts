@@ -86,11 +86,7 @@ export const eventPanels = texts({
   '7_activityName2': ['每日储蓄', 'Daily savings', 'Tiết kiệm mỗi ngày'],
   '7_activityName3': ['机体招募', 'Unit drive', 'Chiêu mộ cơ giáp'],
   '7_torvikRoad1': ['任务进行中', 'Tasks under way', 'Đang làm nhiệm vụ'],
-  '7_torvikRoad2': [
-    '完成右边所有任务即可领取',
-    'Finish every task on the right to claim',
-    'Hoàn thành mọi nhiệm vụ bên phải để nhận',
-  ],
+  '7_torvikRoad2': ['完成右边所有任务即可领取', 'Finish every task to claim', 'Hoàn thành mọi nhiệm vụ để nhận'],
   '7_torvikRoad3': [
     '完成当前阶段后可领取丰厚奖励',
     'Finish this stage for rich rewards',
@@ -100,7 +96,7 @@ export const eventPanels = texts({
   '8_dailySavings_1': ['第 {0} 天', 'Day {0}', 'Ngày {0}'],
   '8_dailySavings_2': ['未解锁', 'Locked', 'Chưa mở'],
   '8_dailySavings_3': ['前往充值', 'Top up', 'Đi nạp'],
-  '8_dailySavings_4': ['充值天数：{0}', 'Top-up days: {0}', 'Số ngày nạp: {0}'],
+  '8_dailySavings_4': ['{0}天', '{0} days', '{0} ngày'],
   '8_dailySavings_5': ['本轮倒计时：', 'This round ends in:', 'Lượt này kết thúc sau:'],
   '8_monthSign_1': ['{0}天', '{0} days', '{0} ngày'],
   '8_openServer_1': ['第 天', 'Day', 'Ngày'],

@@ -215,7 +215,7 @@ export const help = texts({
   ],
   guild_cross_server_tips: [
     '开服一段时间后，开服时间相近的服务器会组成一个跨服分组，可加入本组内的任意议会。本组服务器：{0}',
-    'Some days after it opens, a server forms a group with its neighbours. You can join any guild of your own group: {0}',
+    'Some days after it opens, a server forms a group with its neighbors. You can join any guild of your own group: {0}',
     'Sau khi mở vài ngày, các máy chủ lân cận lập thành một nhóm. Bạn có thể vào mọi liên minh trong nhóm của mình: {0}',
   ],
   gvg_rank_1: ['青铜', 'Bronze', 'Đồng'],

@@ -136,7 +136,7 @@ const weeklyBoxes = [40, 70, 100].map((points, index) =>
 );
 
 /** Achievement groups: what is counted, and its marks. Their last ones take months. */
-const achievements: [type: number, kind: string, icon: string, marks: number[]][] = [
+const achievements: [type: number, name: string, icon: string, marks: number[]][] = [
   [LEVEL, 'level', 'up', [5, 10, 20, 30, 40, 60, 80, 100]],
   [POWER, 'power', 'power', [8000, 15_000, 30_000, 60_000, 100_000, 180_000, 250_000, 350_000]],
   [BUILDS, 'build', 'build', [10, 50, 100, 300, 1000, 2000]],
@@ -375,11 +375,11 @@ export const taskDaily = settings('id', 'value', {
 });
 
 export const taskAchi: { id: number; kind: number; icon: string; name: string; color: string; list: number[] }[] =
-  achievements.map(([, kind, icon], group) => ({
+  achievements.map(([, name, icon], group) => ({
     id: group + 1,
     kind: group < 2 ? 1 : 2,
     icon,
-    name: `task_kind_${kind}`,
+    name: `task_kind_${name}`,
     color: group < 2 ? '#7a4a12' : '#175a70',
     list: achievementTasks.filter((row) => Math.floor(row.id / 100) === 5100 + group).map((row) => row.id),
   }));

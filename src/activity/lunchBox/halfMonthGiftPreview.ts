@@ -17,5 +17,5 @@ export class halfMonthGiftPreview extends DataThor<LunchTray[]> {
 }
 
 export default screen(halfMonthGiftPreview, [
-  popup('2_10402', { width: 760, height: 580 }, [grid('_days', { left: 0, right: 0, top: 0, height: 480, gap: 8 })]),
+  popup('2_10402', { width: 730, height: 552 }, [grid('_days', { left: 0, right: 0, top: 0, height: 466, gap: 8 })]),
 ]);

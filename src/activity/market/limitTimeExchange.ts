@@ -20,7 +20,7 @@ import { ActivityHelper } from '../ActivityHelper';
 import { ActivityPanel } from '../ActivityPanel';
 import { activityHead } from '../activityHead';
 import type { Deed } from '../deeds';
-import { keeperSide } from '../keeperSide';
+import { boardWidth, keeperSide } from '../keeperSide';
 import type { ExchangeOrder, ExchangeState } from './ExchangeOrder';
 import { limitTimeExchangeHelper } from './limitTimeExchangeHelper';
 import { stall } from './stall';
@@ -123,6 +123,15 @@ export default screen(limitTimeExchange, [
   ]),
   text('drops', { key: '1_activity_100004', left: 28, bottom: 152, size: 17, weight: 600, outline: 2 }),
   ...stall('tinStall'),
-  text('goods', { key: '1_activity_100005', right: 16, bottom: 574, size: 20, bold: true, outline: 2 }),
+  text('goods', {
+    key: '1_activity_100005',
+    right: 16,
+    bottom: 574,
+    width: boardWidth - 32,
+    size: 20,
+    bold: true,
+    align: 'left',
+    outline: 2,
+  }),
   ...activityHead(),
 ]);

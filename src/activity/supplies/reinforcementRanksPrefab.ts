@@ -47,7 +47,15 @@ export default screen(reinforcementRanksPrefab, [
     bold: true,
     outline: 2,
   }),
-  text('rewards', { key: '3_rankPrefab4', centerX: width / 2 - 70, top: 62, size: 17, weight: 600, outline: 2 }),
+  text('rewards', {
+    key: '3_rankPrefab4',
+    top: 62,
+    width: width - 20,
+    size: 17,
+    weight: 600,
+    align: 'right',
+    outline: 2,
+  }),
   list('_ranks', {
     top: 88,
     bottom: 100,

@@ -14,7 +14,7 @@ interface BoxTip {
   at: Point;
 }
 
-/** What a box holds; the next touch that ends puts it away. */
+/** What a box holds; the next touch puts it away. */
 export class taskBoxReward extends DataThor<BoxTip> {
   protected override show({ title: [key, params = []], rewards, at }: BoxTip): void {
     const { _tip, _txtPoints, _rewards } = this.$ui;

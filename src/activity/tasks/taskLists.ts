@@ -64,8 +64,8 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
   const repeats = Config.getRowAttr('task', 'id', taskId, 'repeat_limit') ?? 1;
   const { type, progress: counted = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
   const progress = type === TaskType.totalCombat ? Math.max(counted, userData.getPlayerTotalCombat()) : counted;
-  const sinceClaim = progress - taskData.getReceiveCount(taskId) * totalProgress;
-  const done = progress >= totalProgress * repeats ? Math.max(sinceClaim, totalProgress) : sinceClaim;
+  // After the last claim it stays full.
+  const done = progress - Math.min(taskData.getReceiveCount(taskId), repeats - 1) * totalProgress;
   const state = stateOf(taskId);
   const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
   return {

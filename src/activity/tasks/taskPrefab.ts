@@ -74,6 +74,7 @@ export class taskPrefab extends Thor {
     this.tab = tab;
     const { toggle, panel, family } = tabs[tab];
     this.$ui[toggle].$Toggle.isChecked = true;
+    // Each tap begins a new list, in its new order.
     this.$ui._nodeTask.destroyAllChildren();
     this.panels.show(tab, folder + panel, (node) => node.getComponent<TaskList>('Thor')?.setData?.(family));
   }

@@ -1,7 +1,8 @@
 import { AppMain } from '../../foundation/AppMain';
 import { guildAdventureHelper } from '../../guild/adventure/guildAdventureHelper';
 import { guildHelper } from '../../guild/guildHelper';
-import type { NetReply, Result } from '../../net/protocol';
+import { answerOf } from '../../net/askServer';
+import type { Result } from '../../net/protocol';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
@@ -10,13 +11,9 @@ const { mapId: mapIdOf } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/guildPrefab/guildPrefab';
 
 const endRaid = () =>
-  new Promise<NetReply<Result<'game.guildAdventureHandler.battleEnd'>>>((answer) =>
-    guildAdventureHelper.battleEnd(answer, answer),
-  );
-
-const endBossFight = (mapId: string) =>
-  new Promise<NetReply<Result<'game.guildBossHandler.battleEnd'>>>((answer) =>
-    guildHelper.battleEnd({ mapId }, answer, answer),
+  answerOf<object, Result<'game.guildAdventureHandler.battleEnd'>>(
+    (_, ok, fail) => guildAdventureHelper.battleEnd(ok, fail),
+    {},
   );
 
 export const guildAdventure: BattleMode = {
@@ -25,7 +22,7 @@ export const guildAdventure: BattleMode = {
   ],
   join: joinBy('guildAdvInfo', ({ enemyId, difficulty, xy }) => {
     const mapId = mapIdOf(BATTLE_SCENE.GUILD_ADV, enemyId, difficulty, ...xy);
-    return new Promise((answer) => guildAdventureHelper.battle({ mapId, xy, difficulty }, answer, answer));
+    return answerOf(guildAdventureHelper.battle, { mapId, xy, difficulty });
   }),
   settle: async () => settledBy(await endRaid(), byWinner),
   screens: {
@@ -39,12 +36,11 @@ export const guildAdventure: BattleMode = {
 /** Whoever hurts the boss has won. */
 export const guildBoss: BattleMode = {
   title: () => ['3_battleEnd15'],
-  join: joinBy('guildBossInfo', ({ bossId }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.GUILD_BOSS, bossId);
-    return new Promise((answer) => guildHelper.battleStart({ mapId }, answer, answer));
-  }),
+  join: joinBy('guildBossInfo', ({ bossId }) =>
+    answerOf(guildHelper.battleStart, { mapId: mapIdOf(BATTLE_SCENE.GUILD_BOSS, bossId) }),
+  ),
   settle: async (mapId) =>
-    settledBy(await endBossFight(mapId), (answer) => ({
+    settledBy(await answerOf(guildHelper.battleEnd, { mapId }), (answer) => ({
       bWin: true,
       rewards: answer.rewardData ?? [],
       settlementInfo: answer,

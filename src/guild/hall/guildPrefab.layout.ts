@@ -1,6 +1,6 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, picture, placed, row, text } from '../../foundation/layout/pieces';
+import { box, column, fill, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
@@ -9,6 +9,12 @@ import { guildPrefab } from './guildPrefab';
 import { roomAt } from './guildRoom';
 
 const menu = { width: 90, height: 76 } as const;
+
+const fact = (key: string, name: string): Piece =>
+  row(key, { width: 180, height: 22, gap: 6 }, [
+    text('caption', { key, size: 16, color: color.dim }),
+    text(name, { width: 94, size: 17, weight: 600, align: 'left' }),
+  ]);
 
 /** A hollow rock, cut open: each room of the guild is an entry. */
 export default fullScreen(
@@ -43,15 +49,10 @@ export default fullScreen(
       flag('_flag', 100, { left: 12, top: 10 }),
       picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
       text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
-      row('counts', { left: 102, top: 47, width: 180, height: 30, gap: 6 }, [
-        text('level', { key: '4_guild40', size: 16, color: color.dim }),
-        text('_labLevel', { size: 20, bold: true }),
-        text('members', { key: '4_guild39', size: 16, color: color.dim }),
-        text('_labMembers', { size: 17, bold: true }),
-      ]),
-      row('leader', { left: 102, top: 80, width: 178, height: 24, gap: 6 }, [
-        text('caption', { key: '4_guild41', size: 17, color: color.dim }),
-        text('_labLeader', { size: 17, weight: 600 }),
+      column('facts', { left: 102, top: 48, width: 180, height: 66, gap: 0, align: 'start' }, [
+        fact('4_guild40', '_labLevel'),
+        fact('4_guild39', '_labMembers'),
+        fact('4_guild41', '_labLeader'),
       ]),
       fill('line', color.line, { left: 14, right: 14, top: 120, height: 1 }),
       text('_labNotice', {

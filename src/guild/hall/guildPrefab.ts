@@ -1,4 +1,3 @@
-import { assets } from '../../engine/assets/assets';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
@@ -23,7 +22,7 @@ import { openApplications } from '../members/GuildMembers';
 import { breathe } from '../pieces/breathe';
 import { partsOfFlag, platePicture } from '../pieces/guildFlag';
 import { enterWar, showPreview } from '../war/gate';
-import type { guildRoom, RoomState } from './guildRoom';
+import type { guildRoom } from './guildRoom';
 import { showNotices } from './notices';
 import { places, type RoomName } from './places';
 import { roomStates } from './roomStates';
@@ -120,10 +119,9 @@ export class guildPrefab extends Thor {
     breathe(_resident);
   }
 
-  private showRoom(name: RoomName, { screen, ...state } = roomStates[name]()): void {
-    const isDark = screen !== undefined && !assets.hasPrefab(folder + screen);
+  private showRoom(name: RoomName, state = roomStates[name]()): void {
     const room = this.$ui._house.getChildByName(`_room_${name}`)!.getComponent<guildRoom>('Thor')!;
-    room.setData({ ...state, isDark, enter: () => this.enter(name, isDark) } satisfies RoomState);
+    room.setData({ ...state, enter: () => this.enter(name) });
   }
 
   private showWar(): void {
@@ -136,8 +134,7 @@ export class guildPrefab extends Thor {
   }
 
   /** The view goes into the room while its screen comes, and out again on the way back. */
-  private enter(name: RoomName, isDark: boolean): void {
-    if (isDark) return TooltipText.i18nShow('ui_notOpen');
+  private enter(name: RoomName): void {
     if (ways[name]()) this.flyTo(name);
   }
 

@@ -25,8 +25,6 @@ export interface RoomState {
   badge?: string | null;
   /** How much of something is left. */
   share?: number;
-  /** Nobody has moved in yet. */
-  isDark?: boolean;
   enter(): void;
 }
 
@@ -39,9 +37,8 @@ export class guildRoom extends DataThor<RoomState> {
     this.shakeBadge();
   }
 
-  protected override show({ state, badge, share, isDark = false }: RoomState): void {
-    const { _labState, _badge, _share, _dark } = this.$ui;
-    _dark.active = isDark;
+  protected override show({ state, badge, share }: RoomState): void {
+    const { _labState, _badge, _share } = this.$ui;
     _badge.active = Boolean(badge);
     _labState.$i18nLabel.init(badge || state?.[0] || '', badge ? [] : [...(state?.[1] ?? [])]);
     _labState.$Label.color = badge ? color.amber : '#b9d3e0';
@@ -124,7 +121,6 @@ export function roomAt(name: RoomName): Piece {
     to - from,
     Math.max(height, plateTop + tall - top),
     [
-      fill('_dark', '#070c13', { left: left - from, top: 0, width, height, opacity: 190, active: false }),
       fill('_light', '#ffffff', { left: left - from, top: 0, width, height, opacity: 0 }),
       framed('plate', 'ui/panel', plate, [
         ...(place.isSmall ? smallPlate(place) : largePlate(place)),

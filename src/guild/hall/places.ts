@@ -8,7 +8,7 @@ export interface RoomPlace {
   icon: string;
   /** Language key of its name. */
   key: string;
-  /** Rooms of less weight have a name only. */
+  /** Rooms of less weight have one line only. */
   isSmall?: true;
   /** Its red dot, where the hall doesn't count what waits. */
   kind?: Kind;

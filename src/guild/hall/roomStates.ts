@@ -10,11 +10,6 @@ import { currentSeason } from '../war/warState';
 import type { RoomState } from './guildRoom';
 import type { RoomName } from './places';
 
-interface Shown extends Omit<RoomState, 'enter' | 'isDark'> {
-  /** The screen behind it: without it the room is dark. */
-  screen?: string;
-}
-
 /** The last of the conditions that are met has the word. */
 const badge = (...words: [isMet: unknown, key: string][]): string | null =>
   words.filter(([isMet]) => Boolean(isMet)).at(-1)?.[1] ?? null;
@@ -28,9 +23,8 @@ function dockState(): RoomState['state'] {
 }
 
 /** What the plate of each room says. */
-export const roomStates: Record<RoomName, () => Shown> = {
+export const roomStates: Record<RoomName, () => Omit<RoomState, 'enter'>> = {
   council: () => ({
-    screen: 'guildBuildPrefab',
     state: ['7_guild9', [store().getData()?.level ?? 1]],
     badge: badge(
       [store().getOwnPosition() <= 2 && store().getRed(), '7_guild8'],
@@ -39,36 +33,31 @@ export const roomStates: Record<RoomName, () => Shown> = {
     ),
   }),
   gifts: () => ({
-    screen: 'guildWelfarePrefab',
     badge: badge([store().getLucketGiftsRed(), '7_guild27'], [store().getGiftsRed(), '7_guild7']),
   }),
   office: () => ({
-    screen: 'guildInterior/guildInteriorPrefab',
     badge: badge(
       [store().getInteriorGoRed(), '7_guild203'],
       [store().getInteriorRed(), '7_guild201'],
       [store().getInteriorUpRed(), '7_guild202'],
     ),
   }),
-  lab: () => ({ screen: 'guildReformLabPrefab', state: ['guild_labLevel', [addedLevels()]] }),
+  lab: () => ({ state: ['guild_labLevel', [addedLevels()]] }),
   shop: () => ({}),
   cellar: () => {
     const boss = currentBoss();
-    if (!boss) return { screen: 'guildBossPrefab' };
+    if (!boss) return {};
     return {
-      screen: 'guildBossPrefab',
       state: [AppMain.Invoke.Card.GetNameById(unitOf(boss))],
       badge: badge([store().getBossRed(), '7_guild55']),
       share: lifeLeft(boss),
     };
   },
   dock: () => ({
-    screen: 'guildAdventure/guildAdventurePrefab',
     state: dockState(),
     badge: badge([store().getAdventureChallengeRed(), '9_guild_62'], [store().getAdventureBoxRed(), '9_guild_61']),
   }),
   war: () => ({
-    screen: 'guildWar/guildWarPrefab',
     state: [barrier() ? '4_wish47' : periodNames[currentSeason().status]],
     badge: badge(
       [store().getWarRed(), '7_guild155'],

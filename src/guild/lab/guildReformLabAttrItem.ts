@@ -35,6 +35,7 @@ export class guildReformLabAttrItem extends DataThor<LabGroup> {
     else $ui._labLevel.$i18nLabel.init('6_reform_10016', [level]);
     $ui._bar.$ProgressBar.progress = level / last;
     $ui._locked.active = missing > 0;
+    $ui._bar.active = !missing;
     $ui._labMissing.$i18nLabel.init('guild_labMissing', [missing]);
     node.getChildByName('ground')!.opacity = missing ? 130 : 255;
     $ui._dot.$Reminder.refreshReminder(Kind.GUILDLABREFORMBYTYPESINGLE, group);

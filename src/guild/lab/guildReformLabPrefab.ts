@@ -55,7 +55,6 @@ export class guildReformLabPrefab extends Thor {
     $ui._labTitle.$i18nLabel.init(titles[type]);
     $ui._labLine.$i18nLabel.init(lines[type]);
     const shown = all.filter((one) => one.type === type);
-    // Skills are raised one by one, as units wear them.
     $ui._groups.$ScrollViewE.initScrollview(shown, 'guildReformLabAttrItem');
     $ui._labLevels.$UpdateLabelValue.value = addedLevels();
     $ui._labPower.$UpdateLabelValue.value = AppMain.Invoke.userData.getPlayerTotalCombat();
