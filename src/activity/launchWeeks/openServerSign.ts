@@ -5,7 +5,6 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, grid, picture, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
-import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
 import { viewUnit } from '../../units/handbook/openUnitPage';
@@ -54,15 +53,20 @@ export class openServerSign extends ActivityPanel {
         claim: () => openServerSignHelper.sign(number, (getItemList) => getItems.show({ getItemList })),
       };
     });
-    const { _tags, _unit, _labUnit, _labUnitDay, _timeEnd } = this.$ui;
+    const { _tags, _unit, _labUnit, _labUnitDay } = this.$ui;
     fillRows(_tags, tag, tags);
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${this.unit}`, _unit.$Sprite);
     _labUnit.$i18nLabel.init(Card.GetNameById(this.unit));
     _labUnitDay.$i18nLabel.init('2_halfMoonGift_1', [this.unitDay]);
+  }
+
+  protected override showTime(): void {
+    const { userData } = AppMain.Invoke;
+    const { _timeLeft } = this.$ui;
     const { createTime = 0 } = userData.getUserInfo();
-    const end = TimeTool.calendar.startOf('day', createTime) + tags.length * day;
-    _timeEnd.$Countdown.until(end, { done: () => this.updateUI() });
-    if (end <= userData.getServerTime()) _timeEnd.$i18nLabel.init('7_activity57');
+    const end = TimeTool.calendar.startOf('day', createTime) + this.gifts.length * day;
+    _timeLeft.$Countdown.until(end, { done: () => this.showTime() });
+    if (end <= userData.getServerTime()) _timeLeft.$i18nLabel.init('7_activity57');
   }
 
   _onBtnViewTouchEnd(): void {
@@ -83,6 +87,5 @@ export default screen(openServerSign, [
     ]),
   ]),
   grid('_tags', { right: 16, centerY: -6, width: boardWidth, height: 524, gap: 12, justify: 'center' }),
-  clockRow('end', { right: 16, top: 28 }, '_timeEnd'),
   ...activityHead(),
 ]);

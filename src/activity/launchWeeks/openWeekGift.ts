@@ -5,7 +5,6 @@ import { amberButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, type Piece, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { day } from '../../foundation/tools/Calendar';
-import { clockRow } from '../../foundation/widgets/Countdown';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import { priceOf } from '../../net/pay/purchases';
@@ -25,7 +24,7 @@ export class openWeekGift extends ActivityPanel {
     const days = offer.days;
     const reward = offer.reward;
     const isBought = openWeekGiftHelper.isBought();
-    const { _all, _first, _btnBuy, _bought, _labPrice, _timeEnd, _unit } = this.$ui;
+    const { _all, _first, _btnBuy, _bought, _labPrice, _unit } = this.$ui;
     _all.$rewardRow.setData(reward.map(({ id, num }) => ({ id, num: num * days })));
     _first.$rewardRow.setData(reward);
     _btnBuy.active = !isBought;
@@ -33,8 +32,11 @@ export class openWeekGift extends ActivityPanel {
     _labPrice.$i18nLabel.init(...priceText(priceOf(offer.pay)));
     const unit = shownUnitOf(AppMain.Invoke.userData.getUserInfo().bust);
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${unit}`, _unit.$Sprite);
-    _timeEnd.$Countdown.until(openWeekGiftHelper.endTime());
     this.showLetters(days, isBought);
+  }
+
+  protected override showTime(): void {
+    this.$ui._timeLeft.$Countdown.until(openWeekGiftHelper.endTime());
   }
 
   /** Those that have come are open. */
@@ -110,8 +112,5 @@ export default screen(openWeekGift, [
       }),
     ]),
   ]),
-  clockRow('end', { right: 16, top: 28 }, '_timeEnd', {
-    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5' }),
-  }),
-  ...activityHead(),
+  ...activityHead('4_activity11'),
 ]);

@@ -1,15 +1,15 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { row, screen, text } from '../../foundation/layout/pieces';
+import { row, screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { clockRow } from '../../foundation/widgets/Countdown';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { netPayHelper } from '../../net/pay/netPayHelper';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { ActivityType } from '../activities';
+import { eventClock } from '../activityHead';
 import { eventPacks } from '../packs/eventPacks';
 import present from './christmasGiftItemPrefab';
 
@@ -47,10 +47,7 @@ export class christmasGiftPrefab extends Thor {
 }
 
 export default screen(christmasGiftPrefab, [
-  clockRow('time', { right: 16, top: 28, width: 480 }, '_timeLeft', {
-    outline: 2,
-    caption: text('label', { key: '4_activity11', size: 17, color: '#dcebf5', outline: 2 }),
-  }),
+  eventClock('4_activity11'),
   row('_presents', { left: 20, right: 16, bottom: 20, height: 500, gap: 12, align: 'end', justify: 'center' }),
 ]);
 
