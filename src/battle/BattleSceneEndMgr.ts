@@ -81,8 +81,7 @@ export class BattleSceneEndMgr {
     const staged = BattleInfoMgr.getCurPlayBattleInfo();
     const isOnlyLookedAt = staged?.getMapId() === mapId && isFortPreview(staged.getBattleInfo());
     if (fortInfo && isOnlyLookedAt && pveFortHelper.getPveFortData().isEndBattle) return onDone([]);
-    const giveUp = () =>
-      new Promise<NetReply<object>>((resolve) => netBattleHelper.giveUpBattle(scene, resolve, resolve));
+    const giveUp = () => answerOf(netBattleHelper.giveUpBattle, scene);
     const reply: NetReply<{ rewards?: ItemEntry[] }> = await keepingOnFailure(mapId, () =>
       fortInfo ? answerOf(pveFortHelper.endChallenge, { pveType: fortInfo.pveSubType, giveUp: true }) : giveUp(),
     );

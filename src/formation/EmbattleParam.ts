@@ -8,22 +8,35 @@ export type Pairs = number[];
 
 export const pairsOf = (list: Pairs) => chunk(list, 2) as [key: number, count: number][];
 
-/** Where in its mode a battle takes place: each mode fills its own block. */
-export interface BattlePlace {
-  mainSceneParam?: { threadId: number; id: number; eventId?: number; back?: boolean };
-  pveSceneParam?: { pveSubType?: number; pveFloor: number };
-  pvpSceneParam?: { pointsRaceParam: { bSkip: boolean; defIndex: number } };
+export type MainSceneParam = { threadId: number; id: number; eventId?: number; back?: boolean };
+type Floor = { pveSceneParam: { pveSubType?: number; pveFloor: number } };
+
+/** Where in its mode a fight takes place: each mode has a block of its own. */
+interface Places {
+  [BATTLE_SCENE.MAIN]: { mainSceneParam: MainSceneParam };
+  [BATTLE_SCENE.PVP_ING]: { pvpSceneParam: { pointsRaceParam: { bSkip: boolean; defIndex: number } } };
   /** `enemyRank` is the opponent's place as the list showed it. */
-  qualifyingInfo?: { group: number; userId: number | string; rank: number; enemyRank: number };
-  riftInfo?: { id: number; floorId: number; index: number };
-  fortInfo?: { pveSubType: number; fbId?: number };
-  guildBossInfo?: { bossId: number };
-  guildAdvInfo?: { enemyId: number; difficulty: number; xy: [x: number, y: number] };
-  activityBossInfo?: { bossType: number; activityId: number };
-  activityStory?: { activityId: number; id: number; order: number };
-  activityInfinite?: { activityId: number; id: number; order: number };
+  [BATTLE_SCENE.PVP_QUALIFYING]: {
+    qualifyingInfo: { group: number; userId: number | string; rank: number; enemyRank: number };
+  };
+  [BATTLE_SCENE.PVE_FORT]: { fortInfo: { pveSubType: number; fbId?: number } };
+  [BATTLE_SCENE.PVE_VIR]: Floor;
+  [BATTLE_SCENE.PVE_ANNI]: Floor;
+  [BATTLE_SCENE.PVE_PLANE]: Floor;
+  [BATTLE_SCENE.PVE_RIFT]: { riftInfo: { id: number; floorId: number; index: number } };
+  [BATTLE_SCENE.PVE_FORTRESS]: Floor;
+  [BATTLE_SCENE.PVE_BATTLE]: Floor;
+  [BATTLE_SCENE.GUILD_BOSS]: { guildBossInfo: { bossId: number } };
+  [BATTLE_SCENE.GUILD_ADV]: { guildAdvInfo: { enemyId: number; difficulty: number; xy: [x: number, y: number] } };
+  [BATTLE_SCENE.ACTIVITY_BOSS]: { activityBossInfo: { bossType: number; activityId: number } };
+  [BATTLE_SCENE.STORY]: { activityStory: { activityId: number; id: number; order: number } };
+  [BATTLE_SCENE.ACTIVITY_INFINITE]: { activityInfinite: { activityId: number; id: number; order: number } };
 }
-export type MainSceneParam = NonNullable<BattlePlace['mainSceneParam']>;
+/** All members of a union in one. */
+type All<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer Each) => void
+  ? Each
+  : never;
+export type BattlePlace = Partial<All<Places[keyof Places]>>;
 
 /** What a mode hands to the formation screen. */
 export interface EmbattleParam extends BattlePlace {
@@ -55,29 +68,10 @@ export interface EmbattleParam extends BattlePlace {
   battleData?: Team[];
 }
 
-/** The block without which a fight of the mode can't begin. */
-interface BlockOf {
-  [BATTLE_SCENE.MAIN]: 'mainSceneParam';
-  [BATTLE_SCENE.PVP_ING]: 'pvpSceneParam';
-  [BATTLE_SCENE.PVP_QUALIFYING]: 'qualifyingInfo';
-  [BATTLE_SCENE.PVE_FORT]: 'fortInfo';
-  [BATTLE_SCENE.PVE_VIR]: 'pveSceneParam';
-  [BATTLE_SCENE.PVE_ANNI]: 'pveSceneParam';
-  [BATTLE_SCENE.PVE_PLANE]: 'pveSceneParam';
-  [BATTLE_SCENE.PVE_RIFT]: 'riftInfo';
-  [BATTLE_SCENE.PVE_FORTRESS]: 'pveSceneParam';
-  [BATTLE_SCENE.PVE_BATTLE]: 'pveSceneParam';
-  [BATTLE_SCENE.GUILD_BOSS]: 'guildBossInfo';
-  [BATTLE_SCENE.GUILD_ADV]: 'guildAdvInfo';
-  [BATTLE_SCENE.ACTIVITY_BOSS]: 'activityBossInfo';
-  [BATTLE_SCENE.STORY]: 'activityStory';
-  [BATTLE_SCENE.ACTIVITY_INFINITE]: 'activityInfinite';
-}
-
 /** A fight in its place, or a lineup that is only saved. */
 export type Embattle = EmbattleParam &
   (
-    | { [Scene in keyof BlockOf]: { battleScene: Scene } & Required<Pick<BattlePlace, BlockOf[Scene]>> }[keyof BlockOf]
+    | { [Scene in keyof Places]: { battleScene: Scene } & Places[Scene] }[keyof Places]
     | { battleMode: typeof BATTLE_MODE.DEFENSE }
     | { attackOnlySave: true }
   );

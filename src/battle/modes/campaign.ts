@@ -4,7 +4,8 @@ import { EventKind } from '../../campaign/tables/storyEvents';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { AppConst } from '../../foundation/settings/AppConst';
-import type { BattleInfo, NetReply } from '../../net/protocol';
+import { answerOf } from '../../net/askServer';
+import type { BattleInfo } from '../../net/protocol';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
@@ -36,9 +37,7 @@ export const campaign: BattleMode = {
     const join = isMirror(eventId ?? eventOf(threadId, id))
       ? netBattleHelper.joinDimensionalMirror
       : netBattleHelper.joinEngagement;
-    const reply = await new Promise<NetReply>((resolve) => {
-      join({ id, mapId, ...(back && { back }) }, resolve, resolve);
-    });
+    const reply = await answerOf(join, { id, mapId, ...(back && { back }) });
     if (reply.code === 200) reportBattleStart(threadId);
     return reply;
   }),

@@ -1,7 +1,7 @@
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { answerOf } from '../../net/askServer';
-import type { NetReply, RaceSettlement, Result } from '../../net/protocol';
+import type { NetReply, Result } from '../../net/protocol';
 import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { TASDKManager } from '../../sdk/TASDKManager';
@@ -16,27 +16,21 @@ export const canSkipRace = (): boolean =>
   (pvpPointsRaceHelper.getMyData()?.totalChallengeCount ?? battlesBeforeSkip) >= battlesBeforeSkip ||
   (AppConst.isWebTest() && Boolean(AppConst.getUrlParamValue('pvpDebug')));
 
-const settleRace = (mapId: string) =>
-  new Promise<NetReply<RaceSettlement>>((answer) => pvpPointsRaceHelper.challengeSettlement({ mapId }, answer, answer));
-
 export const pointsRace: BattleMode = {
   title: () => ['3_pvpName1'],
   join: joinBy('pvpSceneParam', ({ pointsRaceParam: { bSkip, defIndex } }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_ING);
-    return new Promise((answer) => pvpPointsRaceHelper.challenge({ mapId, bSkip, defIndex }, answer, answer));
+    return answerOf(pvpPointsRaceHelper.challenge, { mapId, bSkip, defIndex });
   }),
   settle: async (mapId) =>
-    settledBy(await settleRace(mapId), (answer) => ({
+    settledBy(await answerOf(pvpPointsRaceHelper.challengeSettlement, { mapId }), (answer) => ({
       bWin: answer.bWin,
       rewards: answer.rewardData,
       settlementInfo: answer,
       pvpPointsInfo: { userData1: answer.userData1, userData2: answer.userData2 },
     })),
   screens: { screen: 'mainScene/prefabs/pvpPointsRace/pvpPointsRace' },
-  skip: {
-    isOpen: canSkipRace,
-    tip: '5_skip3',
-  },
+  skip: { isOpen: canSkipRace, tip: '5_skip3' },
 };
 
 const endQualifying = () =>
@@ -48,7 +42,7 @@ export const qualifying: BattleMode = {
   title: () => ['5_pvpQualifying1'],
   join: joinBy('qualifyingInfo', ({ group, rank, userId }) => {
     const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_QUALIFYING, group, rank);
-    return new Promise((answer) => pvpQualifyingHelper.challenge({ mapId, enemyUserId: userId }, answer, answer));
+    return answerOf(pvpQualifyingHelper.challenge, { mapId, enemyUserId: userId });
   }),
   /** An opponent who has risen since the list was shown costs more to beat than the player has agreed to. */
   confirm: async ({ qualifyingInfo }) => {

@@ -2,7 +2,8 @@ import { sumBy } from 'es-toolkit';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import type { BattleInfo, BattlingData, NetReply } from '../../net/protocol';
+import { answerOf } from '../../net/askServer';
+import type { BattleInfo, BattlingData } from '../../net/protocol';
 import { BattleInfoMgr, isFortPreview } from '../BattleInfoMgr';
 import { sceneOf } from '../BattleSceneMapIdMgr';
 import type { PlayProgress } from '../record/PlayBattleInfo';
@@ -99,9 +100,7 @@ export class RunningBattles extends BattlingList {
     const kept = await BattleStorageMgr.getSaveBattleInfo(mapId);
     // The player may have begun another one there on another device.
     if (kept && (!running || isSame(kept, running))) return kept;
-    const reply = await new Promise<NetReply<BattleInfo>>((resolve) => {
-      netBattleHelper.getBattlingDetailed(sceneOf(mapId), resolve, resolve);
-    });
+    const reply = await answerOf(netBattleHelper.getBattlingDetailed, sceneOf(mapId));
     if (reply.code === 200) return reply.result!;
     if (reply.code) {
       RunningBattles.delBattlingDataByMapId(mapId);
