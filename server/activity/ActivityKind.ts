@@ -43,12 +43,11 @@ export function claim(player: Player, state: Claims, { id, reward }: Gift, isDue
   return { rewards: give(player, reward) };
 }
 
-/** What was due and nobody has claimed comes by mail. */
-export function mailUnclaimed(player: Player, state: Claims, left: Gift[]): void {
-  if (!left.length) return;
-  state.exchangeArr = [...(state.exchangeArr ?? []), ...left.map(({ id }) => id)];
-  sendLeftovers(
-    player,
-    left.flatMap(({ reward }) => reward),
-  );
+/** Of what is due, that which nobody has claimed comes by mail. */
+export function mailUnclaimed(player: Player, state: Claims, due: Gift[]): void {
+  const { exchangeArr = [] } = state;
+  const left = due.filter(({ id }) => !exchangeArr.includes(id));
+  if (left.length) state.exchangeArr = [...exchangeArr, ...left.map(({ id }) => id)];
+  const reward = left.flatMap((gift) => gift.reward);
+  sendLeftovers(player, reward);
 }

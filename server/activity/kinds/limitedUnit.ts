@@ -14,13 +14,9 @@ export const limitedUnit: ActivityKind<Claims, Deed<'limitTimeHero'>> = {
     return claim(player, state, row, isDue(player, state.exchangeArr, row, player.now));
   },
   end(player, { state, end }) {
-    const claimed = [...(state.exchangeArr ?? [])];
-    const left = activityLimitHero.filter((row) => {
-      const waits = !claimed.includes(row.id) && isDue(player, claimed, row, end - 1);
-      if (waits) claimed.push(row.id);
-      return waits;
-    });
-    mailUnclaimed(player, state, left);
+    const claimed = new Set(state.exchangeArr);
+    const due = activityLimitHero.filter((row) => isDue(player, [...claimed], row, end - 1) && claimed.add(row.id));
+    mailUnclaimed(player, state, due);
   },
 };
 

@@ -18,12 +18,8 @@ export const lunchBox: ActivityKind<LunchBox, Deed<'halfMoonGiftBag'>> = {
   /** The event may end before the last tray: what was paid for comes all the same. */
   end(player, { info, state }) {
     if (state.time === undefined) return;
-    const left = info.dataList.days?.filter(({ id }) => !state.exchangeArr?.includes(id)) ?? [];
-    mailUnclaimed(
-      player,
-      state,
-      left.map((tray) => ({ id: tray.id, reward: contentOf(tray, 0)! })),
-    );
+    const trays = (info.dataList.days ?? []).map((tray) => ({ id: tray.id, reward: contentOf(tray, 0)! }));
+    mailUnclaimed(player, state, trays);
   },
 };
 

@@ -24,14 +24,9 @@ export const starUps: ActivityKind<StarState, Deed<'upStarGift'>> = {
   },
   end(player, activity) {
     const { info, state } = activity;
-    const left = starGifts(configTables, info.type).filter(
-      ({ star }) => star <= starOf(player, activity) && !state.exchangeArr?.includes(star),
-    );
-    mailUnclaimed(
-      player,
-      state,
-      left.map(({ star, free }) => ({ id: star, reward: free })),
-    );
+    const due = starGifts(configTables, info.type).filter(({ star }) => star <= starOf(player, activity));
+    const gifts = due.map(({ star, free }) => ({ id: star, reward: free }));
+    mailUnclaimed(player, state, gifts);
   },
 };
 
