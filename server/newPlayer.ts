@@ -12,7 +12,6 @@ import { give } from './rules/inventory';
 
 const openingDays = 7;
 const unitBag = 100;
-/** Column "event" of the table "giftpush". */
 const firstThread = 10_001;
 const teamSize = 6;
 

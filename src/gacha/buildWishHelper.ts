@@ -19,6 +19,6 @@ export class buildWishHelper {
   }
 
   static getTodayDiamondBuildLeaveTimes(): number {
-    return this.isLimitDiamondBuild() ? wishPool()!.diamondDrawsLeft : 0;
+    return buildWishHelper.isLimitDiamondBuild() ? wishPool()!.diamondDrawsLeft : 0;
   }
 }

@@ -21,7 +21,8 @@ export const buyPrefab = {
     const { shopId, goodsId, id = goodsId, notCheckBefore } = purchase;
     whenListed(shopId, () => {
       const price = shopHelper.getPriceInfo(shopId, goodsId);
-      if (!notCheckBefore && (isUsedUp(purchase) || (price && !checkCosts([price])))) return;
+      const isInReach = notCheckBefore || (checkLimit(purchase) && checkCosts(price ? [price] : []));
+      if (!isInReach) return;
       askPurchase({
         ...purchaseOf(purchase),
         buy: (num, done) => shopHelper.buyshop({ shopId, goodsId: id, num }, done),
@@ -35,7 +36,7 @@ export const buySysShop = {
   show({ id }: { id: number }): void {
     const goods = { shopId: ShopId.system, goodsId: id };
     whenListed(goods.shopId, () => {
-      if (isUsedUp(goods)) return;
+      if (!checkLimit(goods)) return;
       const buy: Purchase['buy'] = (count, done) => shopHelper.buySysShop({ id, count }, done);
       askPurchase({ ...purchaseOf(goods), buy }, sysShopPath);
     });
@@ -47,10 +48,11 @@ function whenListed(shopId: number, then: () => void): void {
   else shopHelper.getshoplist(shopId, then);
 }
 
-function isUsedUp({ shopId, goodsId, id }: ShopPurchase): boolean {
-  const isOver = shopHelper.getLevelBuyLimit(shopId, goodsId, id) === 0;
-  if (isOver) TooltipText.i18nShow('3_buySysShop2');
-  return isOver;
+/** Whether any are left to buy; if not, the player is told. */
+function checkLimit({ shopId, goodsId, id }: ShopPurchase): boolean {
+  const isLeft = shopHelper.getLevelBuyLimit(shopId, goodsId, id) !== 0;
+  if (!isLeft) TooltipText.i18nShow('3_buySysShop2');
+  return isLeft;
 }
 
 function purchaseOf({ shopId, goodsId, id }: ShopPurchase): Omit<Purchase, 'buy'> {

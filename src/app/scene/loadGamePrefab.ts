@@ -16,10 +16,10 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { netHelper } from '../../net/connection/netHelper';
 import { bringFeatures } from '../../net/features';
+import { restart } from '../../sdk/restart';
 import { fetchLetters } from '../fonts';
 import { keepFirstUnit, runLoadingChain } from './loadingChain';
 import './loadingTips';
-import { restart } from '../../sdk/restart';
 
 const retryMessageSeconds = 4;
 const restartAfter = 3300;

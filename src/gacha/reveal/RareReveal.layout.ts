@@ -105,7 +105,7 @@ export default screen(
     ]),
     text('_hint', { key: 'ui_tapToGoOn', ...at(600, 690), size: 20, weight: 600, outline: 2, active: false }),
     blast('_blast'),
-    text('_count', { size: 20, bold: true, right: 150, top: 26, color: quiet }),
+    text('_count', { size: 20, bold: true, right: 24, top: 26, color: quiet, safe: true }),
     button('_btnSkip', '3_guide1', { right: 16, top: 16, width: 116, height: 44, icon: 'ui/icon/skip', safe: true }),
   ],
   { blocks: true },

@@ -1,6 +1,5 @@
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
-import { color } from '../../foundation/layout/look';
 import { framed, has, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
@@ -19,7 +18,6 @@ export class wishCandidate extends DataThor<Candidate> {
     _on.active = isChosen;
     _icon.$itemIconPrefab.setData({ id: heroId, isAllowPreventSwallow: true });
     _name.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(heroId));
-    _name.$Label.color = isChosen ? color.cyan : color.text;
   }
 
   _onTouchEnd(): void {
@@ -38,7 +36,7 @@ export default widget(
   [
     framed('_on', 'ui/cellOn', { ...whole, active: false }),
     placed('_icon', itemIcon, { top: 6, width: 88, height: 88 }),
-    text('_name', { left: 4, right: 4, bottom: 8, size: 16, weight: 600, align: 'center', color: color.text }),
+    text('_name', { left: 4, right: 4, bottom: 8, size: 16, weight: 600, align: 'center' }),
   ],
   { with: has(Button) },
 );

@@ -2,7 +2,7 @@ import { clamp } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { lightAmber } from '../../foundation/layout/controls';
+import { lightAmber, relabel } from '../../foundation/layout/controls';
 import { AlertBase } from '../../foundation/ui/AlertBase';
 import { offerTimeLeft } from '../../home/base/offers';
 import { netPayHelper } from '../../net/pay/netPayHelper';
@@ -48,14 +48,14 @@ export abstract class SpecialOffers extends AlertBase {
     $ui._offer.active = $ui._crateOf.active = Boolean(row);
     if (!row) return;
     const contents = row.reward;
-    const price = priceOf(row.payid);
     $ui._crateOf.$packCrate.setData({ step: 3, contents });
     $ui._crateOf.$packCrate.setGone(offer.buyCount > 0);
     $ui._rewards.$rewardRow.setData(contents);
     $ui._labText.$i18nLabel.init(row.desctext);
     $ui._labWorth.$Label.string = `${row.titletext}%`;
     $ui._labLimit.$i18nLabel.init('7_activity1', [1]);
-    $ui._labPrice.$i18nLabel.init(...(offer.buyCount ? (['2_10021'] as [string]) : priceText(price)));
+    $ui._labPrice.$i18nLabel.init(...priceText(priceOf(row.payid)));
+    relabel($ui._btnBuy, offer.buyCount ? '2_10021' : '2_10018');
     lightAmber($ui._btnBuy, !offer.buyCount);
   }
 

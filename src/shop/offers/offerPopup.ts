@@ -1,16 +1,6 @@
 import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import {
-  box,
-  framed,
-  type Piece,
-  placed,
-  row,
-  type ScreenClass,
-  screen,
-  text,
-  whole,
-} from '../../foundation/layout/pieces';
+import { box, framed, type Piece, placed, row, type ScreenClass, screen, text } from '../../foundation/layout/pieces';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import packCrate from '../packs/packCrate';
 
@@ -20,12 +10,10 @@ interface OfferLook {
   title: string;
   /** What leads from one offer to the others. */
   choice: Piece[];
-  /** The word before the price. */
-  buy?: string;
 }
 
 /** An offer: its crate left, and beside it what is in it, what it is worth, and how long it stays. */
-export const offerPopup = (type: ScreenClass, { title, choice, buy }: OfferLook): Piece =>
+export const offerPopup = (type: ScreenClass, { title, choice }: OfferLook): Piece =>
   screen(type, [
     popup(title, { width: 860, height: 480 }, [
       framed('quay', 'ui/well', { left: 0, top: 0, bottom: 0, width: 360 }, [
@@ -43,12 +31,7 @@ export const offerPopup = (type: ScreenClass, { title, choice, buy }: OfferLook)
           text('caption', { key: '8_specialGift_1', ...caption }),
           text('_labTime', { size: 20, weight: 600, color: color.cyan }),
         ]),
-        amberButton('_btnBuy', '', { left: 0, right: 0, bottom: 0, height: 60 }, [
-          row('words', { ...whole, gap: 14, justify: 'center' }, [
-            ...(buy ? [text('_labBuy', { key: buy, size: 26, bold: true, color: color.onAmber })] : []),
-            text('_labPrice', { size: 26, bold: true, color: color.onAmber }),
-          ]),
-        ]),
+        amberButton('_btnBuy', '', { left: 0, right: 0, bottom: 0, height: 66, size: 23, second: '_labPrice' }),
       ]),
       ...choice,
     ]),

@@ -22,13 +22,11 @@ export class openspecialGift extends SpecialOffers {
       }),
     );
     fillRows(this.$ui._choice, tab, tabs);
-    this.$ui._labBuy.active = !offers[this.index].buyCount;
   }
 
   protected override onBought(): void {
-    const left = this.offers().findIndex(({ buyCount }) => !buyCount);
-    if (left < 0) return this.close();
-    this.updateUI();
+    if (this.offers().every(({ buyCount }) => buyCount)) this.close();
+    else this.updateUI();
   }
 }
 
@@ -36,7 +34,6 @@ export default offerPopup(openspecialGift, {
   title: '8_specialGift_2',
   choice: [
     tag('special', '8_specialGift_3', { left: 216, top: 10, width: 132, height: 28 }),
-    row('_choice', { left: 384, right: 0, bottom: 76, height: 44 }),
+    row('_choice', { left: 384, right: 0, bottom: 78, height: 44 }),
   ],
-  buy: '2_10018',
 });
