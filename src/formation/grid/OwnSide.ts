@@ -220,9 +220,10 @@ export class OwnSide {
 
   /** The first other place whose marker lies there. */
   private placeUnder({ x, y }: Point): PosInfo | undefined {
-    const lies = ({ x: left, y: low, width, height }: Node) =>
-      Math.abs(x - left) <= (width * gridScale) / 2 && Math.abs(y - low) <= (height * gridScale) / 2;
-    return this.places.find((place) => place !== this.carried && place.bShow && lies(place.nodePos));
+    const covers = ({ nodePos }: PosInfo) =>
+      Math.abs(x - nodePos.x) <= (nodePos.width * gridScale) / 2 &&
+      Math.abs(y - nodePos.y) <= (nodePos.height * gridScale) / 2;
+    return this.places.find((place) => place !== this.carried && place.bShow && covers(place));
   }
 
   private aim(place: PosInfo | null): void {
