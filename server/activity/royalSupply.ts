@@ -20,12 +20,8 @@ export const royalSupply = feature({
     const claimed = [...exchangeArr, ...due.map((row) => row.days)];
     player.user.royalSupplyData =
       claimed.length < days.length ? { startTime, startId, exchangeArr: claimed } : { startTime: 0 };
-    return {
-      rewards: give(
-        player,
-        due.flatMap((row) => row.drop),
-      ),
-    };
+    const crates = due.flatMap((row) => row.drop);
+    return { rewards: give(player, crates) };
   },
 });
 

@@ -50,10 +50,8 @@ atNewDay((player, lastVisit) => {
       (type === 2) === isFebruary(date) && day <= card.days.length && !card.exchangeList.includes(id),
   );
   card.exchangeList.push(...left.map(({ id }) => id));
-  sendLeftovers(
-    player,
-    left.flatMap(({ drop }) => drop),
-  );
+  const reward = left.flatMap(({ drop }) => drop);
+  sendLeftovers(player, reward);
 });
 
 const dateOf = ({ calendar, now }: Player) => calendar.dateOf(now);

@@ -1,5 +1,6 @@
 import type { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
+import type { EventKey } from '../../foundation/EventKeyEnum';
 import type { Line } from '../../home/items/rewards/claimRow';
 import type { BattleInfo, ItemEntry, NetReply } from '../../net/protocol';
 import type { MapIdInfo } from '../BattleSceneMapIdMgr';
@@ -86,8 +87,9 @@ export interface BattleMode {
   activityOf?(place: MapIdInfo): number;
   hub?: HubEntry;
   skip?: SkipRule | 'never';
-  /** A part of the HUD that only this mode has. */
+  /** A part of the HUD that only this mode has, and by what it hears of each hit on a boss. */
   hudPart?: string;
+  hitEvent?: EventKey;
 }
 
 /** A mode whose battles others have fought. */

@@ -45,6 +45,7 @@ export const bossChallenge: BattleMode = {
   screens: null,
   activityOf: ({ activityBossInfo }) => activityBossInfo!.activityId,
   hudPart: 'battle3dScene/prefabs/battle3dUI/battleHpActivityBoss',
+  hitEvent: 'battle_damage_activity_boss',
 };
 
 /** The units go along with the join. */

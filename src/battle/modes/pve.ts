@@ -209,6 +209,7 @@ export const mobileFortress: BattleMode = {
   },
   skip: 'never',
   hudPart: 'mainScene/prefabs/pveMobileFortressPrefab/pveMFHurtsPrefab',
+  hitEvent: 'battle_damage_pve_fortress',
 };
 
 export const everydayBattle: BattleMode = {

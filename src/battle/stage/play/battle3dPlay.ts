@@ -79,7 +79,7 @@ export class battle3dPlay extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.battle3dStart, this.onEventBattleStart, this);
     Event.on(EventKeyEnum.fortChallenge, this.onEventFortChallenge, this);
-    Event.on(EventKeyEnum.virNextBattle, this.onEventVirNextBattle, this);
+    Event.on(EventKeyEnum.virNextBattle, () => this.goOn(null), this);
     Event.on(EventKeyEnum.clearBattlefield, this.clearBattlefield, this);
     Event.on(EventKeyEnum.battle_resume, this.onEventBattleResume, this);
     Event.on(EventKeyEnum.battle_skip, this.onEventSkip, this);
@@ -417,11 +417,6 @@ export class battle3dPlay extends Thor {
   @isComponentValid
   onEventFortChallenge(): void {
     this.goOn(this.hasTold ? { type: 1, value: BattleInfoMgr.getFortWave() } : null);
-  }
-
-  @isComponentValid
-  onEventVirNextBattle(): void {
-    this.goOn(null);
   }
 
   /** To the battle that has come, or to the next fight; a banner may tell which one it is. */

@@ -4,6 +4,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { BATTLE_SCENE, HP_CHANGE_TYPE } from '../../BattleGNS';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
+import { modeOf } from '../../modes';
 import type { PlayBattleData } from '../../record/PlayBattleData';
 import { followLayer } from '../world/followLayer';
 import type { hero3dPfb } from './hero3dPfb';
@@ -131,7 +132,7 @@ export class UnitHealth {
   }
 
   updateHp(): void {
-    if (this.unit.heroData.teamId === 2 && isScene(BATTLE_SCENE.ACTIVITY_BOSS)) {
+    if (this.unit.heroData.teamId === 2 && BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.ACTIVITY_BOSS) {
       this.bar?.showHp(1, 1);
       return;
     }
@@ -160,17 +161,11 @@ export class UnitHealth {
     this.addHp(damage);
   }
 
-  /** Two modes count what their boss loses. */
   private tellMode(amount: number): void {
-    if (this.unit.heroData.teamId !== 2) return;
-    const isFortress = isScene(BATTLE_SCENE.PVE_FORTRESS);
-    if (!isFortress && !isScene(BATTLE_SCENE.ACTIVITY_BOSS)) return;
+    const counted = modeOf(BattleInfoMgr.getCurBattleScene() ?? 0)?.hitEvent;
+    if (this.unit.heroData.teamId !== 2 || !counted) return;
     const place = this.unit.camera3d!.$Camera3D.worldToScreen(this.unit.aim.getHitWorldPosition());
-    Event.emit(
-      isFortress ? EventKeyEnum.battle_damage_pve_fortress : EventKeyEnum.battle_damage_activity_boss,
-      amount,
-      place,
-    );
+    Event.emit(counted, amount, place);
   }
 
   addHp(damage: Damage): void {
@@ -230,8 +225,6 @@ export class UnitHealth {
 }
 
 const clamp = (hp: number, maxHp: number) => Math.min(maxHp, Math.max(0, hp));
-
-const isScene = (scene: BATTLE_SCENE) => BattleInfoMgr.getCurBattleScene() === scene;
 
 function changeType(amount: number, { bCritHit, isBuffDamage }: Damage): HP_CHANGE_TYPE {
   if (amount > 0) return HP_CHANGE_TYPE.add;
