@@ -131,9 +131,8 @@ export class guildAdventureMapPrefab extends Thor {
 
   /** Whoever looks at the map hears of what the others do. */
   private tellFallen({ hits, last }: GuildAdventure): void {
-    for (const { enemy_id, name } of this.all.filter(
-      (enemy) => isDown(hits, enemy) && !this.fallen.has(enemy.enemy_id),
-    )) {
+    const news = this.all.filter((enemy) => isDown(hits, enemy) && !this.fallen.has(enemy.enemy_id));
+    for (const { enemy_id, name } of news) {
       this.fallen.add(enemy_id);
       const winner = faceOfMember(last[enemy_id]);
       if (winner && !this.isFirst) TooltipText.i18nShow('7_adventure10', [escapeText(winner.nickname), `LAN.${name}`]);
