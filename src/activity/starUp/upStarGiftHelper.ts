@@ -40,10 +40,10 @@ export class upStarGiftHelper {
 
   /** The one that always runs goes when nothing in it is left to come. */
   static isOpen(): boolean {
-    const { Config, userData } = AppMain.Invoke;
     const type = ActivityType.upStarGift;
-    const { exchangeArr = [], exchangeArr2 = [] } = (userData.getUserInfo().activityData?.[`${type}-${type}`] ??
-      {}) as StarState;
-    return starGifts(Config, type).some(({ star }) => !exchangeArr.includes(star) || !exchangeArr2.includes(star));
+    const { exchangeArr = [], exchangeArr2 = [] } = ActivityHelper.getActivityData<StarState>(type, type) ?? {};
+    return starGifts(AppMain.Invoke.Config, type).some(
+      ({ star }) => !exchangeArr.includes(star) || !exchangeArr2.includes(star),
+    );
   }
 }
