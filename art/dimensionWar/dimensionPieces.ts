@@ -56,15 +56,15 @@ const pieces: Record<string, () => string> = {
 const badges = { camp: campBadge, role: jobBadge };
 
 /**
- * "shop35" is a stop with a stall, dulled by 35 of 100, "camp2" the badge of a supply, and "city_3" the city as it looks on
- * the third run.
+ * "shop" is a stop with a stall, "shopLit" one that can be reached and "shopFar" one far ahead, "camp2" the badge of a supply,
+ * and "city_3" the city as it looks on the third run.
  */
 export function dimensionPicture(name: string): string | undefined {
   const [, shown, run] = /^(\w+)_([23])$/.exec(name) ?? [];
   const first = shown && dimensionPicture(shown);
   if (first) return underSun(first, run);
-  const [, kind, dull] = /^(none|repair|revive|support|shop)(\d\d?)$/.exec(name) ?? [];
+  const [, kind, look] = /^(none|repair|revive|support|shop)(Lit|Far)?$/.exec(name) ?? [];
   const [, whom, number] = /^(camp|role)(\d)$/.exec(name) ?? [];
   if (whom) return badges[whom as keyof typeof badges](Number(number), 160);
-  return kind ? stop(kind, Number(dull) / 100) : named(pieces, name)?.();
+  return kind ? stop(kind, look) : named(pieces, name)?.();
 }

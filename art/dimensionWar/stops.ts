@@ -51,25 +51,22 @@ const furniture: Record<string, () => Solid[]> = {
   ],
 };
 
-const sunk = ({ dark, mid, light, glow = false }: Paint, dull: number): Paint => ({
-  dark: mixColors(dark, '#0a1a20', dull),
-  mid: mixColors(mid, '#17303a', dull),
-  light: mixColors(light, '#2f525c', dull),
-  glow: glow && dull < 0.5,
+/** Far from the player it has lost most of its colour. */
+const sunk = ({ dark, mid, light }: Paint): Paint => ({
+  dark: mixColors(dark, '#0a1a20', 0.55),
+  mid: mixColors(mid, '#17303a', 0.55),
+  light: mixColors(light, '#2f525c', 0.55),
 });
 
-/** A stop; lit round its edge when it can be reached, duller the farther it lies. */
-export function stop(kind: string, dull: number): string {
+/** A stop; lit round its edge when it can be reached. */
+export function stop(kind: string, look = ''): string {
   const plinth = [
     ...loft(stone, [0, 138, 118, 0, 0, 34], [-10, 150, 128, 0, 0, 38], [-26, 140, 120, 0, 0, 36]),
-    ...(dull ? [] : loft(lime, [-26, 142, 122, 0, 0, 37], [-30, 142, 122, 0, 0, 37])),
+    ...(look === 'Lit' ? loft(lime, [-26, 142, 122, 0, 0, 37], [-30, 142, 122, 0, 0, 37]) : []),
   ];
   const standing = [...plinth, ...(furniture[kind] ?? furniture.none)()];
   const solids = turn(
-    turn(
-      standing.map((solid) => ({ ...solid, paint: sunk(solid.paint, dull) })),
-      [0, 22, 0],
-    ),
+    turn(look === 'Far' ? standing.map((solid) => ({ ...solid, paint: sunk(solid.paint) })) : standing, [0, 22, 0]),
     [26, 0, 0],
   );
   const { width, height, ground } = stopView;

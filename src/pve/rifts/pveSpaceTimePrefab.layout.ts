@@ -105,14 +105,14 @@ export default fullScreen(
       text('_labName', { left: 56, right: 36, bottom: 4, size: 17, weight: 600 }),
       picture('_arrow', 'ui/next', { right: 14, width: 14, height: 18, angle: -90, color: color.cyan }),
     ]),
-    iconButton('_btnHelp', 'ui/icon/help', { right: 550, top: 10, ink: color.cyan, safe: true }),
+    iconButton('_btnHelp', 'ui/icon/help', { right: 586, top: 10, ink: color.cyan, safe: true }),
     button(
       '_btnFindStar',
       '5_findStar',
-      { ...small, right: 400, width: 142, icon: 'ui/icon/star', with: dots(Kind.PVESPACETIMEFINDSTAR) },
+      { ...small, right: 436, width: 142, icon: 'ui/icon/star', with: dots(Kind.PVESPACETIMEFINDSTAR) },
       [redDot()],
     ),
-    button('_btnRank', '3_pvpPointsRace6', { ...small, right: 264, width: 128, icon: 'ui/icon/rank' }),
+    button('_btnRank', '3_pvpPointsRace6', { ...small, right: 264, width: 164, icon: 'ui/icon/rank' }),
     button(
       '_btnRewards',
       '2_10402',

@@ -137,8 +137,8 @@ export class HitPlayer {
   /** What these targets have brought upon the one who struck them. */
   atkSubAddHp(payload: PlayedSkill, targets: readonly PlayedTarget[]): void {
     const unit = this.cast.getHero(payload.id);
-    const brought = targets.map((target) => aftermathOf('atk', target));
     if (!unit) return;
+    const brought = targets.map((target) => aftermathOf('atk', target));
     this.playAftermath(unit, {
       subHp: sumUp(brought.map(({ subHp }) => subHp)),
       subShield: sumUp(

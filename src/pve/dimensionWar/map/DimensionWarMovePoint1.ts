@@ -21,8 +21,6 @@ const kinds: Record<number, string> = {
   [Stop.support]: 'support',
   [Stop.shop]: 'shop',
 };
-/** How much of its colour a stop has lost that lies more than a floor ahead, in per cent. */
-const dull = 55;
 
 /** A stop of the map: what stands on its plinth, or who shows in the glass below. */
 export class DimensionWarMovePoint1 extends DataThor<MapStop> {
@@ -43,9 +41,9 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     const lastDone = run.randomBuff?.length ? here.floor - 1 : here.floor;
     const type = DimensionWarHelper.stopRow(floor, index)?.type ?? 0;
     const isEmpty = floor <= lastDone || passedStops(run).includes(nameOf(floor, index));
-    const paleness = floor > here.floor + 1 ? dull : 0;
+    const look = isOpen ? 'Lit' : floor > here.floor + 1 ? 'Far' : '';
     const kind = isEmpty ? 'none' : (kinds[type] ?? 'none');
-    AppMain.Invoke.Loader.loadSpriteFrame(inLight(`${kind}${paleness}`), _stop.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(inLight(`${kind}${look}`), _stop.$Sprite);
 
     const invader = isEmpty || floor > here.floor + 2 ? undefined : run.invaders?.[nameOf(floor, index)];
     _foe.active = _glow.active = Boolean(invader) && isOpen;

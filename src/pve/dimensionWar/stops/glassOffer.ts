@@ -67,7 +67,7 @@ export class glassOffer extends DataThor<ShownOffer> {
       note = [''],
       head,
     } = offer;
-    Loader.loadSpriteFrame(inLight(`none${isChosen ? 0 : 35}`), _plinth.$Sprite);
+    Loader.loadSpriteFrame(inLight(isChosen ? 'noneLit' : 'none'), _plinth.$Sprite);
     Loader.loadSpriteFrame(offer.picture, _figure.$Sprite);
     const { width, height, bottom } = shapes[shape];
     _figure.setSize(width, height);
