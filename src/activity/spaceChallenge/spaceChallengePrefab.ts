@@ -7,7 +7,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, list, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, picture, row, screen, text } from '../../foundation/layout/pieces';
+import { box, column, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { countdown } from '../../foundation/widgets/Countdown';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
@@ -46,12 +46,12 @@ export class spaceChallengePrefab extends ActivityPanel {
   protected override show(): void {
     const { place } = this;
     if (place === undefined) return;
-    const { _labStars, _labPlace, _labUnranked, _prize, _marks, _timeEnd } = this.$ui;
+    const { _labStars, _labPlace, _ranked, _prize, _marks, _timeEnd } = this.$ui;
     const stars = spaceChallengeHelper.getchapterStar();
     _labStars.$Label.string = stars;
-    _labPlace.$Label.string = place ? String(place) : '–';
-    _prize.active = place > 0;
-    _labUnranked.active = !place;
+    if (place) _labPlace.$i18nLabel.showPlain(place);
+    else _labPlace.$i18nLabel.init('8_spaceChallenge_7');
+    _ranked.active = place > 0;
     _prize.$rewardRow.setData(place ? spaceChallengeHelper.getRewards(place) : []);
     _timeEnd.$Countdown.until(spaceChallengeHelper.endTime(), {
       done: () => _timeEnd.$i18nLabel.init('8_upStarGift_15'),
@@ -92,30 +92,26 @@ export default screen(spaceChallengePrefab, [
     panel({ left: 0, right: 0, top: 0, height: 246 }),
     text('stars', { key: '8_spaceChallenge_2', left: 18, top: 16, ...caption }),
     text('_labStars', { left: 18, top: 38, width: 150, size: 38, bold: true, color: color.amber }),
-    text('place', { key: '8_spaceChallenge_3', right: 18, top: 16, align: 'right', ...caption }),
-    text('_labPlace', { right: 18, top: 38, width: 160, size: 38, bold: true }),
-    text('prize', { key: '8_spaceChallenge_5', left: 18, top: 100, ...caption }),
-    rewards('_prize', { left: 18, width: 240, top: 128, size: 62, most: 3 }),
-    text('now', { key: '8_spaceChallenge_4', right: 18, top: 100, align: 'right', ...caption }),
-    text('_labUnranked', {
-      key: '8_spaceChallenge_7',
-      left: 18,
-      top: 144,
-      width: 240,
-      size: 20,
-      weight: 600,
-      active: false,
-    }),
-    text('note', {
-      key: '8_spaceChallenge_1',
-      left: 18,
-      right: 18,
-      top: 198,
-      height: 42,
-      size: 16,
-      flow: 'fit',
-      color: color.dim,
-    }),
+    text('place', { key: '8_spaceChallenge_3', right: 18, top: 16, ...caption }),
+    text('_labPlace', { right: 18, top: 38, width: 250, size: 38, bold: true }),
+    column('below', { left: 18, right: 18, top: 94, height: 146, gap: 6, justify: 'center' }, [
+      box('_ranked', { left: 0, right: 0, height: 94, active: false }, [
+        row('prize', { left: 0, top: 2, height: 24, gap: 8 }, [
+          text('caption', { key: '8_spaceChallenge_5', size: 17, color: color.dim }),
+          text('now', { key: '8_spaceChallenge_4', size: 17, weight: 600, color: color.cyan }),
+        ]),
+        rewards('_prize', { left: 0, width: 240, top: 30, size: 62, most: 3 }),
+      ]),
+      text('note', {
+        key: '8_spaceChallenge_1',
+        left: 0,
+        right: 0,
+        height: 42,
+        size: 16,
+        flow: 'fit',
+        color: color.dim,
+      }),
+    ]),
     button('_btnRank', '8_spaceChallenge_6', { left: 0, width: 172, bottom: 0, height: 72, icon: 'ui/icon/rank' }),
     amberButton('_btnStar', '4_SPACE1', { right: 0, width: 186, bottom: 0, height: 72, size: 24 }),
   ]),

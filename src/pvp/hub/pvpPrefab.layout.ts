@@ -4,7 +4,7 @@ import { Mask } from '../../engine/draw/Mask';
 import { Button } from '../../engine/ui/Button';
 import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, has, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
+import { box, column, fill, has, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
 import { barHeight, pvpPrefab, type Way, ways } from './pvpPrefab';
@@ -65,9 +65,19 @@ const poster = (way: Way, { name, title, picture: art, icon, tint, kinds }: Post
       ]),
       box('words', { left: 34, bottom: 24, width: 330, height: 110 }, [
         text('title', { key: title, left: 0, width: 330, top: 0, size: 36, bold: true, outline: 4 }),
-        picture(`_icon${name}`, `ui/icon/${icon}`, { left: 0, top: 52, width: 30, height: 30, color: tint }),
-        text(`_labState${name}`, { left: 40, width: 300, top: 50, size: 17, color: '#c3d3df', outline: 3 }),
-        text(`_labTime${name}`, { left: 40, width: 300, top: 73, size: 24, bold: true, color: tint, outline: 3 }),
+        picture(`_icon${name}`, `ui/icon/${icon}`, { left: 0, top: 60, width: 30, height: 30, color: tint }),
+        column('state', { left: 40, width: 300, top: 49, height: 54, gap: 0, justify: 'center', align: 'start' }, [
+          text(`_labState${name}`, { width: 300, height: 24, size: 17, align: 'left', color: '#c3d3df', outline: 3 }),
+          text(`_labTime${name}`, {
+            width: 300,
+            height: 30,
+            size: 24,
+            bold: true,
+            align: 'left',
+            color: tint,
+            outline: 3,
+          }),
+        ]),
       ]),
       box(`_lock${name}`, { left: 34, bottom: 138, width: 300, height: 50, active: false }, [
         picture('lock', 'ui/icon/lock', { left: 0, width: 26, height: 26, color: color.dim }),

@@ -107,9 +107,12 @@ export class pvpPrefab extends Thor {
 
   private write(name: string, state: Line | null, time: Line | null): void {
     const [labState, labTime] = [this.$ui[`_labState${name}`], this.$ui[`_labTime${name}`]];
-    if (state) labState.$i18nLabel.init(state[0], state[1]);
-    if (state) this.$ui[`_icon${name}`].active = Boolean(state[0] || time);
-    labTime.$i18nLabel.init(time?.[0] ?? '', time?.[1]);
+    if (state) labState.$i18nLabel.init(...state);
+    if (time) labTime.$i18nLabel.init(...time);
+    // What is empty takes no room.
+    if (state) labState.active = Boolean(state[0]);
+    labTime.active = Boolean(time);
+    this.$ui[`_icon${name}`].active = labState.active || labTime.active;
   }
 
   private showRace(season: Info[typeof raceType]): void {
