@@ -15,8 +15,12 @@ export function isDrawnByProcessor(gl: WebGL2RenderingContext): boolean {
   return known;
 }
 
-/** Into how many pictures one draw in space looks: every chip can do 16, and a processor is faster with a draw for each. */
-export const picturesAtOnce = (gl: WebGL2RenderingContext) => (isDrawnByProcessor(gl) ? 1 : 16);
+/**
+ * Into how many pictures one draw in space looks. Every chip can do 16, but browsers that hide what chip it is admit to less; a
+ * processor is faster with a draw for each.
+ */
+export const picturesAtOnce = (gl: WebGL2RenderingContext): number =>
+  isDrawnByProcessor(gl) ? 1 : Math.min(16, gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS));
 
 /** Opens the 2D library's renderer on a canvas of its own. */
 export async function openRenderer(renderer: WebGLRenderer): Promise<void> {

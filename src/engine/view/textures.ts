@@ -116,6 +116,7 @@ export function dropFreedTextures(): void {
 export const textureCount = { live: 0 };
 
 function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement {
+  if (variant.startsWith('blur:')) return blurred(picture, Number(variant.slice(5)) * sharpness.pictures);
   const canvas = document.createElement('canvas');
   canvas.width = picture.width;
   canvas.height = picture.height;
@@ -129,14 +130,28 @@ function change(picture: HTMLCanvasElement, variant: Variant): HTMLCanvasElement
     return canvas;
   }
   const [kind, ...values] = variant.split(':');
-  if (kind === 'blur') context.filter = `blur(${Number(values[0]) * sharpness.pictures}px)`;
   context.drawImage(picture, 0, 0);
   if (kind === 'feather') fadeOut(context, Number(values[0]), Number(values[1]));
   if (kind === 'corners') tintCorners(context, picture, values);
   return canvas;
 }
 
-/** In steps that all browsers know; not all have filters. */
+/** Halved some times and doubled as often: not all browsers have filters. */
+function blurred(picture: HTMLCanvasElement, radius: number): HTMLCanvasElement {
+  const halvings = Math.max(1, Math.round(Math.log2(radius * 2)));
+  let soft = picture;
+  for (let step = 1; step <= 2 * halvings; step++) {
+    const part = 2 ** -Math.min(step, 2 * halvings - step);
+    const next = document.createElement('canvas');
+    next.width = Math.ceil(picture.width * part);
+    next.height = Math.ceil(picture.height * part);
+    next.getContext('2d')!.drawImage(soft, 0, 0, next.width, next.height);
+    soft = next;
+  }
+  return soft;
+}
+
+/** In steps that all browsers know. */
 function turnGray(context: CanvasRenderingContext2D, picture: HTMLCanvasElement): void {
   const { width, height } = context.canvas;
   for (const [operation, color] of [

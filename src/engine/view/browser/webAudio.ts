@@ -12,7 +12,8 @@ export function useWebAudio(): void {
       hasSounded = true;
     });
     if (!player) return;
-    if (player.state !== 'running') void player.resume();
+    // During a phone call it refuses; the next touch tries again.
+    if (player.state !== 'running') player.resume().catch(() => {});
     for (const voice of waiting) void voice.start(player);
     waiting.clear();
   };
