@@ -59,12 +59,8 @@ export const virtualDrill = feature({
     );
     if (!due.length) throw refuse(Code.notActive);
     change(player, type, { rewardMap: { ...rewardMap, ...Object.fromEntries(due.map(({ floor }) => [floor, 1])) } });
-    return {
-      rewards: give(
-        player,
-        due.flatMap(({ reward }) => reward),
-      ),
-    };
+    const goods = due.flatMap(({ reward }) => reward);
+    return { rewards: give(player, goods) };
   },
 });
 

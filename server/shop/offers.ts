@@ -42,10 +42,8 @@ export function welcome(player: Player): void {
 export function comfort(player: Player): void {
   if (countOf(player, 'comfort', 'week')) return;
   count(player, 'comfort', { period: 'week' });
-  push(
-    player,
-    giftpush.filter(({ event }) => event === OfferEvent.lostBattle),
-  );
+  const offers = giftpush.filter(({ event }) => event === OfferEvent.lostBattle);
+  push(player, offers);
 }
 
 function push({ user, now }: Player, offers: typeof giftpush): void {

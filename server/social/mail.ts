@@ -28,13 +28,8 @@ export const mail = feature({
     if (waiting.length && !fitting.length) throw refuse(Code.unitBagFull);
     const claimed = fitting.map(({ _id }) => _id);
     change(player, claimed, (one) => ({ ...one, read: true, receive: true }));
-    return {
-      rewards: give(
-        player,
-        fitting.flatMap(({ reward }) => reward),
-      ),
-      ids: claimed,
-    };
+    const goods = fitting.flatMap(({ reward }) => reward);
+    return { rewards: give(player, goods), ids: claimed };
   },
 
   /** Goods that wait to be claimed are never thrown away. */
