@@ -20,7 +20,7 @@ const board = { x: -314, y: -292, scale: 0.2 };
 
 /** Before a wave one of a few supplies is taken on board. There is no way around the choice. */
 export class pveFASelectSkill extends Thor {
-  /** The corridor, once its offer is here. */
+  /** The corridor, from its offer until the choice. */
   private pveSubType = 0;
   private selectSkillId = 0;
 
@@ -74,6 +74,7 @@ export class pveFASelectSkill extends Thor {
 
   private showOffer(ids: number[]): void {
     const choose = (id: number) => {
+      if (!this.pveSubType) return;
       this.selectSkillId = id;
       this.showOffer(ids);
     };
@@ -92,6 +93,7 @@ export class pveFASelectSkill extends Thor {
 
   /** The others fall out of the picture. The next wave comes to the stage by itself. */
   private async goOn(): Promise<void> {
+    this.pveSubType = 0;
     this.$ui._btnSelect.active = false;
     for (const crate of this.$ui._supplies.children) {
       const isChosen = crate.getComponent(pveFASelectSkillItem)!.isChosen;
