@@ -215,7 +215,7 @@ export const sorties = texts({
   '5_pveFA1_3': ['挑战中', 'Current', 'Đang khiêu chiến'],
   ...withCompiledChinese({
     // The virtual drill
-    '5_pveVirtualDrill1': ['Clear floor {1} for a milestone reward', 'Vượt ải {1} để nhận thưởng'],
+    '5_pveVirtualDrill1': ['Clear floor {1} for a reward', 'Vượt ải {1} để nhận thưởng'],
     '5_pveVirtualDrill2': ['Challenge [{0}]', 'Khiêu chiến [{0}]'],
     // The fortress assault
     '5_pveFASelectSkill_3': ['Core defense ring', 'Vành đai phòng thủ'],

@@ -87,15 +87,14 @@ export class pveMAHelper {
     ReminderProxy.registerCommand(Kind.PVEMAWAR, () => {
       if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.annihilation)) return 0;
       const isKnown = pveHelper.getPveData(ENUM_PVE_TYPE.ANNI) !== undefined;
-      return (isKnown ? pveMAHelper.fightsLeft() : 0) + pveMAHelper.firstClearsToClaim().length;
+      return (isKnown ? pveMAHelper.fightsLeft() : 0) + pveMAHelper.firstClearsToClaim();
     });
   }
 
-  static firstClearsToClaim(): { type: number; floor: number }[] {
-    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').flatMap((row) => {
-      const { type, floor } = row;
-      const isDue = floor <= pveMAHelper.cleared(type) && !pveMAHelper.isFirstClearPaid(type, floor);
-      return isDue ? { type, floor } : [];
-    });
+  static firstClearsToClaim(): number {
+    const { cleared, isFirstClearPaid } = pveMAHelper;
+    return rowsOf(AppMain.Invoke.Config, 'fb_madestroy_lev').filter(
+      ({ type, floor }) => floor <= cleared(type) && !isFirstClearPaid(type, floor),
+    ).length;
   }
 }

@@ -17,7 +17,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import type { Claim } from '../../home/items/rewards/claimRow';
 import { menuButton } from '../../home/menuButton';
-import { claimAll } from '../../net/claimReward';
+import { claimReward } from '../../net/claimReward';
 import type { UserInfo } from '../../net/protocol';
 import { shopPrefab } from '../../shop/openShop';
 import { ShopId } from '../../shop/ShopId';
@@ -75,7 +75,7 @@ export class pveMAwarPrefab extends Thor {
   updateUI(): void {
     const { type, floor } = this;
     this.$ui._card.$pveMAwarItem1Prefab.setData({ type, floor, choose: (floor) => this.choose(floor) });
-    showDot(this.$ui._btnFirst, pveMAHelper.firstClearsToClaim().length > 0);
+    showDot(this.$ui._btnFirst, pveMAHelper.firstClearsToClaim() > 0);
   }
 
   private choose(floor: number): void {
@@ -146,7 +146,6 @@ export class pveMAwarPrefab extends Thor {
   }
 
   private firstClears(): Claim[] {
-    const claim = () => claimAll('game.annihilationHandler.receiveFirstClear', pveMAHelper.firstClearsToClaim());
     return types.flatMap((type) =>
       pveMAHelper.floorsOf(type).map((row) => {
         const floor = row.floor;
@@ -156,7 +155,7 @@ export class pveMAwarPrefab extends Thor {
           title: ['sorties_clearOf', [`LAN.${row.boss_name}`, floor]] as const,
           rewards: firstClearReward(floor),
           state: isPaid ? 'taken' : isReached ? 'ready' : 'open',
-          claim,
+          claim: () => claimReward('game.annihilationHandler.receiveFirstClear', { type, floor }),
         } satisfies Claim;
       }),
     );

@@ -38,9 +38,11 @@ export interface Lift {
   isMain: boolean;
 }
 
-/** Where the rungs on the wall begin, and where the lifts of the first and the last floor hang. */
-const [rungsFoot, lowest, highest] = [230, 322, 472];
+/** Where the rungs on the wall begin, and where the lift of the first floor hangs. */
+const [rungsFoot, lowest] = [230, 322];
 const drawnWidth = 416;
+const cardHeight = 656;
+const opponentHeight = 255;
 /** On a narrower card the rewards are smaller. */
 const roomy = 296;
 /** The floors at which the lifts were last seen, by the drill's type. */
@@ -141,7 +143,9 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _gift.$Widget.place = { centerX: width * 0.34, bottom };
   }
 
+  /** On the last floor, too, the opponent's head stays in sight. */
   private heightOf(floor: number): number {
+    const highest = cardHeight - (opponentHeight * this.content.width) / drawnWidth;
     return lowest + ((highest - lowest) * floor) / this.row.max_floor;
   }
 
@@ -235,7 +239,7 @@ const rungsAt = (tint: string): Piece[] => [
   picture('right', 'ui/sorties/rungs', { ...rungs, right: 0, color: tint, angle: 180 }),
 ];
 
-export default widget(pveVirtualDrillItem, 416, 656, [
+export default widget(pveVirtualDrillItem, drawnWidth, cardHeight, [
   picture('well', 'ui/sorties/well', { left: 0, right: 0, top: above, bottom: 0 }),
   picture('_light', 'ui/sorties/wellLight', { left: 8, right: 8, bottom: 0, anchorY: 0 }),
   fill('railLeft', steel, { left: 0, width: 9, top: above, bottom: 0 }),
@@ -246,7 +250,7 @@ export default widget(pveVirtualDrillItem, 416, 656, [
     fill('cableLeft', color.ink, { centerX: -125, bottom: 0, width: 4, height: 1400 }),
     fill('cableRight', color.ink, { centerX: 125, bottom: 0, width: 4, height: 1400 }),
     picture('_lift', '', { width: 404, height: 129, centerY: -5 }),
-    picture('_opponent', '', { width: 290, height: 280, bottom: -5 }),
+    picture('_opponent', '', { width: 264, height: opponentHeight, bottom: -5 }),
   ]),
   box('_gift', { centerX: 0, bottom: 500, width: 110, height: 116 }, [
     picture('glow', 'ui/glow', { width: 150, height: 150, centerY: 16, color: color.amber, opacity: 130 }),

@@ -1,4 +1,3 @@
-import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
@@ -17,7 +16,7 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Claim } from '../../home/items/rewards/claimRow';
-import { claimAll } from '../../net/claimReward';
+import { claimReward } from '../../net/claimReward';
 import type { ItemEntry } from '../../net/protocol';
 import { openRanks } from '../../rank/openRanks';
 import { RankListType } from '../../rank/RankListType';
@@ -177,12 +176,6 @@ export class pveMobileFortressPrefab extends Thor {
 
   private firstClears(): Claim[] {
     const { cleared = 0, paid = [] } = pveMobileFortressHelper.getRecord();
-    const waiting = range(1, cleared + 1).filter((floor) => !paid.includes(floor));
-    const claim = () =>
-      claimAll(
-        'game.mobileFortressHandler.receiveFirstClear',
-        waiting.map((floor) => ({ floor })),
-      );
     return rowsOf(AppMain.Invoke.Config, 'fb_worldboss_lev').map((row) => {
       const floor = row.floor;
       return {
@@ -190,7 +183,7 @@ export class pveMobileFortressPrefab extends Thor {
         note: ['sorties_survive'] as const,
         rewards: firstClearReward(floor),
         state: paid.includes(floor) ? 'taken' : floor <= cleared ? 'ready' : 'open',
-        claim,
+        claim: () => claimReward('game.mobileFortressHandler.receiveFirstClear', { floor }),
       } satisfies Claim;
     });
   }
