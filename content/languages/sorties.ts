@@ -194,7 +194,7 @@ export const sorties = texts({
   '4_FORTRESS4': ['我的最高伤害', 'My best damage', 'Sát thương cao nhất'],
   '4_FORTRESS5': ['机动堡垒', 'Mobile fortress', 'Pháo đài di động'],
   '4_FORTRESS9': ['伤害达到{0}的奖励', 'Reward for {0} damage', 'Thưởng khi đạt {0} sát thương'],
-  '4_FORTRESS14': ['首通玩家', 'First clear', 'Người vượt đầu tiên'],
+  '4_FORTRESS14': ['首通玩家', 'First to clear it', 'Người vượt đầu tiên'],
   '4_FORTRESS15': ['先行者的指引', 'A pioneer’s guide', 'Chỉ dẫn của người đi trước'],
   '4_FORTRESS17': [
     '敌人已被击退，将在{0}分{1}秒后刷新',
