@@ -168,5 +168,5 @@ export function scene(name: string): string {
       ridge(560, 90, `hsl(${hue} 38% 17%)`) +
       ridge(620, 70, `hsl(${hue} 42% 11%)`) +
       ridge(690, 40, `hsl(${hue} 46% 6%)`),
-  ).replace('<svg ', '<svg preserveAspectRatio="xMidYMid slice" ');
+  );
 }

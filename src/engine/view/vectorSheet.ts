@@ -37,7 +37,9 @@ async function drawWaiting(): Promise<void> {
 }
 
 async function drawAlone(svg: string, canvas: HTMLCanvasElement): Promise<void> {
-  contextOf(canvas).drawImage(await read(svg), 0, 0, canvas.width, canvas.height);
+  const { width, height } = canvas;
+  const whole = placed(svg, `xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"`);
+  contextOf(canvas).drawImage(await read(whole), 0, 0);
 }
 
 /** Pictures side by side in rows, the highest first. */
@@ -91,11 +93,14 @@ class Sheet {
 }
 
 /** The picture as a part of a bigger one, with names of its own. */
-function partOf(svg: string, prefix: string, place: string): string {
+const partOf = (svg: string, prefix: string, place: string) =>
+  placed(svg, place).replace(/\bid="|url\(#|href="#/g, (found) => found + prefix);
+
+/** The picture from edge to edge of its place: left to themselves, some browsers keep its shape and leave a gap beside it. */
+function placed(svg: string, place: string): string {
   const [head, view] = /^<svg[^>]*?(viewBox="[^"]*")[^>]*>/.exec(svg) ?? [];
   if (!head) throw new Error('a picture without a view box');
-  const body = svg.slice(head.length).replace(/\bid="|url\(#|href="#/g, (found) => found + prefix);
-  return `<svg ${place} preserveAspectRatio="none" ${view}>${body}`;
+  return `<svg ${place} preserveAspectRatio="none" ${view}>${svg.slice(head.length)}`;
 }
 
 async function read(svg: string): Promise<HTMLImageElement> {
