@@ -1,4 +1,4 @@
-import { setImmediate } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import { strToU8, zipSync } from 'fflate';
 import { blockedWords } from './blockedWords';
 import { Content, checkAgain } from './Content';
@@ -17,12 +17,18 @@ const longestList = 4000;
 const mostWaiting = 5000;
 const takesList = /\/pictures\.json$|\.ttf$/;
 
+type MakeFile = (body: string | Uint8Array) => Content;
+
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {
   private readonly cache = new Map<string, Content>();
   private readonly making = new Map<string, Promise<Content>>();
-  private cachedBytes = 0;
   private readonly drawing = new OneByOne();
+  private lastTook = 0;
+  private cachedBytes = 0;
+
+  /** `isBusy` tells whether several people play. */
+  constructor(private readonly isBusy: () => boolean) {}
 
   /** `list` names what a file shall have in it: letters of a font, or pictures. */
   async find(path: string, list = ''): Promise<Content> {
@@ -39,25 +45,39 @@ export class Bundles {
 
   private make(name: string, path: string, of: string[]): Promise<Content> {
     if (this.making.size >= mostWaiting) throw new HttpError(503, 'too much is asked for at once');
-    const pictures = /^([\w-]+)\/pictures\.json$/.exec(path);
-    const made = (pictures ? this.pictures(pictures[1], of) : this.makeInTurn(path, of))
-      .then((body) => this.keep(name, new Content(path, body, checkAgain, name === path)))
+    const [, bundle] = /^([\w-]+)\/pictures\.json$/.exec(path) ?? [];
+    const file = (body: string | Uint8Array) => new Content(path, body, checkAgain, name === path);
+    const made = (bundle ? this.pictures(bundle, of, file) : this.single(path, of, file))
+      .then((content) => this.keep(name, content))
       .finally(() => this.making.delete(name));
     this.making.set(name, made);
     return made;
   }
 
-  /** Between two things whoever plays is served. Songs are written elsewhere. */
-  private makeInTurn(path: string, of: string[]): Promise<string | Uint8Array> {
-    if (path.endsWith('.mp3')) return make(path, of);
-    return this.drawing.do(() => setImmediate().then(() => make(path, of)));
+  private async single(path: string, of: string[], file: MakeFile): Promise<Content> {
+    // Songs are written elsewhere.
+    if (path.endsWith('.mp3')) return file(await make(path, of));
+    return this.inTurn(async () => file(await make(path, of)));
   }
 
   /** One that can't be had is left out: the others come all the same. */
-  private async pictures(bundle: string, paths: string[]): Promise<string> {
+  private async pictures(bundle: string, paths: string[], file: MakeFile): Promise<Content> {
     const found = await Promise.allSettled(paths.map((path) => this.find(`${bundle}/${path}.svg`)));
-    const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
-    return JSON.stringify(Object.fromEntries(svgs));
+    return this.inTurn(async () => {
+      const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
+      return file(JSON.stringify(Object.fromEntries(svgs)));
+    });
+  }
+
+  /** Between two things whoever plays is served; where several do, they have most of the time. */
+  private inTurn(work: () => Promise<Content>): Promise<Content> {
+    return this.drawing.do(async () => {
+      await (this.isBusy() ? setTimeout(this.lastTook * 3) : setImmediate());
+      const begin = performance.now();
+      return work().finally(() => {
+        this.lastTook = performance.now() - begin;
+      });
+    });
   }
 
   private keep(name: string, content: Content): Content {

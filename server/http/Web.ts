@@ -18,7 +18,7 @@ const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
 
 /** Everything that goes over HTTP: the page, bundles, config files, replays and the services. */
 export class Web {
-  private readonly bundles = new Bundles();
+  private readonly bundles: Bundles;
   private config: Promise<Map<string, Content>> | undefined;
 
   private constructor(
@@ -26,7 +26,9 @@ export class Web {
     private readonly site: Map<string, Content>,
     private readonly replayFolder: string,
     private readonly isOwn: OwnAddress,
-  ) {}
+  ) {
+    this.bundles = new Bundles(() => game.playersOnline().length > 1);
+  }
 
   static async open(
     game: Game,
