@@ -54,7 +54,7 @@ export const guide: GuideRow[] = [
   step(8, 'bagPrefab', '_btnClose', 'ui_guideHome', 'closeUI://bagPrefab'),
   step(9, 'basePrefab', '_btnJijia', 'ui_guideUnits', 'openUIComplete://torvikPrefab'),
   step(10, 'torvikPrefab', '_btn_develop', 'ui_guideDevelop', ''),
-  step(11, 'torvikPrefab', '_btn_upgrade', 'ui_guideLevel', '', { keep: 1 }),
+  step(11, 'torvikPrefab', '_btn_upgrade', 'ui_guideLevel', 'TORVIKHEROUPGRADEEFFECT', { keep: 1 }),
   // Whoever goes straight back to the campaign would miss the first machines.
   step(12, 'mainLinePrefab', '_btnHall', 'ui_guideOrders', '', secondFight),
   step(13, 'basePrefab', '_btn_zhugongneng_niudan', 'ui_guideBuild', 'openUIComplete://buildPrefab', secondFight),

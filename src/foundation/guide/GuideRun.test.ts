@@ -27,11 +27,11 @@ test('the player is led back to what is still to do, never behind what is kept',
   expect([run.follow('bag'), run.current?.id]).toEqual([false, 4]);
 });
 
-test('a step that never comes takes along what follows on its screen', () => {
+test('a step that never comes takes along what follows on its screen, and what led there', () => {
   const run = start();
   run.next();
   run.drop();
-  expect(run.current?.id).toBe(4);
+  expect([run.current?.id, run.follow('home'), run.current?.id]).toEqual([4, true, 4]);
   run.drop();
   expect(run.current).toBeUndefined();
 });

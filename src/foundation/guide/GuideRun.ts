@@ -35,11 +35,12 @@ export class GuideRun {
     this.at = 0;
   }
 
-  /** The current step can't be played, so nor can what was to follow on its screen. */
+  /** The current step can't be played, so nor can what was to follow on its screen; nor is the player led there again. */
   drop(): void {
     const { at, steps, current } = this;
     const next = steps.findIndex((step, index) => index > at && step.screen !== current?.screen);
-    this.steps = [...steps.slice(0, at), ...(next < 0 ? [] : steps.slice(next))];
+    this.steps = next < 0 ? [] : steps.slice(next);
+    this.at = 0;
   }
 
   /** The player went elsewhere: the guide goes on with what there is to do on that screen. */
