@@ -57,6 +57,7 @@ export const places = texts({
 
   unlock_level: ['舰长等级达到{0}级后开启', 'Opens at captain level {0}', 'Mở khi hạm trưởng đạt cấp {0}'],
   unlock_chapter: ['通关主线 {0}-{1} 后开启', 'Opens after campaign {0}-{1}', 'Mở sau khi qua chiến dịch {0}-{1}'],
+  unlock_prologue: ['通关序章后开启', 'Opens after the prologue', 'Mở sau khi qua chương mở đầu'],
   unlock_level_day: [
     '舰长{0}级且开服第{1}天后开启',
     'Opens at captain level {0}, on day {1} of this server',

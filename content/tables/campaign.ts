@@ -35,8 +35,8 @@ export interface CampaignEventRow extends GameColumns {
   join_condition2: number;
   join_value2: number[];
   /**
-   * Conditions as above. An event with a trigger is there only while it holds, and then hides the thread's events without
-   * one: those are refused, too.
+   * Conditions as above. An event with a trigger is there only while it holds; the map then hides the thread's events without
+   * one.
    */
   trigger_condition: number;
   trigger_value: number[];

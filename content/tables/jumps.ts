@@ -122,21 +122,21 @@ const chapter = (number: number, lev: number, ...features: FeatureName[]): Unloc
     chapter: [number, lev],
     day: 0,
     vip: 0,
-    text: 'unlock_chapter',
+    text: number ? 'unlock_chapter' : 'unlock_prologue',
   }));
 const dayAndLevel = (day: number, value: number, ...features: FeatureName[]): UnlockRow[] =>
   features.map((name) => ({ id: Feature[name], level: value, chapter: [], day, vip: 0, text: 'unlock_level_day' }));
 
 export const unlock: UnlockRow[] = [
-  ...level(1, 'events', 'sevenDays', 'vip', 'codex', 'giveUpBattle', 'quickEntry'),
+  ...level(1, 'sevenDays', 'vip', 'giveUpBattle'),
   ...level(3, 'sortieDots', 'fortressDots', 'workshop', 'drill', 'levelOffers', 'limitedRecharges'),
-  ...level(5, 'recycling', 'survey', 'chat', 'friends', 'leaveBattle'),
-  ...level(6, 'seasonPass'),
+  ...level(5, 'recycling', 'chat', 'friends', 'leaveBattle'),
+  ...level(7, 'codex'),
   ...level(8, 'syncCentre', 'ranks', 'dispatch', 'tripleSpeed'),
   ...level(9, 'pilots'),
-  ...level(10, 'trade'),
+  ...level(10, 'survey', 'trade'),
   ...level(11, 'guild'),
-  ...level(12, 'carrier'),
+  ...level(12, 'seasonPass', 'carrier'),
   ...level(13, 'research'),
   ...level(14, 'annihilation', 'mobileFortress'),
   ...level(15, 'robots', 'riftRanks', 'annihilationPass'),
@@ -144,13 +144,16 @@ export const unlock: UnlockRow[] = [
   ...level(20, 'qualifying'),
   ...level(30, 'dimensionWar'),
   ...dayAndLevel(8, 30, 'eliteTournament'),
-  // Nobody needs a calendar of events before the prologue is over.
-  ...chapter(0, 3, 'firstTopUp', 'campaignShop', 'launchEvents', 'limitedEvents', 'limitedUnit', 'backupDrive'),
-  // Newcomers see how their machines fight before they hurry them.
-  ...chapter(0, 3, 'doubleSpeed'),
+  // Newcomers see how their machines fight before they hurry them, and need neither short cuts nor a calendar of events. The
+  // map names the first of each stop.
+  ...chapter(0, 3, 'campaignShop', 'doubleSpeed', 'quickEntry', 'events'),
   ...chapter(1, 1, 'sorties', 'dailyBattle'),
-  ...chapter(1, 4, 'spacePort'),
+  ...chapter(1, 2, 'limitedUnit'),
+  ...chapter(1, 3, 'launchEvents'),
+  ...chapter(1, 4, 'spacePort', 'firstTopUp'),
+  ...chapter(1, 5, 'limitedEvents'),
   ...chapter(1, 6, 'arena'),
+  ...chapter(2, 2, 'backupDrive'),
   ...chapter(2, 3, 'fortressAssault'),
   ...chapter(2, 6, 'rifts'),
 ];

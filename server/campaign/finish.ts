@@ -6,7 +6,7 @@ import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import { give, take } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
-import { welcome } from '../shop/offers';
+import { firstOffersAfter, welcome } from '../shop/offers';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, type OfferedEvent, offeredEvents, type StoryEvent } from './offer';
 import { type Way, wayOf } from './progress';
@@ -118,7 +118,7 @@ function moveOn(player: Player, isReplay: boolean): ItemEntry[] {
   if (next) {
     player.user.threadData = { ...player.user.threadData, threadId: next.id };
     campaign.randomEvent = drawRandomEvents(player, next.id);
-    if (next.chapter && !threadRow(threadId)?.chapter) welcome(player);
+    if (threadId === firstOffersAfter) welcome(player);
   }
   return threadRow(threadId)?.reward ?? [];
 }

@@ -31,7 +31,10 @@ function isOfToday({ user, game, calendar, now }: Player, event: number, param: 
   return Math.ceil(calendar.daysBetween(openServerTime, now)) === param;
 }
 
-/** Who has the prologue behind them finds the first offers. The client shows those of a server's first day on that day alone. */
+/** The stop of the story, 1-5, that a newcomer has passed before anybody offers something. */
+export const firstOffersAfter = 10_008;
+
+/** The first offers. The client shows those of a server's first day on that day alone. */
 export function welcome(player: Player): void {
   const isFirst = ({ event, param }: (typeof giftpush)[number]) =>
     event === OfferEvent.newPlayer || (event === OfferEvent.opening && param === 1);

@@ -154,24 +154,12 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
     kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
   }),
   door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
+  door('_btnRecommendedLineup', { icon: 'team', key: '5_recommendedLineup9' }),
   door('_btn_tujian', {
     icon: 'book',
     key: 'ui_codex',
     unlock: Feature.codex,
     kinds: [Kind.HANDBOOKPREFABALLNEWHERO, Kind.FETTEROREFAB],
-  }),
-  door('_btnRecommendedLineup', { icon: 'team', key: '5_recommendedLineup9' }),
-  door('_btnQiyuan', {
-    icon: 'wish',
-    key: 'ui_wishes',
-    unlock: Feature.survey,
-    kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
-  }),
-  door('_btn_warOrder', {
-    icon: 'medal',
-    key: 'ui_seasonPass',
-    unlock: Feature.seasonPass,
-    kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
   }),
   door('_btnSyncData', {
     icon: 'sync',
@@ -190,6 +178,18 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
     key: 'ui_pilots',
     unlock: Feature.pilots,
     kinds: Kind.PILOTBAG_ALLREMINDER,
+  }),
+  door('_btnQiyuan', {
+    icon: 'wish',
+    key: 'ui_wishes',
+    unlock: Feature.survey,
+    kinds: [Kind.Wishing10Type1, Kind.Wishing10Type2],
+  }),
+  door('_btn_warOrder', {
+    icon: 'medal',
+    key: 'ui_seasonPass',
+    unlock: Feature.seasonPass,
+    kinds: [Kind.WarOrderDaily, Kind.WarOrderSummonPass, Kind.WarOrderMAPass],
   }),
 ]);
 

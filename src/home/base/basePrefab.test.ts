@@ -43,10 +43,10 @@ const offer = (timeLeft: number, buyCount = 0): GiftOffer => ({
   buyCount,
 });
 
-test('right after the login the running events have their buttons, but for those that wait for the prologue', async () => {
+test('a newcomer has the button of the seven days; those of the other running events come as the story goes on', async () => {
   const shown = ['_btn_seven', '_btn_jingcaihuodong', '_btn_xsjt', '_btn_xianshihuodong', '_btnLimitTimeOpenServer'];
-  expect(shown.map((name) => at(name).active)).toEqual([true, true, false, false, false]);
-  await client.request('game.testHandler.setPlayer', { threadId: 10_004 });
+  expect(shown.map((name) => at(name).active)).toEqual([true, false, false, false, false]);
+  await client.request('game.testHandler.setPlayer', { threadId: 10_010 });
   await client.pass(() => shown.every((name) => at(name).active));
 });
 
@@ -72,7 +72,7 @@ test('features come in whole rows: what is open, then what opens next; without i
     Event.emit(EventKeyEnum.unlock_cfgids, []);
     return at('_features').children.filter(({ active }) => active).length;
   };
-  expect([1, 5, 8, 60].map(shown)).toEqual([9, 9, 12, 12]);
+  expect([1, 5, 8, 60].map(shown)).toEqual([6, 6, 9, 12]);
   hasScreen.mockImplementation((path) => path.endsWith('/bagPrefab'));
   expect(shown(60)).toBe(3);
   expect(['_btnWarehouse', '_btnTask'].map((name) => at(name).$Unlock.isLocked)).toEqual([false, true]);

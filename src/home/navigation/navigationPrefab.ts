@@ -136,7 +136,6 @@ export class navigationPrefab extends Thor {
       ]);
       this.$ui[name].$Reminder.refreshReminder([...running.kinds, ...kinds], running.ids, true);
     }
-    this.switchBtn();
   }
 
   /** The next stop, with the level that the player lacks for it; once all is told, what is left to do. */

@@ -32,7 +32,7 @@ const entries: Record<string, Entry> = {
   synCenter: { icon: 'sync', key: 'ui_sync', unlock: Feature.syncCentre, jump: to.SYNC_CENTRE },
   survey: { icon: 'wish', key: 'ui_wishes', unlock: Feature.survey, jump: to.SURVEY },
   guild: { icon: 'guild', key: 'ui_guild', unlock: Feature.guild, jump: 'guild' },
-  friend: { icon: 'friend', key: 'ui_friends', jump: to.FRIENDS },
+  friend: { icon: 'friend', key: 'ui_friends', unlock: Feature.friends, jump: to.FRIENDS },
   mail: { icon: 'mail', key: 'ui_mail', jump: to.MAIL },
   rec: { icon: 'book', key: 'ui_codex', unlock: Feature.codex, jump: to.CODEX },
   wonderAct: { icon: 'gift', key: 'ui_events', unlock: Feature.events, jump: to.EVENTS },

@@ -1,3 +1,4 @@
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { inThousands } from '../../engine/text/inThousands';
@@ -9,7 +10,7 @@ import { rowsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import { button, iconButton, popup, progressBar } from '../../foundation/layout/controls';
+import { button, dots, iconButton, popup, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -278,9 +279,10 @@ export default screen(personalInfoPrefab, [
       picture('heart', 'ui/icon/heart', { top: 14, width: 34, height: 34, color: '#ff8aa0' }),
       text('_labLikes', { left: 8, right: 8, bottom: 12, size: 24, bold: true, align: 'center' }),
     ]),
-    button('_btnLook', '', { ...bigButton, left: 992, top: 340 }, [
+    button('_btnLook', '', { ...bigButton, left: 992, top: 340, with: dots(Kind.PersonalHonor) }, [
       picture('sign', 'ui/icon/pilot', { top: 14, width: 34, height: 34 }),
       text('word', { key: '6_personal_10018', left: 8, right: 8, bottom: 13, size: 19, bold: true, align: 'center' }),
+      redDot({ right: -4, top: -6 }),
     ]),
     fill('line', color.line, { left: -23, right: -23, bottom: 72, height: 1 }),
     figure(0, 'book', '1_personalSet_100002'),
