@@ -123,6 +123,7 @@ export class mainLineHelper {
   static readonly addWave = asks('game.threadHandler.addWave', ({ waveValue }) => {
     for (const store of stores()) store.setMainLineInfo({ waveValue });
     Event.emit(EventKeyEnum.notify_updateThreadProgress);
+    markCampaignDots();
   });
 
   static readonly buyItem: Ask<'game.threadHandler.buyItem', [rewards: ItemEntry[]]> = (message, onDone, onFail) =>

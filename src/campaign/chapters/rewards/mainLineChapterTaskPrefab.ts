@@ -3,7 +3,8 @@ import type { TaskProgress } from '../../../activity/tasks/taskData';
 import { AppMain } from '../../../foundation/AppMain';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
-import { row, text, widget } from '../../../foundation/layout/pieces';
+import { color } from '../../../foundation/layout/look';
+import { framed, row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
 import goalItem from './nextGoalItem';
@@ -38,7 +39,9 @@ function liesAhead({ id }: TaskProgress): boolean {
 
 /** Side by side: the map's stops stay in sight above them. */
 export default widget(mainLineChapterTaskPrefab, 488, 88, [
-  text('title', { key: '6_mainLine_10011', left: 4, top: 0, size: 17, weight: 600, outline: 4 }),
+  framed('title', 'ui/panel', { left: 0, top: 0, width: 150, height: 26 }, [
+    text('label', { key: '6_mainLine_10011', left: 10, right: 10, size: 16, weight: 600, color: color.dim }),
+  ]),
   row('_rows', { left: 0, right: 0, bottom: 0, height: 62, gap: 8 }),
 ]);
 
