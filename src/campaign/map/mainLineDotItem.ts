@@ -87,7 +87,7 @@ export class mainLineDotItem extends DataThor<DotData> {
   }
 }
 
-/** What the player did in a thread that was passed. Only of a fight at the front it tells what had taken its place. */
+/** The event by which the player got past a thread; of a war front, what had taken its place. */
 function shownEvent(threadId: number): number {
   const { Config, MainLineManager, mainLineData } = AppMain.Invoke;
   const slot = playedSlot(threadId);
