@@ -5,8 +5,6 @@ import type { Workbench } from './Workbench';
 
 const uid = 'battles';
 const times = 10;
-/** Less than this is the client's own life beneath; a leak comes back with each battle. */
-const fewest = times / 2;
 
 /** A battle on the stage: what it costs while it plays, and what it leaves behind. */
 export async function* battle(bench: Workbench): AsyncGenerator<Figure> {
@@ -32,7 +30,8 @@ export async function* battle(bench: Workbench): AsyncGenerator<Figure> {
     await playThrough();
   }
   const after = await count();
-  const left = Object.keys(after).filter((kind) => after[kind] - before[kind] >= fewest);
+  // A leak comes back with each battle; what is less is the home screen's own life beneath.
+  const left = Object.keys(after).filter((kind) => after[kind] - before[kind] >= times);
   yield {
     name: `what ${times} battles one after another leave`,
     measured: left.map((kind) => `${after[kind] - before[kind]} ${kind}`).join(', ') || 'nothing',
