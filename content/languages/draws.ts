@@ -134,8 +134,8 @@ export const draws = texts({
   '4_wish3': ['勘探进度', 'Progress', 'Tiến độ thăm dò'],
   '4_wish4': [
     '每次勘探都会增加线索进度，进度满后下次勘探必得目标',
-    'Every survey adds clues. When they’re complete, the next one finds your target',
-    'Mỗi lần thăm dò tăng manh mối. Khi đầy, lần sau chắc chắn nhận mục tiêu',
+    'Surveys add clues. Once complete, the next one finds your target',
+    'Thăm dò để tăng manh mối. Khi đầy, lần sau chắc trúng mục tiêu',
   ],
   '4_wish5': ['刷 新', 'Refresh', 'Làm mới'],
   '4_wish6': ['勘探1次', 'Survey x1', 'Thăm dò 1 lần'],

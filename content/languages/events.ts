@@ -226,7 +226,7 @@ export const events = texts({
   star_up_rule: [
     '将它升至指定星级，即可领取免费奖励，并可购买专属礼包。',
     'Each star it reaches brings a free reward and opens an exclusive pack.',
-    'Mỗi mốc sao đạt được nhận thưởng miễn phí và mở gói độc quyền.',
+    'Mỗi mốc sao có thưởng miễn phí và mở gói độc quyền.',
   ],
 
   '3_limitTimeStar5': [
@@ -243,7 +243,7 @@ export const events = texts({
   '8_upStarGift_3': [
     '选择一台机体，每次升至指定星级即可领取免费奖励，并可购买专属礼包。',
     'Choose a unit. Each star it reaches brings a free reward and opens an exclusive pack.',
-    'Chọn một cơ giáp. Mỗi mốc sao đạt được nhận thưởng miễn phí và mở gói độc quyền.',
+    'Chọn một cơ giáp. Mỗi mốc sao có thưởng miễn phí và mở gói độc quyền.',
   ],
   '8_upStarGift_4': ['免费奖励', 'Free', 'Miễn phí'],
   '8_upStarGift_5': ['专属礼包', 'Exclusive pack', 'Gói độc quyền'],

@@ -87,7 +87,7 @@ export default screen(openWeekGift, [
     row('upper', { top: 32, width: 660, height: hole.height, gap: 12, justify: 'center' }, range(4).map(letter)),
     row('lower', { bottom: 26, width: 660, height: hole.height, gap: 12, justify: 'center' }, range(4, 7).map(letter)),
   ]),
-  picture('_unit', '', { right: -44, bottom: 30, width: 344, height: 409 }),
+  picture('_unit', '', { right: -16, bottom: 30, width: 344, height: 409 }),
   row('foot', { left: 28, right: 230, bottom: 16, height: 142, gap: 12 }, [
     sum('_first', '5_openWeekGift3'),
     sum('_all', '5_openWeekGift2'),

@@ -27,9 +27,10 @@ export class battleCfgCarrierList extends Thor {
   }
 
   private showSettings(): void {
-    const { _order, _ruleOrder, _ruleReady, _settings } = this.$ui;
+    const { _list, _order, _ruleOrder, _ruleReady, _settings } = this.$ui;
     const tech = CurEmbattleMgr.getCurBattleData_techId(CurEmbattleMgr.getCurEmbattleQueueId());
     _settings.active = tech !== null;
+    _list.$Widget.place = { ...whole, bottom: _settings.active ? 156 : 0 };
     if (tech === null) return;
     const { keepsOrder = false, skillSort = [] } = carrierHelper.battleLineup;
     const rank = (pos: number) => (skillSort.includes(pos) ? skillSort.indexOf(pos) : skillSort.length + pos);
@@ -78,7 +79,7 @@ const rule = (name: string, title: string, words: string, left: number): Piece =
   ]);
 
 export default screen(battleCfgCarrierList, [
-  list('_list', { left: 0, right: 0, top: 0, height: 354, cell: battleCfgCarrierTech, gap: 8, stretch: true }),
+  list('_list', { ...whole, bottom: 156, cell: battleCfgCarrierTech, gap: 8, stretch: true }),
   box('_settings', { left: 0, right: 0, bottom: 0, height: 148, with: has(ToggleGroup) }, [
     text('title', { key: '3_battleCfgCarrier21', size: 18, bold: true, left: 0, top: 0, width: 200 }),
     text('hint', {

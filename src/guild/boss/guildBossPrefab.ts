@@ -214,7 +214,7 @@ export default fullScreen(
     ]),
   },
   [
-    box('_head', { left: 24, right: side + 40, top: 78, height: 190, safe: 'left' }, [
+    box('_head', { left: 24, right: side + 40, top: 78, height: 190, safe: true }, [
       text('_labName', { left: 0, width: 520, top: 0, size: 34, bold: true, outline }),
       row('life', { right: 0, top: 0, width: 290, height: 42, gap: 10, justify: 'end' }, [
         text('caption', { key: '4_guild126', size: 18, color: '#f0d8c4', outline: { ...outline, width: 2 } }),
@@ -227,7 +227,7 @@ export default fullScreen(
       text('_labLine', { left: 0, width: 500, top: 68, size: 18, color: '#f0d8c4', outline: { ...outline, width: 2 } }),
       row('_skills', { left: 0, top: 102, width: 420, height: 60, gap: 16 }),
     ]),
-    box('_road', { left: 16, right: side + 32, bottom: 16, height: 86, safe: 'left' }, [
+    box('_road', { left: 16, right: side + 32, bottom: 16, height: 86, safe: true }, [
       panel(whole),
       text('caption', { key: 'guild_bossOwn', left: 18, top: 14, width: 150, size: 16, color: color.dim }),
       text('_labDamage', { left: 18, bottom: 14, width: 150, size: 28, bold: true }),

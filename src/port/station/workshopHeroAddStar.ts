@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { popup } from '../../foundation/layout/controls';
-import { heading } from '../../foundation/layout/figures';
+import { headingLook } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { column, placed, richText, screen, text } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -15,7 +15,7 @@ const newcomer = 'newcomer';
 /** The unit that is in demand in a facility this week, and what it would add. */
 export class workshopHeroAddStar extends DataThor<number> {
   protected override show(facility: number): void {
-    const { _unit, _name, _missing, _text, _rises } = this.$ui;
+    const { _unit, _name, _missing, _text, _risesTitle, _rises } = this.$ui;
     const { rules, station } = workshopHelper;
     const wanted = rules.wantedUnit(facility, station);
     const owned = AppMain.Invoke.heroData.getDataById(wanted);
@@ -35,15 +35,12 @@ export class workshopHeroAddStar extends DataThor<number> {
             ? { id: wanted, star: owned?.star ?? AppMain.Invoke.Card.GetStarById(wanted) }
             : station.unitOf(idAlias),
       });
-    fillRows(
-      _rises,
-      speedToItem,
-      risesOf(withIt(crew), withIt([...crew.slice(0, crewOf(facility).length - 1), newcomer])),
-    );
+    const rises = risesOf(withIt(crew), withIt([...crew.slice(0, crewOf(facility).length - 1), newcomer]));
+    // A slow facility may gain less than its rate shows.
+    _risesTitle.active = rises.length > 0;
+    fillRows(_rises, speedToItem, rises);
   }
 }
-
-const line = { left: 0, right: 0 };
 
 export default screen(
   workshopHeroAddStar,
@@ -53,7 +50,7 @@ export default screen(
       text('_name', { size: 23, bold: true, left: 124, top: 4, right: 0 }),
       text('_missing', { key: '3_workshopHeroAddStar2', size: 18, color: color.amber, left: 124, top: 40, width: 200 }),
       richText('_text', { size: 19, left: 124, right: 0, top: 68 }),
-      heading('3_workShopUpgradeSucc2', { ...line, top: 140 }),
+      text('_risesTitle', { key: '3_workShopUpgradeSucc2', ...headingLook, left: 0, right: 0, top: 140 }),
       column('_rises', { top: 168, width: 400, height: 90, gap: 4 }),
     ]),
   ],

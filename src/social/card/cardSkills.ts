@@ -37,9 +37,9 @@ export const shipSkill = widget(
   pressable,
 );
 
-export const tacticsSkill = widget(userInfoTacticsSkill, 116, 60, [
+export const tacticsSkill = widget(userInfoTacticsSkill, 116, 72, [
   framed('ground', 'ui/cell', whole, [
-    text('_labName', { left: 8, right: 8, top: 7, size: 16, weight: 600, align: 'center' }),
+    text('_labName', { left: 8, right: 8, top: 5, height: 40, size: 16, weight: 600, flow: 'fit', align: 'center' }),
     text('_labLevel', { left: 8, right: 8, bottom: 7, size: 16, align: 'center', color: color.dim }),
   ]),
 ]);

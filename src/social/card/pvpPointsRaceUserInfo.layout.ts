@@ -25,9 +25,9 @@ const front: Spot[] = [
   [950, 350, 0.32],
 ];
 const back: Spot[] = [
-  [566, 262, 0.275],
-  [822, 262, 0.275],
-  [1076, 262, 0.275],
+  [580, 262, 0.275],
+  [828, 262, 0.275],
+  [1080, 262, 0.275],
 ];
 const teamTab = (team: number) =>
   tab(`_tabTeam${team}`, { key: '4_reinforce38', params: [team], width: 102, height: 42, size: 18, align: 'center' });
@@ -64,7 +64,7 @@ const who = row('who', { left: 4, top: 408, width: 420, height: 76, gap: 14 }, [
     text('_labGuild', { left: 66, right: 0, top: 12, size: 20, bold: true }),
     text('_labPosition', { left: 66, right: 0, bottom: 14, size: 17, color: color.dim }),
   ]),
-  box('captain', { width: 230, height: 76 }, [
+  box('captain', { width: 216, height: 76 }, [
     picture('_rank', '', { left: 0, width: 70, height: 70 }),
     text('_labRank', { left: 78, right: 0, top: 12, size: 20, bold: true }),
     row('ship', { left: 78, bottom: 13, width: 150, height: 22, gap: 5 }, [
@@ -93,7 +93,7 @@ const fleet = box('fleetPart', { left: 428, top: 402, width: 584, height: 166 },
   box('_tactics', { left: 0, right: 0, top: 50, bottom: 0, active: false }, [
     picture('_tacticsIcon', '', { left: 16, width: 72, height: 72 }),
     text('_labTactics', { left: 100, width: 90, size: 22, bold: true }),
-    row('_tacticsSkills', { left: 204, width: 380, height: 60, gap: 10 }),
+    row('_tacticsSkills', { left: 204, width: 380, height: 72, gap: 10 }),
   ]),
 ]);
 

@@ -50,5 +50,5 @@ export class rewardItem extends Thor {
 
 export default widget(rewardItem, 120, 164, [
   placed('_icon', itemIcon, { top: 16 }),
-  text('_labName', { bottom: 0, width: 122, height: 44, size: 18, weight: 600, flow: 'fit', valign: 'top' }),
+  text('_labName', { bottom: 0, width: 112, height: 44, size: 18, weight: 600, flow: 'fit', valign: 'top' }),
 ]);
