@@ -108,5 +108,6 @@ test('a ship that sailed while the line was lost lies where it has arrived', asy
   await client.loseAnswer(() => game.touch.tap(shown(shown(screen, `_city${next}`), '_sp')));
   expect(tradeHelper.getSerData().city).toBe(next);
   const opensMarket = (id: string) => shown(shown(screen, `_city${id}`), '_trade').active;
-  expect([opensMarket(city), opensMarket(next)]).toEqual([false, true]);
+  await client.pass(() => opensMarket(next));
+  expect(opensMarket(city)).toBe(false);
 });
