@@ -75,7 +75,7 @@ export class equipRecastPrefab extends Thor {
     if (!equip || !this.started) return;
     const { randomAttr, reloadAttr, skill } = equip;
     const canRecast = randomAttr.length > 0;
-    $ui._sides.active = canRecast;
+    for (const part of [$ui._sides, $ui._arrow]) part.active = canRecast;
     $ui._none.active = !canRecast;
     $ui._btn_save.active = reloadAttr.length > 0;
     lightMain($ui._btn_recast, !reloadAttr.length && canRecast);
@@ -230,7 +230,7 @@ export default screen(equipRecastPrefab, [
       side('_recastBefor', 'ui_now'),
       side('_recastAfter', '2_10102', [recastChange({ right: 12, top: 10 })]),
     ]),
-    picture('arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
+    picture('_arrow', 'ui/next', { top: 160, width: 12, height: 20, color: color.cyan }),
     text('_none', { key: 'ui_nothingToRecast', size: 20, top: 150, width: 500, color: color.dim }),
     heading('2_10128', { left: edge, bottom: 184 }),
     row('previews', { left: edge, right: edge, bottom: 137, height: 44, gap: 10 }, [
