@@ -48,15 +48,15 @@ export default widget(
   122,
   [
     framed('_face', 'ui/panelOn', whole, [
-      text('heading', { key: '3_torvikRoadName', ...words, top: 5, weight: 600, color: color.cyan }),
-      text('_labTitle', { ...words, top: 24, size: 17, bold: true }),
-      text('_labNote', { ...words, top: 45, color: color.dim }),
-      row('_progress', { left: 12, right: 12, top: 64, height: 20, gap: 6 }, [
+      text('heading', { key: '3_torvikRoadName', ...words, top: 3, weight: 600, color: color.cyan }),
+      text('_labTitle', { ...words, top: 21, size: 17, bold: true }),
+      text('_labNote', { ...words, top: 41, color: color.dim }),
+      row('_progress', { left: 12, right: 12, top: 60, height: 20, gap: 6 }, [
         text('label', { key: '5_taskTorvik1', size: 16, color: color.dim }),
         text('_labProgress', { size: 16, weight: 600, color: color.cyan }),
       ]),
-      text('_labDone', { key: '5_taskTorvik2', ...words, top: 64, weight: 600, color: color.amber }),
-      text('hint', { key: '7_torvikRoad3', ...words, top: 82, height: 38, flow: 'fit', color: color.dim }),
+      text('_labDone', { key: '5_taskTorvik2', ...words, top: 60, weight: 600, color: color.amber }),
+      text('hint', { key: '7_torvikRoad3', ...words, top: 78, height: 38, flow: 'fit', color: color.dim }),
     ]),
     redDot({ right: -3, top: -5 }),
   ],
