@@ -24,7 +24,7 @@ export class energyCounter extends Thor {
     const isOver = point > cap;
     _barEnergy.$ProgressBar.progress = cap ? point / cap : 0;
     _barExtra.width = isOver ? _barEnergy.width * Math.min(1, (point - cap) / cap) : 0;
-    const extra = isOver ? outlined(`+${dispatchHelper.GetDispatchTempIntelligence()}`, '#ffa800') : '';
+    const extra = isOver ? outlined(` +${dispatchHelper.GetDispatchTempIntelligence()}`, '#ffa800') : '';
     _labEnergy.$RichText.string = outlined(`${point}/${cap}`, '#ffffff') + extra;
   }
 
