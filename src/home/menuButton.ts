@@ -98,7 +98,7 @@ function lockTag(unlock: number | undefined, top: number): Piece {
     const level = row?.level;
     const condition = level ? `Lv.${level}` : row?.chapter.join('-');
     const tag = condition
-      ? text('level', { right: 0, top, height: 20, text: condition, size: 16, weight: 600, outline: 4 })
+      ? text('level', { right: -2, top, height: 20, text: condition, size: 15, weight: 600, outline: 4 })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });
     return tag();
   };
