@@ -60,7 +60,7 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
           ]
         : []),
     ]),
-    ...(unlock || screen ? [lockCover({ unlock, screen })] : []),
+    ...(unlock || screen ? [lockCover({ unlock, screen }, 3, -5)] : []),
     redDot({ right: -3, top: -5 }),
   ]);
 }
@@ -88,17 +88,21 @@ export interface Door {
   screen?: () => string;
 }
 
-/** Shades an entry until its feature opens. `tagTop` lifts the level or lock where a long name needs the corner. */
-export const lockCover = (door: Door, tagTop = 3): Piece => lockShade('lock', lockTag(door.unlock, tagTop));
+/**
+ * Shades an entry until its feature opens. `tagTop` lifts the level or lock where a long name needs the corner, `tagRight` moves
+ * it away from an icon that is near.
+ */
+export const lockCover = (door: Door, tagTop = 3, tagRight = 5): Piece =>
+  lockShade('lock', lockTag(door.unlock, tagTop, tagRight));
 
 /** The player's level or the stop of the story that a feature waits for, or a lock where it waits for something else. */
-function lockTag(unlock: number | undefined, top: number): Piece {
+function lockTag(unlock: number | undefined, top: number, right: number): Piece {
   return () => {
     const row = unlock ? AppMain.Invoke.Config.get('unlock')?.getRowFromColName('id', unlock) : null;
     const level = row?.level;
     const condition = level ? `Lv.${level}` : row?.chapter.join('-');
     const tag = condition
-      ? text('level', { right: -2, top, height: 20, text: condition, size: 15, weight: 600, outline: 4 })
+      ? text('level', { right, top, height: 20, text: condition, size: 16, weight: 600, outline: 4 })
       : picture('icon', 'ui/lock', { right: 5, top: top + 2, width: 16, height: 16 });
     return tag();
   };
