@@ -41,7 +41,7 @@ test('two who like each other are friends on both sides, send a gift a day, and 
   await add(ann, ben.id);
   expect([await asksTo(ben), await friendsOf(ben)]).toEqual([[ann.id], []]);
   news = nextNews(ann);
-  await ben.request('game.friendHandler.accept', { userIds: [ann.id, 77] });
+  await ben.request('game.friendHandler.accept', { userIds: [ann.id, 77, ann.id] });
   await news;
   expect([await friendsOf(ann), await friendsOf(ben), await asksTo(ben)]).toEqual([[ben.id], [ann.id], []]);
 

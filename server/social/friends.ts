@@ -1,4 +1,4 @@
-import { pull, union } from 'es-toolkit';
+import { intersection, pull, union } from 'es-toolkit';
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { GIVE } from '../../content/taskTypes';
@@ -114,8 +114,9 @@ export const friends = feature({
   },
 
   'game.friendHandler.accept': (player, { userIds }) => {
-    const waiting = userIds.map(Number).filter((userId) => player.own.friendships.requests.includes(userId));
-    const room = mostFriends - player.own.friendships.friends.length;
+    const { friends, requests } = player.own.friendships;
+    const waiting = intersection(requests, userIds.map(Number));
+    const room = mostFriends - friends.length;
     if (waiting.length && room <= 0) throw refuse(Code.friendsFull);
     for (const userId of waiting.slice(0, room)) befriend(player, userId);
     return {};
