@@ -113,7 +113,7 @@ export class OwnRecord {
   /** Likes received, by board. */
   likes: Record<number, number> = {};
   /** Whose cards the player has liked on the game day that began then. */
-  likedCards: { since: number; userIds: number[] } = { since: 0, userIds: [] };
+  likedCards: Paid = { since: 0, ids: [] };
   friendships: Friendships = {
     friends: [],
     requests: [],

@@ -13,6 +13,7 @@ import type { Player } from '../players/Player';
 import { ownPoints } from '../pvp/raceRecord';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
+import { isFirst } from '../rules/onceEach';
 import { count, countOf } from '../rules/tallies';
 import { hasBlocked } from '../social/friendships';
 import { boards } from './Board';
@@ -114,10 +115,7 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
 const claimedBy = ({ user }: Player) => user.commonCountData?.rankRewardRecord ?? [];
 
 /** Answers how many cards the player has liked today. */
-function likeCard({ own, calendar, now }: Player, userId: number): number {
-  const since = calendar.startOf('day', now);
-  const today = own.likedCards.since === since ? own.likedCards.userIds : [];
-  if (today.includes(userId)) throw refuse(Code.alreadyLiked);
-  own.likedCards = { since, userIds: [...today, userId] };
-  return today.length + 1;
+function likeCard({ own: { likedCards }, calendar, now }: Player, userId: number): number {
+  if (!isFirst(likedCards, calendar.startOf('day', now), userId)) throw refuse(Code.alreadyLiked);
+  return likedCards.ids.length;
 }

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { chunk, compact, sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { BattleSceneMapIdMgr, type MapIdInfo, sceneOf } from '../../src/battle/BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
 import { unitsOf } from '../../src/formation/lineups';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
@@ -13,8 +13,6 @@ import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { comfort } from '../shop/offers';
 import { isUnlocked } from './unlocks';
-
-export { sceneOf };
 
 /** What a mode may ask of a battle that is over. */
 export interface Outcome {

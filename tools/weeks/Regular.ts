@@ -1,8 +1,8 @@
 import type { Game } from '../../server/Game';
 import { Player } from '../../server/players/Player';
 import type { PlayerRecord } from '../../server/players/PlayerRecord';
-import { sceneOf } from '../../server/rules/battles';
 import type { Client } from '../../server/Seats';
+import { sceneOf } from '../../src/battle/BattleSceneMapIdMgr';
 import type { Message, NetReply, Result, RouteName } from '../../src/net/protocol';
 
 /** Seconds that a fight takes at double speed, with the way to it; a tap, and one of many in a row. */
