@@ -39,10 +39,12 @@ test('a gift comes once: with two taps, and when its answer is lost', async () =
   const host = await client.open(`${folder}limitTimeActivities/limitTimeActivities`);
   host.getComponent<ActivityHost>('ActivityHost')!.setData(ActivityType.sevenActivity);
   await client.pass(() => host.find('_cabins')?.children.length);
+  const gift = client.popup('getItems');
   await client.loseAnswer(() => {
     game.touch.tap(firstDoor(host));
     game.touch.tap(firstDoor(host));
   });
+  (await gift).destroy();
   expect(claimedDays()).toEqual([1]);
   const before = have();
   game.touch.tap(firstDoor(host));
