@@ -120,7 +120,7 @@ export const arena = texts({
   '3_pvpPointsRaceReward1': ['排名奖励', 'Rank rewards', 'Thưởng xếp hạng'],
   '3_pvpPointsRaceReward2': ['每日奖励', 'Daily', 'Thưởng ngày'],
   '3_pvpPointsRaceReward3': ['本服赛季奖励', 'Server season', 'Thưởng mùa máy chủ'],
-  '3_pvpPointsRaceReward4': ['跨服赛季奖励', 'Cross-server season', 'Thưởng mùa liên máy chủ'],
+  '3_pvpPointsRaceReward4': ['跨服赛季奖励', 'Cross-server season', 'Mùa liên máy chủ'],
   // Qualifying
   '3_pvpPointsRaceRecord1': ['战 报', 'Reports', 'Chiến báo'],
   ...withCompiledChinese({

@@ -17,7 +17,7 @@ export const bag = texts({
   '3_20009': ['合成数量', 'Units', 'Số cơ giáp'],
   '3_200010': ['碎片不足', 'Not enough fragments', 'Không đủ mảnh'],
   '6_bag_10001': ['芯片合成', 'Merge chips', 'Ghép chip'],
-  ui_min: ['最 小', 'Min', 'Tối thiểu'],
+  ui_min: ['最 小', 'Min', 'Ít nhất'],
   ui_max: ['最 大', 'Max', 'Tối đa'],
   ui_amount: ['数 量', 'Amount', 'Số lượng'],
   ui_sell: ['出 售', 'Sell', 'Bán'],

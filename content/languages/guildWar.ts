@@ -48,7 +48,7 @@ export const guildWar = texts({
   '7_guild123': ['未报名', 'Not signed up', 'Chưa báo danh'],
   '7_guild124': ['已申请', 'Applied', 'Đã xin'],
   '7_guild126': ['拥有{0}部{1}星机体{2}', 'Own {0} {1}-star units {2}', 'Có {0} cơ giáp {1} sao {2}'],
-  '7_guild127': ['请先设置阵容', 'Set up your teams first', 'Hãy thiết lập đội hình trước'],
+  '7_guild127': ['请先设置阵容', 'Set up your teams first', 'Chưa có đội hình'],
   '7_guild128': ['委 托', 'Entrust', 'Ủy thác'],
   '7_guild130': ['暂无部队', 'No teams', 'Chưa có đội'],
   '7_guild136': ['赛季日程', 'Schedule', 'Lịch mùa giải'],
@@ -104,7 +104,7 @@ export const guildWar = texts({
   guild_warPlace: ['四强中第 {0}', 'Place {0} of 4', 'Hạng {0} / 4'],
   guild_warSigned: ['已报名', 'Signed up', 'Đã báo danh'],
   guild_warSignUp: ['报 名', 'Sign up', 'Báo danh'],
-  guild_warSeats: ['空位 {0} / {1}', '{0} of {1} seats free', 'Còn {0} / {1} ghế'],
+  guild_warSeats: ['空位 {0} / {1}', '{0}/{1} free', 'Còn {0} / {1} ghế'],
   guild_warLine: [
     '长十一公里。每个人都说是自己先看到的。',
     'Eleven kilometers long. Everybody saw it first.',

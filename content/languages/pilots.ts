@@ -222,7 +222,7 @@ const screens = texts({
   '7_pilot8': ['操作', 'Action', 'Thao tác'],
   '7_pilot9': ['本机机师', 'This unit’s pilot', 'Phi công cơ giáp này'],
   '7_pilot10': ['请上阵一个机师', 'Put a pilot aboard', 'Hãy chọn một phi công'],
-  '7_pilot11': ['{0}级解锁', 'Lv.{0}', 'Mở ở cấp {0}'],
+  '7_pilot11': ['{0}级解锁', 'Lv.{0}', 'Cấp {0}'],
   '7_pilot12': ['机体达到{0}级后可上阵机师', 'Pilots board at unit level {0}', 'Cơ giáp đạt cấp {0} để có phi công'],
   '7_pilot13': ['可上阵', 'Board', 'Có thể lên'],
   '7_pilot14': [

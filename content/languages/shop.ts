@@ -165,7 +165,7 @@ export const shop = texts({
   ],
   shop_line_diamonds: ['按罐出售，盖子免费。', 'Sold by the jar. The lid is free.', 'Bán theo hũ. Nắp miễn phí.'],
   shop_onTheHouse: ['舰队请客', 'On the house', 'Hạm đội mời'],
-  shop_worth: ['每￥1得{0}钻石', '{0} diamonds for ￥1', '￥1 được {0} kim cương'],
+  shop_worth: ['每￥1得{0}钻石', '{0} diamonds for ￥1', '{0} kim cương/￥1'],
   shop_card_1: ['巡逻卡', 'Patrol card', 'Thẻ tuần tra'],
   shop_card_1_text: ['出得去，回得来。', 'Goes out. Comes back.', 'Đi được. Về được.'],
   shop_card_2: ['元帅卡', 'Admiral card', 'Thẻ đô đốc'],
