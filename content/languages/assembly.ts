@@ -13,8 +13,8 @@ export const assembly = texts({
   '4_wish76': ['拆解奖励', 'You’ll receive', 'Thưởng phân rã'],
   '4_wish77': [
     '◆ 拆解3星及以上的机体可获得道具 ◆ 自动拆解会拆解图鉴里已解锁的3星机体',
-    '◆ Units of 3 stars and up yield items\n◆ Auto-dismantle takes 3-star units already in your codex',
-    '◆ Phân rã cơ giáp từ 3 sao nhận vật phẩm\n◆ Tự động phân rã cơ giáp 3 sao đã có trong bách khoa',
+    '◆ Dismantled units yield items\n◆ Auto-dismantle takes 3-star units already in your codex',
+    '◆ Phân rã cơ giáp để nhận vật phẩm\n◆ Tự động phân rã cơ giáp 3 sao đã có trong bách khoa',
   ],
   '4_wish78': ['获得3星机体时自动拆解', 'Dismantle new 3-star units', 'Tự phân rã cơ giáp 3 sao mới'],
   '4_wish79': ['已选中：{0}', 'Selected: {0}', 'Đã chọn: {0}'],
@@ -26,7 +26,7 @@ export const assembly = texts({
     'Free resets today below level {0}: {1}',
     'Đặt lại miễn phí hôm nay dưới cấp {0}: {1}',
   ],
-  '4_wish85': ['还原预览', 'Reset preview', 'Xem trước hoàn nguyên'],
+  '4_wish85': ['还原预览', 'Reset preview', 'Xem trước đặt lại'],
   '4_wish86': [
     '重置等级并返还全部升级、进阶材料',
     'Resets the level and returns every level-up and breakthrough material',

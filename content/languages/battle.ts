@@ -43,7 +43,7 @@ export const battle = texts({
   '3_battleStatistics2': ['对阵', 'vs', 'Đối đầu'],
   ui_damageDealt: ['输出', 'Damage', 'Sát thương'],
   ui_damageTaken: ['承伤', 'Taken', 'Chịu đòn'],
-  ui_healing: ['治疗', 'Repair', 'Sửa chữa'],
+  ui_healing: ['修复', 'Repair', 'Sửa chữa'],
   // Before and after a battle
   '3_embattle8': ['阵容不满足上阵要求', 'The team doesn’t meet the requirements', 'Đội hình chưa đạt yêu cầu'],
   ui_battleGone: [
@@ -54,7 +54,7 @@ export const battle = texts({
   // What stands over the battle
   ui_halo: ['阵容光环', 'Lineup halos', 'Hào quang đội hình'],
   ui_noBuffs: ['暂无状态效果', 'No effects', 'Không có hiệu ứng'],
-  ui_destroyed: ['已被击毁', 'Destroyed', 'Đã bị phá hủy'],
+  ui_destroyed: ['已被击毁', 'Destroyed', 'Đã bị hạ'],
   ...withCompiledChinese({
     // Results
     '5_battle1': ['The battle is over', 'Trận chiến đã kết thúc'],

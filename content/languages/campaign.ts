@@ -9,7 +9,7 @@ export const campaign = texts({
   '6_mainLine_10058': ['声望不足', 'Not enough renown', 'Không đủ danh vọng'],
   '6_principalLine_10011': ['专属商品', 'Exclusive', 'Hàng độc quyền'],
   // Cards
-  '1_reversi_10000': ['本层奖励', 'Rewards here', 'Thưởng tầng này'],
+  '1_reversi_10000': ['本层奖励', 'Rewards here', 'Thưởng ở đây'],
   '1_reversi_10001': ['时空波动', 'Chrono flux', 'Dao động thời không'],
   '1_reversi_10004': ['时空商店', 'Chrono shop', 'Tiệm thời không'],
   '1_reversi_10005': ['玩法说明', 'How to play', 'Cách chơi'],
@@ -58,7 +58,7 @@ export const campaign = texts({
     'You lack the item for a replay',
     'Không đủ vật phẩm để chơi lại',
   ],
-  '1_reversi_event_100023': ['重温进度：{0}', 'Replay: {0}', 'Tiến độ chơi lại: {0}'],
+  '1_reversi_event_100023': ['再次挑战：{0}', 'Replay: {0}', 'Tiến độ chơi lại: {0}'],
   '1_reversi_event_100025': ['请先通关{0}', 'Clear {0} first', 'Hãy vượt {0} trước'],
   // The keys of the chrono shop and the cards spell this beginning in both ways
   '6_principalline_10002': ['获得物资', 'You gain', 'Nhận vật tư'],
@@ -77,9 +77,9 @@ export const campaign = texts({
   // Events on the way
   '1_reversi_10008': ['{0}声望达到{1}', '{0} renown: {1}', 'Danh vọng {0} đạt {1}'],
   '1_reversi_10009': ['完成事件【{0}】', 'Complete “{0}”', 'Hoàn thành “{0}”'],
-  '6_mainLine_10009': ['本层奖励', 'Rewards here', 'Thưởng tầng này'],
+  '6_mainLine_10009': ['本层奖励', 'Rewards here', 'Thưởng ở đây'],
   '6_mainLine_10010': ['可能出现的事件', 'Possible events', 'Sự kiện có thể gặp'],
-  '6_mainLine_10030': ['时空波动', 'Chrono flux', 'Thời không'],
+  '6_mainLine_10030': ['时空波动', 'Chrono flux', 'Dao động'],
   '6_mainLine_10031': ['消耗道具', 'Cost', 'Vật phẩm tốn'],
   '6_mainLine_10032': ['蒙混过关', 'If you get past', 'Nếu qua được'],
   '6_mainLine_10033': ['失败声望', 'If you fail', 'Nếu thất bại'],

@@ -56,7 +56,7 @@ export const common = texts({
   '6_torvik_10019': ['查看详情', 'Details', 'Chi tiết'],
   '7_activity52': ['积分：{0}', 'Points: {0}', 'Điểm: {0}'],
   ui_all: ['全 部', 'All', 'Tất cả'],
-  ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ để tiếp tục'],
+  ui_tapToClose: ['点击任意位置继续', 'Tap anywhere to continue', 'Chạm bất kỳ đâu để tiếp tục'],
   ui_chosenOf: ['已选 {0}/{1}', 'Chosen: {0}/{1}', 'Đã chọn: {0}/{1}'],
   ui_noUnits: ['没有符合条件的机体', 'No unit of that kind yet', 'Chưa có cơ giáp nào như vậy'],
   ...withCompiledChinese({

@@ -6,7 +6,7 @@ export const equipment = texts({
   '1_cardChipCompound_10005': ['战力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
   '2_10109': ['装备列表', 'Equipment', 'Trang bị'],
   '6_torvik_10003': ['一键脱装', 'Unequip all', 'Tháo nhanh'],
-  '6_torvik_10004': ['一键穿戴', 'Equip all', 'Trang bị nhanh'],
+  '6_torvik_10004': ['一键穿戴', 'Equip all', 'Lắp nhanh'],
   '6_torvik_10027': ['战 力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
   // A unit’s slots
   '1_cardChipCompound_10059': ['Lv.{0} {1}', 'Lv.{0} {1}', 'Lv.{0} {1}'],
@@ -69,8 +69,8 @@ export const equipment = texts({
   ui_strongResonance: ['强化共鸣', 'Enhancement resonance', 'Cộng hưởng cường hóa'],
   ui_starResonanceHint: [
     '六件装备全部达到{0}星后激活',
-    'Wear six pieces with {0} stars or more',
-    'Mặc 6 trang bị từ {0} sao trở lên',
+    'Equip six pieces with {0}+ stars',
+    'Lắp 6 trang bị từ {0} sao trở lên',
   ],
   ui_strongResonanceHint: [
     '六件装备全部强化至{0}级后激活',

@@ -67,7 +67,7 @@ export const events = texts({
   activity_exchange: ['罐头集市', 'Tin Market', 'Chợ đồ hộp'],
   activity_exchange_text: ['这里一切用鱼付账', 'Everything costs fish', 'Mọi thứ trả bằng cá hộp'],
   activity_produce: ['军需特卖', 'Surplus Sale', 'Bán hàng dư'],
-  activity_produce_text: ['军需官数错了箱子', 'The quartermaster counted wrong', 'Quân nhu đếm nhầm thùng'],
+  activity_produce_text: ['军需官数错了箱子', 'The quartermaster counted wrong', 'Sĩ quan hậu cần đếm nhầm thùng'],
   activity_wish_build: ['心愿建造', 'Wish Build', 'Chế tạo mong muốn'],
   activity_wish_build_text: [
     '许愿要具体，最好带图纸',
@@ -156,7 +156,7 @@ export const events = texts({
     'Còn {0} món. Mỗi chìa khóa có cơ hội tìm thấy các món như nhau.',
   ],
   luggage_help: [
-    '1. 每层有12个柜子，其中一个放着您选择的大奖。\n2. 每次打开消耗10个鱼罐头，也可花费30钻石，每日最多10次。\n3. 每个柜子的机会相同，最迟第12个必得大奖。\n4. 得到大奖后可前往下一层，未打开的柜子不再保留。\n5. 活动结束时，剩余的鱼罐头会折成金币寄给您。',
+    '1. 每层有12个柜子，其中一个放着你选择的大奖。\n2. 每次打开消耗10个鱼罐头，也可花费30钻石，每日最多10次。\n3. 每个柜子的机会相同，最迟第12个必得大奖。\n4. 得到大奖后可前往下一层，未打开的柜子不再保留。\n5. 活动结束时，剩余的鱼罐头会折成金币寄给你。',
     '1. Each level has 12 lockers. One of them holds the grand prize that you chose.\n2. A key costs 10 tins of fish, or 30 diamonds up to 10 times a day.\n3. Every locker is equally likely. The twelfth has the prize at the latest.\n4. With the prize you may go on to the next level. Lockers left shut stay behind.\n5. When the event ends, leftover fish becomes gold, by mail.',
     '1. Mỗi tầng có 12 tủ, một tủ chứa giải đặc biệt bạn đã chọn.\n2. Mỗi lần mở tốn 10 cá hộp, hoặc 30 kim cương, tối đa 10 lần mỗi ngày.\n3. Mọi tủ có cơ hội như nhau, muộn nhất tủ thứ 12 sẽ có giải.\n4. Có giải rồi bạn có thể lên tầng tiếp, tủ chưa mở sẽ bị bỏ lại.\n5. Khi sự kiện kết thúc, cá hộp còn dư đổi thành vàng gửi qua thư.',
   ],
@@ -193,14 +193,14 @@ export const events = texts({
   ],
 
   // The lunch box
-  lunch_open: ['已送达 {0}/{1} 格', '{0} of {1} trays are here', 'Đã có {0}/{1} ngăn'],
+  lunch_open: ['已送达 {0}/{1} 格', 'Trays here: {0} of {1}', 'Đã có {0}/{1} ngăn'],
   lunch_choices: [
-    '外加{0}次任选：建造券、星核或精制合金',
+    '外加{0}次任选：建造令、升星核心或精炼合金',
     'And {0} trays to choose from',
     'Thêm {0} ngăn được tự chọn',
   ],
   lunch_help: [
-    '1. 购买后当天送达第一格，之后每天一格，活动最后一天送达其余所有格子。\n2. 标有“任选其一”的格子由您挑选一样。\n3. 活动结束时，未打开的格子会一次性通过邮件寄出，任选格寄出第一样。',
+    '1. 购买后当天送达第一格，之后每天一格，活动最后一天送达其余所有格子。\n2. 标有“任选其一”的格子由你挑选一样。\n3. 活动结束时，未打开的格子会一次性通过邮件寄出，任选格寄出第一样。',
     '1. The first tray comes at once, then one a day. On the last day of the event all the others come.\n2. From some trays you take one thing of three.\n3. Trays that you leave closed come together by mail, those with a choice with the first of their things.',
     '1. Ngăn đầu có ngay, sau đó mỗi ngày một ngăn. Ngày cuối sự kiện, mọi ngăn còn lại đều đến.\n2. Có ngăn bạn được chọn một trong ba món.\n3. Các ngăn chưa mở sẽ gửi chung qua thư, ngăn tự chọn gửi món đầu tiên.',
   ],
@@ -209,12 +209,12 @@ export const events = texts({
   recruitment_help: [
     '1. 累计获得的5星机体达到阶段要求后，即可领取该阶段的奖励。\n2. 曾经获得过的都算，之后分解或用于升星也不影响。\n3. 本活动没有期限，领完所有阶段后结束。',
     '1. Each stage asks for a number of 5-star units. When you have obtained that many in total, its reward is yours.\n2. All that you have ever obtained count, also those that were dismantled or used since.\n3. There is no hurry: the drive ends when every stage is claimed.',
-    '1. Khi tổng số cơ giáp 5 sao từng nhận đạt yêu cầu của giai đoạn, bạn có thể nhận thưởng của giai đoạn đó.\n2. Mọi cơ giáp từng nhận đều được tính, kể cả đã phân giải hay đã dùng.\n3. Không có thời hạn: sự kiện kết thúc khi bạn nhận hết các giai đoạn.',
+    '1. Khi tổng số cơ giáp 5 sao từng nhận đạt yêu cầu của giai đoạn, bạn có thể nhận thưởng của giai đoạn đó.\n2. Mọi cơ giáp từng nhận đều được tính, kể cả đã phân rã hay đã dùng.\n3. Không có thời hạn: sự kiện kết thúc khi bạn nhận hết các giai đoạn.',
   ],
 
   // The backup drive
   supplies_help: [
-    '1. 制造增援机器人、提升其星级可获得积分。\n2. 积分达到要求后，即可卸下对应车皮的物资。\n3. 您的活动结束时，排名前10获得100钻石，前100获得50钻石，未领取的物资一并通过邮件寄出。',
+    '1. 制造增援机体、提升其星级可获得积分。\n2. 积分达到要求后，即可卸下对应车皮的物资。\n3. 你的活动结束时，排名前10获得100钻石，前100获得50钻石，未领取的物资一并通过邮件寄出。',
     '1. Building backup robots and raising their stars earns points.\n2. With enough points a wagon can be unloaded.\n3. When your event ends, the first 10 places bring 100 diamonds and the first 100 bring 50. What you haven’t unloaded comes by mail.',
     '1. Chế tạo và tăng sao robot chi viện để nhận điểm.\n2. Đủ điểm là dỡ được hàng của toa tương ứng.\n3. Khi sự kiện của bạn kết thúc, top 10 nhận 100 kim cương, top 100 nhận 50. Hàng chưa dỡ sẽ gửi qua thư.',
   ],
@@ -279,17 +279,17 @@ export const events = texts({
   event_spaceChallenge_text: ['裂痕里的星星也算', 'Stars from the rifts count, too', 'Sao trong vết nứt cũng tính'],
   event_limitTimeBuildHero_text: ['招人，最好是钢的', 'Now hiring. Steel preferred', 'Đang tuyển, ưu tiên bằng thép'],
   // Supplies
-  '7_activity48': ['增援补给', 'Backup drive', 'Chi viện'],
+  '7_activity48': ['增援补给', 'Backup Drive', 'Chi viện'],
   '7_activity49': ['积分奖励', 'Points', 'Thưởng điểm'],
   '7_activity50': ['专属礼包', 'Packs', 'Gói độc quyền'],
-  '7_activity51': ['增援排行', 'Ranking', 'Xếp hạng chi viện'],
+  '7_activity51': ['增援排行', 'Backup rankings', 'Xếp hạng chi viện'],
   '9_activity_6': ['已领取', 'Claimed', 'Đã nhận'],
   '9_activity_13': ['当前积分：', 'Points:', 'Điểm hiện tại:'],
   '9_activity_14': ['前往充值', 'Top up', 'Đi nạp'],
   '9_activity_15': [
-    '增援制造、升星与研究均可获得积分奖励',
-    'Build, star up and research backup robots to earn points',
-    'Chế tạo, tăng sao, nghiên cứu robot chi viện để nhận điểm',
+    '制造增援机体、提升其星级均可获得积分',
+    'Build backup robots and raise their stars to earn points',
+    'Chế tạo và tăng sao robot chi viện để nhận điểm',
   ],
   '9_activity_16': ['积分达到{0}可领取', 'At {0} points', 'Đạt {0} điểm để nhận'],
   // Roads and races
@@ -338,6 +338,6 @@ export const events = texts({
 
   limited_unit_campaign: ['完成序章', 'Finish the prologue', 'Hoàn thành phần mở đầu'],
   limited_unit_login: ['登录3天', 'Log in on 3 days', 'Đăng nhập 3 ngày'],
-  limited_unit_card: ['拥有巡逻月卡', 'Own a patrol card', 'Sở hữu thẻ tuần tra'],
+  limited_unit_card: ['拥有巡逻卡', 'Own a patrol card', 'Sở hữu thẻ tuần tra'],
   limited_unit_all: ['完成以上全部', 'Complete all of the above', 'Hoàn thành tất cả mục trên'],
 });

@@ -83,7 +83,7 @@ export const fleet = texts({
   ui_fleetStudy: ['研习总等级 {0}', 'Studies: level {0}', 'Tổng cấp học {0}'],
   code_2208: ['没有可重置的内容', 'There is nothing to reset', 'Không có gì để đặt lại'],
   ui_fleetCommandText: [
-    '提升该定位所有机体的属性',
+    '提升该职能所有机体的属性',
     'Raises the attributes of all units of this role',
     'Tăng thuộc tính mọi cơ giáp của vai trò này',
   ],
@@ -141,8 +141,8 @@ export const fleet = texts({
   '1_tactics_10024': ['出战机体属性提升', 'Deployed units grow stronger', 'Tăng thuộc tính cơ giáp ra trận'],
   '1_tactics_10025': ['下一等级', 'Next level', 'Cấp tiếp theo'],
   '1_user_100002': ['晋升奖励', 'Promotion rewards', 'Thưởng thăng hàm'],
-  '4_knowledge1': ['学识等级', 'Knowledge level', 'Cấp học thức'],
-  '4_knowledge2': ['完成学识开启统帅', 'Complete knowledge to open command', 'Hoàn thành học thức để mở chỉ huy'],
+  '4_knowledge1': ['学识等级', 'Knowledge level', 'Cấp kiến thức'],
+  '4_knowledge2': ['完成学识开启统帅', 'Complete knowledge to open command', 'Hoàn thành kiến thức để mở chỉ huy'],
   '4_knowledge3': [
     '研习将提升你所有机体相应的属性',
     'Study raises the attributes of all your units',
@@ -154,7 +154,7 @@ export const fleet = texts({
   '4_knowledge7': ['研习消耗', 'Study cost', 'Chi phí học'],
   '4_knowledge8': ['研习成功', 'Study complete', 'Đã học xong'],
   '4_knowledge10': ['已研习至最高等级', 'Fully studied', 'Đã học tối đa'],
-  '4_knowledge11': ['学识', 'Knowledge', 'Học thức'],
+  '4_knowledge11': ['学识', 'Knowledge', 'Kiến thức'],
   '4_knowledge12': ['统帅', 'Command', 'Chỉ huy'],
   '4_knowledge13': ['重置', 'Reset', 'Đặt lại'],
   '4_knowledge14': ['重置等级', 'Reset level', 'Đặt lại cấp'],

@@ -7,9 +7,9 @@ export const games = texts({
   game_leave: ['离 开', 'Leave', 'Rời đi'],
 
   game_offline: [
-    '连接中断，但你已经赢了。再试一次即可领取结果。',
-    'The connection was cut, but you have won. Try again to take the result.',
-    'Mất kết nối, nhưng bạn đã thắng. Thử lại để nhận kết quả.',
+    '连接中断，但你已经赢了。点击“重试”即可保存结果。',
+    'The connection was cut, but you have won. Tap “Try again” to save your win.',
+    'Mất kết nối, nhưng bạn đã thắng. Chạm “Thử lại” để lưu chiến thắng.',
   ],
   game_decipher_done: ['锁开了', 'The lock is open', 'Khóa đã mở'],
   game_decipher_rule: [
@@ -20,7 +20,7 @@ export const games = texts({
   game_decipher_help1: [
     '每一行都有一个框住的符号，那就是密钥。点一下这一行，下一个符号就会亮起。全部对上，锁就开了。',
     'One symbol in each row has a frame: together they are the key. Tap a row and its next symbol lights up. When all frames are lit, the lock opens.',
-    'Mỗi hàng có một ký hiệu được đóng khung: đó là mật mã. Chạm vào hàng để sáng ký hiệu kế tiếp. Mọi khung đều sáng thì khóa mở.',
+    'Mỗi hàng có một ký hiệu được đóng khung: đó là mật mã. Chạm vào hàng để ký hiệu kế tiếp sáng lên. Mọi khung đều sáng thì khóa mở.',
   ],
   game_decipher_help2: [
     '行与行之间有齿轮：转动一行，紧挨着它的上下两行也会各转一格。从最上面一行开始，用下面的行去调整它，会容易很多。',
@@ -73,7 +73,7 @@ export const games = texts({
     'Bạn không có miếng vá thời không. Cửa hàng có bán',
   ],
   game_space_lost: [
-    '裂缝合上了，把你吐了出来。看着绿色的一段过来再点；时空补丁每个能顶一锚。',
+    '裂缝合上了，把你吐了出来。看着绿色的一段过来再点；时空补丁每个能顶一根锚。',
     'The rift has closed and spat you out. Watch the green stretch come in before you tap. Each chrono patch sets an anchor by itself.',
     'Khe nứt đã khép và nhả bạn ra. Chờ đoạn màu xanh tới rồi hãy chạm. Mỗi miếng vá thời không tự thả được một neo.',
   ],
@@ -103,18 +103,18 @@ export const games = texts({
   game_guard_stop: [
     '站住！你是哪位？这里可是军事禁区，闲杂人等可最好离远点。',
     'Halt! Who are you? This is a restricted military zone. Idlers had better keep their distance.',
-    'Đứng lại! Anh là ai? Đây là khu quân sự cấm, kẻ vô công rồi nghề nên tránh xa ra.',
+    'Đứng lại! Ai đó? Đây là khu quân sự cấm, kẻ vô công rồi nghề nên tránh xa ra.',
   ],
   game_guard_papers: [
     '证件。我会收走，然后问你上面写了什么。',
     'Papers. I keep them, and then I ask you what they say.',
-    'Giấy tờ. Tôi giữ lại, rồi hỏi anh trên đó viết gì.',
+    'Giấy tờ. Tôi giữ lại, rồi hỏi trên đó viết gì.',
   ],
   game_guard_handOver: ['记住了，交证件', 'Hand them over', 'Nhớ rồi, nộp giấy'],
-  game_guard_question0: ['好。你叫什么名字？', 'Good. And your name is?', 'Được. Anh tên gì?'],
-  game_guard_question1: ['坐哪艘船来的？', 'Which ship did you come on?', 'Anh đến bằng tàu nào?'],
+  game_guard_question0: ['好。你叫什么名字？', 'Good. And your name is?', 'Được. Tên gì?'],
+  game_guard_question1: ['坐哪艘船来的？', 'Which ship did you come on?', 'Đến bằng tàu nào?'],
   game_guard_question2: ['箱子里是什么？', 'What is in the box?', 'Trong thùng có gì?'],
-  game_guard_question3: ['谁在里面等你？', 'Who is expecting you?', 'Ai đang đợi anh bên trong?'],
+  game_guard_question3: ['谁在里面等你？', 'Who is expecting you?', 'Ai đang đợi bên trong?'],
   game_guard_right0: ['嗯，对得上。', 'Hm. That is what it says.', 'Ừm. Khớp đấy.'],
   game_guard_right1: [
     '没错。连错别字都一样。',
@@ -193,7 +193,7 @@ export const games = texts({
   papers_2_1: ['四十个灯泡', 'Forty light bulbs', 'Bốn mươi bóng đèn'],
   papers_2_2: ['十四个灯泡', 'Fourteen light bulbs', 'Mười bốn bóng đèn'],
   papers_2_3: ['四十个洋葱', 'Forty onions', 'Bốn mươi củ hành'],
-  papers_2_4: ['一台低音号', 'One tuba', 'Một kèn tuba'],
+  papers_2_4: ['一把大号', 'One tuba', 'Một kèn tuba'],
   papers_2_5: ['一箱假牙', 'A box of dentures', 'Một hộp răng giả'],
   papers_2_6: ['一箱假胡子', 'A box of mustaches', 'Một hộp ria giả'],
   papers_3: ['接待人', 'Expected by', 'Người tiếp đón'],

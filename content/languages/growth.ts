@@ -70,7 +70,7 @@ export const growth = texts({
   '6_torviks_10002': ['培 养', 'Develop', 'Phát triển'],
   '6_torviks_10003': ['升 星', 'Star up', 'Tăng sao'],
   '6_torviks_10004': ['改 造', 'Reform', 'Cải tạo'],
-  '6_torviks_10005': ['定 位', 'Position', 'Vị trí'],
+  '6_torviks_10005': ['站 位', 'Position', 'Vị trí'],
   '6_torviks_10006': ['星级重置', 'Reset stars', 'Đặt lại sao'],
   '6_torviks_10007': ['等级重置', 'Reset level', 'Đặt lại cấp'],
   '6_torvikupstar_10003': [
@@ -93,7 +93,7 @@ export const growth = texts({
     '<color=#B9DF1B>{0}</color> Lv.{1}',
   ],
   '6_reform_10012': [
-    '机体<color=#ff3131>({0}/{1})</color>{2}后解锁该改造',
+    '机体达到<color=#ff3131>({0}/{1})</color>{2}后解锁该改造',
     'Unlocks with unit {2}: <color=#ff3131>{0}/{1}</color>',
     'Mở khi cơ giáp đạt <color=#ff3131>({0}/{1})</color> {2}',
   ],
@@ -144,7 +144,7 @@ export const growth = texts({
   '6_torvik_10038': ['战斗力', 'Power', 'Lực chiến'],
   '6_torvikupstar_10001': [
     '机体等级达到[{0}/{1}]级后可升星',
-    'Star up opens at unit level [{0}/{1}]',
+    'Star-up opens at unit level [{0}/{1}]',
     'Cơ giáp đạt cấp [{0}/{1}] để tăng sao',
   ],
   '6_torvikupstar_10002': [

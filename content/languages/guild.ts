@@ -146,7 +146,7 @@ export const guild = texts({
   '9_guild_61': ['可开启', 'Open', 'Có thể mở'],
   '9_guild_62': ['可挑战', 'Ready', 'Có thể đánh'],
   ui_guild: ['议 会', 'Guild', 'Liên minh'],
-  guild_requests: ['申请', 'Requests', 'Đơn xin'],
+  guild_requests: ['申请', 'Applications', 'Đơn xin'],
   guild_members: ['成员', 'Members', 'Thành viên'],
   guild_settings: ['管理', 'Settings', 'Quản lý'],
   guild_help: [
@@ -161,7 +161,7 @@ export const guild = texts({
   guild_makeLeader: ['移交会长', 'Hand over', 'Nhường chức'],
   guild_askLeave: [
     '确定退出议会吗？12小时内不能加入其他议会。',
-    'Leave the guild? The next one has to wait 12 hours.',
+    'Leave the guild? You can’t join another for 12 hours.',
     'Rời liên minh? Phải chờ 12 giờ mới vào liên minh khác được.',
   ],
   guild_askDissolve: [
@@ -180,14 +180,14 @@ export const guild = texts({
   guild_log_2: ['{0}离开了议会', '{0} left the guild', '{0} đã rời liên minh'],
   guild_log_3: ['{0}创建了议会', '{0} founded the guild', '{0} đã lập liên minh'],
   guild_log_4: ['{0}将{1}移出议会', '{0} removed {1} from the guild', '{0} đã loại {1} khỏi liên minh'],
-  guild_log_5: ['{0}将{1}从{3}任命为{2}', '{0} made {1} {2} ({3} before)', '{0} bổ nhiệm {1} từ {3} làm {2}'],
+  guild_log_5: ['{0}将{1}由{3}改任为{2}', '{0} made {1} {2} (was {3})', '{0} bổ nhiệm {1} từ {3} làm {2}'],
   guild_log_6: ['{0}将会长之位移交给{1}', '{1} took over the lead from {0}', '{1} thay {0} làm hội trưởng'],
   guild_log_7: ['议会升级了', 'The guild has grown by a level', 'Liên minh đã lên một cấp'],
   guild_log_8: ['资金不足以支付维护费用', 'The funds didn’t cover the upkeep', 'Quỹ không đủ trả phí duy trì'],
   guild_log_9: ['可以弹劾会长了', 'The leader can be impeached', 'Có thể luận tội hội trưởng'],
   guild_log_10: ['联合作战的首领被击败了', 'The boss in the cellar has fallen', 'Thủ lĩnh dưới hầm đã bị hạ'],
   guild_log_11: ['遗迹首领被击败了', 'The relic has fallen', 'Thủ lĩnh di tích đã bị hạ'],
-  guild_log_12: ['时空争夺战结束了', 'The guild war is over', 'Tranh đoạt thời không đã kết thúc'],
+  guild_log_12: ['时空争夺战结束了', 'The guild war is over', 'Chiến tranh liên minh đã kết thúc'],
 
   // The council
   '4_guild38': ['申请列表', 'Applications', 'Danh sách xin vào'],
@@ -223,7 +223,7 @@ export const guild = texts({
   guild_errand_3: ['把桅杆扶正', 'Straighten the mast', 'Dựng lại cột ăng-ten'],
   guild_errand_4: ['找到司库的钥匙', 'Find the treasurer’s keys', 'Tìm chìa khóa của thủ quỹ'],
   guild_errand_5: ['把旗子洗干净', 'Wash the flag', 'Giặt lá cờ'],
-  guild_errand_6: ['巡视整个岩壁', 'Walk once around the rock', 'Đi một vòng quanh tảng đá'],
+  guild_errand_6: ['绕着岩石巡视一圈', 'Walk once around the rock', 'Đi một vòng quanh tảng đá'],
   guild_errand_7: ['给邻居送回梯子', 'Return the neighbors’ ladder', 'Trả thang cho hàng xóm'],
   guild_errand_8: ['听地窖里的动静', 'Listen at the cellar door', 'Nghe ngóng ở cửa hầm'],
   guild_errand_9: ['清点仓库', 'Take stock of the stores', 'Kiểm kê kho'],
@@ -238,7 +238,7 @@ export const guild = texts({
   '6_reform_10044': ['重置等级', 'Reset level', 'Đặt lại cấp'],
   '6_reform_10060': ['重置改造等级', 'Reset reform level', 'Đặt lại cấp cải tạo'],
   guild_labLevel: ['总等级 {0}', 'Level {0}', 'Tổng cấp {0}'],
-  guild_labMissing: ['还需总等级 {0}', '{0} more levels in all', 'Còn thiếu {0} tổng cấp'],
+  guild_labMissing: ['还需总等级 {0}', 'Levels missing in all: {0}', 'Còn thiếu {0} tổng cấp'],
   guild_labSteps: ['各级加成', 'All levels', 'Mọi cấp'],
   guild_labLine2: [
     '更厚、更快、更难对付。',

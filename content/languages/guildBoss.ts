@@ -3,7 +3,7 @@ import { texts } from './texts';
 /** The guild’s boss. */
 export const guildBoss = texts({
   '4_guild122': ['结算奖励', 'Final rewards', 'Thưởng tổng kết'],
-  '4_guild125': ['攻击支援', 'Attack support', 'Chi viện tấn công'],
+  '4_guild125': ['攻击支援', 'Attack support', 'Tiếp sức tấn công'],
   guild_bossOwn: ['我的伤害', 'My damage', 'Sát thương của tôi'],
   guild_bossFights: ['今日剩余 {0} / {1} 次', '{0} of {1} fights left today', 'Hôm nay còn {0} / {1} lượt'],
   guild_bossFirst: ['尚未出战', 'You haven’t fought yet', 'Bạn chưa ra trận'],
@@ -12,7 +12,7 @@ export const guildBoss = texts({
     'Strengthen whoever fights next.',
     'Tiếp sức cho người ra trận kế tiếp.',
   ],
-  guild_bossJoin: ['支 援', 'Join', 'Chi viện'],
+  guild_bossJoin: ['支 援', 'Join', 'Tiếp sức'],
   guild_bossMembers: ['成 员', 'Members', 'Thành viên'],
   guild_bossGuilds: ['议会周榜', 'Guilds this week', 'Liên minh tuần này'],
   guild_bossLine1: [

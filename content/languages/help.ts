@@ -7,12 +7,12 @@ export const help = texts({
   summon_help_1_desc: [
     '1. 高级建造可获得3-5星机体。\n2. 累计达到标示次数时，必得一台5星机体，获得后重新计算。\n3. 设置3台心愿机体后，5星结果更可能是它们。\n4. 设置祝福机体后，每次高级建造积累1点祝福值，祝福值满后下次必得该机体。\n5. 前14个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',
     '1. Advanced builds yield units of 3 to 5 stars.\n2. A 5-star unit is guaranteed within the number of builds shown. The count starts over once you get it.\n3. With three wished units set, 5-star results favor them.\n4. With a blessing unit set, every advanced build adds 1 blessing point. When the blessing is full, the next build gives that unit.\n5. In your first 14 login days, getting any wished unit resets the blessing points.',
-    '1. Chế tạo cao cấp cho cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.\n5. Trong 14 ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm chúc phúc.',
+    '1. Chế tạo cao cấp ra cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.\n5. Trong 14 ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm chúc phúc.',
   ],
   summon_help_3_desc: [
-    '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 机型商店以裂痕碎晶出售机型建造券。',
-    '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. The camp shop sells camp tickets for rift shards.',
-    '1. Chế tạo theo phe chỉ cho cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Cửa hàng phe bán vé chế tạo theo phe bằng mảnh vết nứt.',
+    '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 机型商店以裂痕碎晶出售机型建造令。',
+    '1. A camp build only yields units of the chosen camp.\n2. Tap a camp to switch pools.\n3. The camp shop sells camp build orders for rift shards.',
+    '1. Chế tạo theo phe chỉ ra cơ giáp của phe đã chọn.\n2. Chạm vào phe để đổi bể.\n3. Cửa hàng phe bán lệnh chế tạo theo phe bằng mảnh vết nứt.',
   ],
   summon_help_4_desc: [
     '1. 活动期间，限定机体的建造概率提升。\n2. 30次建造内必得一台5星机体。\n3. 累计建造次数可领取建造奖励。',
@@ -65,7 +65,7 @@ export const help = texts({
   ],
   scorerewardtips2: [
     '再获得{0}点研究点数即可领取奖励',
-    '{0} more research points to the reward',
+    'Research points to the reward: {0}',
     'Còn {0} điểm nghiên cứu nữa để nhận thưởng',
   ],
   com_tips3: ['请至少放入两枚芯片', 'Add at least two chips', 'Hãy thêm ít nhất hai chip'],
@@ -87,7 +87,7 @@ export const help = texts({
   reinforce_tips: [
     '1. 增援机体会在战斗中按回合进场支援。\n2. 每支队伍最多配置两台增援机体。\n3. 制造增援机体可提升工业等级，工业等级会提升全体增援机体的攻击。',
     '1. Backup robots join the battle every few rounds.\n2. A team takes two of them.\n3. Building them raises your industry level, which adds attack to them all.',
-    '1. Robot chi viện vào trận sau mỗi vài hiệp.\n2. Mỗi đội tối đa hai robot.\n3. Chế tạo giúp tăng cấp công nghiệp, tăng tấn công cho mọi robot.',
+    '1. Cứ vài hiệp, robot chi viện lại vào trận.\n2. Mỗi đội tối đa hai robot.\n3. Chế tạo giúp tăng cấp công nghiệp, tăng tấn công cho mọi robot.',
   ],
   pilot_tips: [
     '1. 机师上阵后，可为机体提供属性与独有技能。\n2. 升星可提高机师的等级上限。\n3. 拥有指定机师可激活机师羁绊。',
@@ -139,7 +139,7 @@ export const help = texts({
   ],
   prcipal_zxrw_tips: [
     '◆ 支线任务，同样会推进剧情',
-    '◆ Side mission: moves the story on all the same',
+    '◆ Side mission: it moves the story on, too',
     '◆ Nhiệm vụ phụ: cũng thúc đẩy cốt truyện',
   ],
   speed_up_tips1: ['今日加速次数已用完', 'No speed-ups left today', 'Hôm nay đã hết lượt tăng tốc'],
@@ -171,20 +171,20 @@ export const help = texts({
   fb_fort_type3: ['碳氢走廊', 'Carbon corridor', 'Hành lang Hydrocarbon'],
   fb_fort_type4: ['束网走廊', 'Beam corridor', 'Hành lang Lưới Quang'],
   Virtual_drill_tips: [
-    '1. 逐关挑战，综合演练没有次数限制。\n2. 阵营演练只在每周固定日期开放，每天10次。\n3. 达到指定关卡可领取闯关奖励。',
+    '1. 逐关挑战，综合演练没有次数限制。\n2. 机型演练只在每周固定日期开放，每天10次。\n3. 达到指定关卡可领取闯关奖励。',
     '1. Climb floor by floor. The general drill has no limit.\n2. Camp drills open on certain days, with 10 fights a day.\n3. Milestone floors bring extra rewards.',
     '1. Vượt từng ải. Diễn tập tổng hợp không giới hạn lượt.\n2. Diễn tập phe mở vào ngày cố định, mỗi ngày 10 trận.\n3. Đạt mốc ải để nhận thưởng.',
   ],
   fb_cracks_tips: [
-    '1. 每关有三个星级条件，一次未达成的条件可以再次挑战补齐。\n2. 累计星数可领取区域奖励。\n3. 可扫荡最远的满星关卡。',
+    '1. 每关有三个星级条件，未达成的条件可以再次挑战补齐。\n2. 累计星数可领取区域奖励。\n3. 可扫荡最远的满星关卡。',
     '1. Each stage has three star goals. Come back for the ones you missed.\n2. Stars add up to area rewards.\n3. The furthest stage with all stars can be swept.',
-    '1. Mỗi ải có ba điều kiện sao, có thể quay lại bù sao.\n2. Tổng sao đổi thưởng khu vực.\n3. Ải đủ sao có thể càn quét.',
+    '1. Mỗi ải có ba điều kiện sao, có thể quay lại bù sao.\n2. Tổng sao đổi thưởng khu vực.\n3. Chỉ càn quét được ải xa nhất đủ sao.',
   ],
   dimensionWar_title: ['位面战争', 'Dimension war', 'Chiến tranh vị diện'],
   fb_dimensionWar_tips: [
-    '1. 从起点出发，沿路线选择节点前往终点。\n2. 机体的损伤会保留，可在维修站恢复。\n3. 途中获得的物资只在本次有效。\n4. 终点的大门在每个难度发放一次奖励，之后通往更难、奖励更高的下一难度。\n5. 玩法定期重置。',
-    '1. Choose your way from stop to stop until the end.\n2. Damage stays. Repair bays help.\n3. Supplies last for this run only.\n4. The gate at the end pays once on each difficulty. Then it leads to a harder run that pays more.\n5. The map resets regularly.',
-    '1. Chọn đường qua từng điểm để đến đích.\n2. Hư hại được giữ lại, có thể sửa ở trạm.\n3. Vật tư chỉ có hiệu lực trong lượt này.\n4. Cánh cổng cuối đường thưởng một lần ở mỗi độ khó, rồi dẫn đến lượt khó hơn với phần thưởng cao hơn.\n5. Bản đồ được đặt lại định kỳ.',
+    '1. 从起点出发，沿路线选择节点前往终点。\n2. 机体的损伤会保留，可在维修站恢复。\n3. 途中获得的物资在玩法重置前一直有效。\n4. 终点的大门在每个难度发放一次奖励，之后通往更难、奖励更高的下一难度。\n5. 玩法定期重置。',
+    '1. Choose your way from stop to stop until the end.\n2. Damage stays. Repair bays help.\n3. Supplies last until the map resets.\n4. The gate at the end pays once on each difficulty. Then it leads to a harder run that pays more.\n5. The map resets regularly.',
+    '1. Chọn đường qua từng điểm để đến đích.\n2. Hư hại được giữ lại, có thể sửa ở trạm.\n3. Vật tư có hiệu lực đến khi bản đồ được đặt lại.\n4. Cánh cổng cuối đường thưởng một lần ở mỗi độ khó, rồi dẫn đến lượt khó hơn với phần thưởng cao hơn.\n5. Bản đồ được đặt lại định kỳ.',
   ],
   pve_activityDay: ['周三周六开启', 'Open Wed and Sat', 'Mở T4 và T7'],
   pve_activityDay_cross: ['周三周六开启', 'Open Wed and Sat', 'Mở T4 và T7'],
@@ -241,9 +241,9 @@ export const help = texts({
   ],
   quest_refresh_time_1: ['每日任务将在每天5点刷新', 'Daily tasks refresh at 5:00', 'Nhiệm vụ ngày làm mới lúc 5:00'],
   exchange_event_desc_1: [
-    '活动期间，多种玩法都会掉落{0}。用{1}可兑换下列物品，活动结束后，剩余的{2}将折算为金币。',
-    '{0} turns up all over the game. Trade {1} for the goods below: after the event, {2} is only worth gold.',
-    'Trong sự kiện, nhiều hoạt động rơi {0}. Dùng {1} để đổi vật phẩm, {2} còn dư sẽ đổi thành vàng khi sự kiện kết thúc.',
+    '活动期间，多种玩法都会掉落{0}，可用来兑换下列物品。活动结束后，剩余的将折算为金币。',
+    '{0} turns up all over the game. Trade it for the goods below: after the event it is only worth gold.',
+    'Trong sự kiện, nhiều hoạt động rơi {0}, dùng để đổi các vật phẩm dưới đây. Phần còn dư sẽ đổi thành vàng khi sự kiện kết thúc.',
   ],
   exchange_event_desc_2: [
     '掉落已结束，{0}后兑换关闭，请尽快使用{1}。',

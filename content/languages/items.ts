@@ -71,20 +71,20 @@ const things = texts({
   item_20: ['猎杀印记', 'Hunt mark', 'Dấu săn'],
   item_20_text: [
     '猎人的凭证，可在装备商店换取装备。',
-    'Proof of a hunt. The equipment shop takes nothing else.',
+    'Proof of a hunt. The gear shop takes nothing else.',
     'Bằng chứng đi săn. Tiệm trang bị chỉ nhận thứ này.',
   ],
   item_19: ['战争徽章', 'War badges', 'Huy hiệu chiến tranh'],
   item_19_text: [
-    '议会战的军饷。背面刻着别人的名字。',
+    '时空争夺战的军饷。背面刻着别人的名字。',
     'The pay of a guild war. Somebody else’s name is on the back.',
     'Quân lương của chiến tranh liên minh. Mặt sau khắc tên người khác.',
   ],
   item_25: ['相位晶体', 'Phase crystals', 'Tinh thể pha'],
   item_25_text: [
-    '维度战争的遗物。一半在这里，一半在别处。',
+    '位面战争的遗物。一半在这里，一半在别处。',
     'Left behind by the dimension war. Half of each is here.',
-    'Di vật của chiến tranh thứ nguyên. Một nửa ở đây, nửa kia ở chỗ khác.',
+    'Di vật của chiến tranh vị diện. Một nửa ở đây, nửa kia ở chỗ khác.',
   ],
   item_18: ['鱼罐头', 'Tinned fish', 'Cá hộp'],
   item_18_text: [
@@ -100,14 +100,14 @@ const things = texts({
   ],
   item_2019: ['战役绶带', 'Campaign ribbons', 'Dải băng chiến dịch'],
   item_2019_text: [
-    '通关章节所得，用来重走旧路。',
-    'Earned at the end of a chapter. Opens an old road again.',
-    'Nhận khi xong một chương, dùng để đi lại đường cũ.',
+    '通关章节所得，用来再次挑战旧章节。',
+    'Earned at the end of a chapter. Pays for replaying an old one.',
+    'Nhận khi xong một chương, dùng để chơi lại chương cũ.',
   ],
 
   // growing units
   item_1001: ['突破合金', 'Breakthrough alloy', 'Hợp kim đột phá'],
-  item_1001_text: ['帮助机体突破等级上限。', 'Takes a unit past its level limit.', 'Giúp cơ giáp vượt giới hạn cấp.'],
+  item_1001_text: ['帮助机体突破等级上限。', 'Takes a unit past its level cap.', 'Giúp cơ giáp vượt giới hạn cấp.'],
   item_1002: ['精炼合金', 'Refined alloy', 'Hợp kim tinh luyện'],
   item_1002_text: [
     '高阶突破所需。请轻拿，它比你贵。',
@@ -115,12 +115,12 @@ const things = texts({
     'Cần cho đột phá bậc cao. Xin nhẹ tay, nó đắt hơn bạn.',
   ],
   item_1003: ['升星核心', 'Star core', 'Lõi tăng sao'],
-  item_1003_text: ['六星以上升星所需。', 'Needed to gain stars from six on.', 'Cần để tăng sao từ sáu sao trở lên.'],
+  item_1003_text: ['七星以上升星所需。', 'Needed to gain stars from seven on.', 'Cần để tăng sao từ bảy sao trở lên.'],
   item_1004: ['研究笔记', 'Research notes', 'Ghi chép nghiên cứu'],
   item_1004_text: [
-    '提升图鉴数据等级。字迹难以辨认。',
-    'Raises the codex’s data level, once somebody has read the handwriting.',
-    'Tăng cấp dữ liệu bách khoa. Chữ hơi khó đọc.',
+    '在研究室开始研发所需。字迹难以辨认。',
+    'Starts research in the lab, once somebody has read the handwriting.',
+    'Cần để bắt đầu nghiên cứu. Chữ hơi khó đọc.',
   ],
 
   // tickets and permits
@@ -142,11 +142,11 @@ const things = texts({
   ],
   item_1015: ['机师招募函', 'Pilot invitation', 'Thư mời phi công'],
   item_1015_text: ['进行一次普通机师招募。', 'One ordinary pilot draw.', 'Một lượt chiêu mộ phi công thường.'],
-  item_1016: ['王牌招募函', 'Ace invitation', 'Thư mời phi công át chủ'],
+  item_1016: ['王牌招募函', 'Ace invitation', 'Thư mời phi công át chủ bài'],
   item_1016_text: [
-    '进行一次高级机师招募。附赠早餐。',
-    'One advanced pilot draw. Breakfast included.',
-    'Một lượt chiêu mộ phi công cao cấp. Kèm bữa sáng.',
+    '进行一次王牌机师招募。附赠早餐。',
+    'One ace pilot draw. Breakfast included.',
+    'Một lượt chiêu mộ phi công át chủ bài. Kèm bữa sáng.',
   ],
   item_1021: ['改造魔方', 'Reform cube', 'Khối cải tạo'],
   item_1021_text: [
@@ -156,9 +156,9 @@ const things = texts({
   ],
   item_1022: ['通缉令', 'Boss warrant', 'Lệnh truy nã'],
   item_1022_text: [
-    '再挑战或扫荡一次日常首领。',
+    '再挑战或扫荡一次日常作战。',
     'One more fight or sweep in the everyday battle.',
-    'Thêm một lượt đánh hoặc càn quét thủ lĩnh hằng ngày.',
+    'Thêm một lượt đánh hoặc càn quét tác chiến hằng ngày.',
   ],
   item_1023: ['改名卡', 'Renaming form', 'Đơn đổi tên'],
   item_1023_text: [
@@ -199,7 +199,7 @@ const things = texts({
   item_1034: ['特性夹具', 'Trait clamp', 'Kẹp đặc tính'],
   item_1034_text: ['重铸时保住装备特性。', 'Holds on to the trait during a recast.', 'Giữ lại đặc tính khi đúc lại.'],
   item_1041: ['银焊料', 'Silver solder', 'Thiếc hàn bạc'],
-  item_1041_text: ['重刻芯片属性。', 'Rewrites the attributes of a chip.', 'Khắc lại thuộc tính chip.'],
+  item_1041_text: ['重铸芯片属性。', 'Recasts the attributes of a chip.', 'Đúc lại thuộc tính của chip.'],
   item_38: ['链接晶体', 'Link crystal', 'Tinh thể liên kết'],
   item_38_text: [
     '提升同步链接，开启同步槽位。',
@@ -236,7 +236,7 @@ const things = texts({
   item_1084_text: [
     '研习学识与统帅。第一章：别慌。',
     'For command and knowledge studies. Chapter one: stay calm.',
-    'Giáo trình học thức và chỉ huy. Chương một: bình tĩnh.',
+    'Giáo trình kiến thức và chỉ huy. Chương một: bình tĩnh.',
   ],
   item_1085: ['改造血清', 'Reform serum', 'Huyết thanh cải tạo'],
   item_1085_text: [
@@ -248,25 +248,25 @@ const things = texts({
   item_1091_text: [
     '图鉴培养：提升一种机体的耐久。',
     'Codex training: more HP for one unit type.',
-    'Đào tạo bách khoa: tăng độ bền một loại cơ giáp.',
+    'Dùng trong bách khoa: tăng độ bền một loại cơ giáp.',
   ],
   item_1092: ['橙色机体数据', 'Orange unit data', 'Dữ liệu cơ giáp cam'],
   item_1092_text: [
     '图鉴培养：提升一种机体的装甲和耐久。',
     'Codex training: more armor and HP for one unit type.',
-    'Đào tạo bách khoa: tăng giáp và độ bền một loại cơ giáp.',
+    'Dùng trong bách khoa: tăng giáp và độ bền một loại cơ giáp.',
   ],
   item_1093: ['红色机体数据', 'Red unit data', 'Dữ liệu cơ giáp đỏ'],
   item_1093_text: [
     '图鉴培养：提升一种机体的攻击。',
     'Codex training: more attack for one unit type.',
-    'Đào tạo bách khoa: tăng tấn công một loại cơ giáp.',
+    'Dùng trong bách khoa: tăng tấn công một loại cơ giáp.',
   ],
   item_1094: ['进化样本', 'Evolved sample', 'Mẫu tiến hóa'],
   item_1094_text: [
     '图鉴培养：大幅提升一种机体。别打开。',
     'Codex training: a great leap for one unit type. Do not open.',
-    'Đào tạo bách khoa: tăng mạnh một loại cơ giáp. Đừng mở ra.',
+    'Dùng trong bách khoa: tăng mạnh một loại cơ giáp. Đừng mở ra.',
   ],
 
   // boxes and choosers
@@ -312,14 +312,14 @@ const things = texts({
     'One piece of equipment with three or four stars.',
     'Ngẫu nhiên một trang bị ba đến bốn sao.',
   ],
-  item_3013: ['王牌装备箱', 'Ace equipment crate', 'Thùng trang bị át chủ'],
+  item_3013: ['王牌装备箱', 'Ace equipment crate', 'Thùng trang bị át chủ bài'],
   item_3013_text: [
     '随机获得一件四至五星装备。',
     'One piece of equipment with four or five stars.',
     'Ngẫu nhiên một trang bị bốn đến năm sao.',
   ],
-  item_10020: ['星核盒', 'Star core box', 'Hộp lõi sao'],
-  item_10020_text: ['五颗星核，整整齐齐。', 'Five star cores, neatly packed.', 'Năm lõi sao, xếp ngay ngắn.'],
+  item_10020: ['升星核心盒', 'Star core box', 'Hộp lõi tăng sao'],
+  item_10020_text: ['五颗升星核心，整整齐齐。', 'Five star cores, neatly packed.', 'Năm lõi tăng sao, xếp ngay ngắn.'],
   item_29905: ['机体数据箱', 'Chest of unit data', 'Rương dữ liệu cơ giáp'],
   item_29905_text: [
     '另一边的人记录得很仔细。',
@@ -346,7 +346,7 @@ const things = texts({
     'Fragments of a unit with three to five stars.',
     'Ngẫu nhiên mảnh của cơ giáp ba đến năm sao.',
   ],
-  item_3042: ['王牌碎片箱', 'Ace fragment crate', 'Thùng mảnh át chủ'],
+  item_3042: ['王牌碎片箱', 'Ace fragment crate', 'Thùng mảnh át chủ bài'],
   item_3042_text: [
     '随机获得四至五星机体的碎片。',
     'Fragments of a unit with four or five stars.',
@@ -364,11 +364,11 @@ const things = texts({
     'A fragment of a five-star unit of your choice.',
     'Chọn một mảnh cơ giáp năm sao tùy ý.',
   ],
-  item_3053: ['自选材料箱', 'Material chest', 'Rương vật liệu tự chọn'],
+  item_3053: ['自选材料箱', 'Material chest', 'Rương nguyên liệu tự chọn'],
   item_3053_text: [
     '任选一种材料。军需官会在旁边叹气。',
     'Materials of your choice. The quartermaster will sigh.',
-    'Chọn một loại vật liệu. Sĩ quan hậu cần sẽ thở dài.',
+    'Chọn một loại nguyên liệu. Sĩ quan hậu cần sẽ thở dài.',
   ],
 
   item_fragment_text: [

@@ -78,7 +78,7 @@ const people = texts({
     'This may hurt a little. Them, I mean.',
     'Có thể hơi đau một chút. Ý tôi là bên kia.',
   ],
-  pilot_7004_2: ['深呼吸，上护盾。', 'Breathe in. Shields up.', 'Hít sâu. Bật khiên.'],
+  pilot_7004_2: ['深呼吸，上护盾。', 'Breathe in. Shields up.', 'Hít sâu. Bật lá chắn.'],
   pilot_7004_3: [
     '一天三次，饭后开火。',
     'Three times a day, after meals. The cannon.',
@@ -111,7 +111,7 @@ const people = texts({
   pilot_7006_story: [
     '在三号峡谷，磐石一个人守了十九个小时。敌军最后派人来问他到底要什么。他要了一把椅子。他们给了。峡谷至今是我们的，椅子是他的。',
     'At Canyon Three, Rocha held the line alone for nineteen hours. In the end the enemy sent somebody to ask what he wanted. He wanted a chair. They brought one. The canyon is still ours; the chair is his.',
-    'Ở Hẻm Số Ba, Rocha một mình giữ trận mười chín tiếng. Cuối cùng địch cử người sang hỏi rốt cuộc anh muốn gì. Anh muốn một cái ghế. Họ mang sang. Con hẻm đến nay vẫn là của ta; cái ghế là của anh.',
+    'Ở Hẻm Núi Số Ba, Rocha một mình giữ trận mười chín tiếng. Cuối cùng địch cử người sang hỏi rốt cuộc anh muốn gì. Anh muốn một cái ghế. Họ mang sang. Hẻm núi đến nay vẫn là của ta; cái ghế là của anh.',
   ],
   pilot_7006_1: ['我就站这儿。', 'I’ll stand here.', 'Tôi đứng đây.'],
   pilot_7006_2: ['不。', 'No.', 'Không.'],
@@ -163,7 +163,7 @@ const bonds = texts({
     'Night shift partners: attack growth +5%',
     'Bạn trực đêm: tăng trưởng tấn công +5%',
   ],
-  pilot_bond_4: ['双王牌：攻击成长+5%', 'Two aces: attack growth +5%', 'Hai át chủ: tăng trưởng tấn công +5%'],
+  pilot_bond_4: ['双王牌：攻击成长+5%', 'Two aces: attack growth +5%', 'Hai át chủ bài: tăng trưởng tấn công +5%'],
   pilot_bond_star: [
     '搭档达到3星：耐久成长+10%',
     'Partner at 3 stars: HP growth +10%',

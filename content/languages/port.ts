@@ -13,7 +13,7 @@ export const port = texts({
   port_missionsWait: ['{0}个任务待派遣', 'Missions on offer: {0}', 'Có {0} nhiệm vụ'],
   port_noMissions: ['今天没活了', 'Nothing left today', 'Hôm nay hết việc'],
   port_tradeNew: ['海风正好', 'A fair wind blows', 'Gió đang thuận'],
-  port_tradeState: ['第{0}天，{1}', 'Day {0}, {1}', 'N{0}, {1}'],
+  port_tradeState: ['第{0}天，{1}', 'Day {0}, {1}', 'Ngày {0}, {1}'],
   port_filled: ['已满{0}%', '{0}% full', 'Đầy {0}%'],
 
   '1_spacePort_100002': ['派 遣', 'Dispatch', 'Phái cử'],
@@ -318,8 +318,8 @@ export const port = texts({
     '5_spacePort4': ['Coming soon', 'Sắp ra mắt'],
     '5_workShopLoginTips1': ['Idle income', 'Thu nhập treo máy'],
     '5_workShopLoginTips2': [
-      'In the {0} hours you were away, the workshop has been busy. Come and collect, Captain!',
-      'Trong {0} giờ bạn vắng mặt, xưởng đã làm ra nhiều tài nguyên. Hạm trưởng hãy đến nhận!',
+      'Away for {0}h, and the workshop has been busy. Come and collect, Captain!',
+      '{0} giờ ngài vắng mặt, xưởng đã làm ra nhiều tài nguyên. Mời hạm trưởng đến nhận!',
     ],
     '5_workShopLoginTips3': ['Collect', 'Đến nhận'],
     '5_workShopGetReward': ['Rewards', 'Nhận thưởng'],
@@ -331,7 +331,7 @@ export const port = texts({
     '5_workShop5': ['Ready', 'Có thể lên cấp'],
     '5_workshopPrivilege0': ['Not active', 'Chưa kích hoạt'],
     '5_workshopPrivilege1': ['Active', 'Đã kích hoạt'],
-    '5_workshopPrivilege2': ['Gold and unit EXP +10%', 'Vàng và kinh nghiệm cơ giáp +10%'],
+    '5_workshopPrivilege2': ['Gold and combat data +10%', 'Vàng và dữ liệu chiến đấu +10%'],
     '5_workshopPrivilege3': ['Daily speed-ups +3', 'Lượt tăng tốc mỗi ngày +3'],
     '5_workshopLabActivity_1': ['Event reward', 'Thưởng sự kiện'],
   }),

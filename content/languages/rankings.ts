@@ -3,7 +3,7 @@ import { texts, withCompiledChinese } from './texts';
 /** Leaderboards. */
 export const rankings = texts({
   // The boards by name
-  '3_basePrefab12': ['排 行', 'Ranks', 'Xếp hạng'],
+  '3_basePrefab12': ['排 行', 'Rankings', 'Xếp hạng'],
   '3_rankTitle4': ['竞技榜', 'Arena', 'Đấu trường'],
   '3_rankTitle5': ['积分赛（本服）', 'Points race (server)', 'Đua điểm (máy chủ)'],
   '3_rankTitle6': ['积分赛（跨服）', 'Points race (cross-server)', 'Đua điểm (liên máy chủ)'],

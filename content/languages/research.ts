@@ -49,7 +49,7 @@ export const research = texts({
   '7_reserch8': ['红色机体数据', 'Red unit data', 'Dữ liệu cơ giáp đỏ'],
   '7_reserch9': ['立即完成', 'Finish now', 'Hoàn thành ngay'],
   '7_reserch10': [
-    '完成实验可开放更多工位',
+    '完成实验可开放更多工作站',
     'Experiments open more workstations',
     'Hoàn thành thí nghiệm để mở thêm trạm',
   ],

@@ -40,7 +40,7 @@ export const rifts = texts({
   rift_star_19: ['两台支援机体出战', 'Field two support units', 'Ra trận hai cơ giáp hỗ trợ'],
 
   rift_stars: ['区域{0}的星数', 'Stars of area {0}', 'Sao của khu vực {0}'],
-  rift_here: ['您在这里', 'You are here', 'Bạn ở đây'],
+  rift_here: ['你在这里', 'You are here', 'Bạn ở đây'],
   // Their screens
   '4_SPACE1': ['时空裂痕', 'Rifts', 'Vết nứt thời không'],
   '4_SPACE2': ['选择区域', 'Choose an area', 'Chọn khu vực'],

@@ -14,7 +14,7 @@ export const settings = texts({
   '1_setting_100010': ['中画质', 'Medium', 'Vừa'],
   '1_setting_100011': ['高画质', 'High', 'Cao'],
   '1_setting_100012': ['推送', 'Notifications', 'Thông báo'],
-  '1_setting_100013': ['空间站收取资源', 'Station income ready', 'Trạm có tài nguyên'],
+  '1_setting_100013': ['空间站资源可收取', 'Station income ready', 'Trạm có tài nguyên'],
   '1_setting_100014': ['点此输入兑换码', 'Tap to enter a gift code', 'Chạm để nhập mã quà'],
   '1_setting_100015': ['当前账号', 'Account', 'Tài khoản'],
   '1_setting_100016': ['切换账号', 'Switch account', 'Đổi tài khoản'],

@@ -23,7 +23,7 @@ const fixed = texts({
   buff_seal: ['封锁', 'Seal', 'Phong Tỏa'],
   buff_cloak: ['隐形', 'Cloak', 'Tàng Hình'],
   buff_shield: ['护盾', 'Shield', 'Lá Chắn'],
-  buff_repair: ['持续维修', 'Repair', 'Sửa Chữa'],
+  buff_repair: ['持续修复', 'Repair', 'Sửa Chữa'],
   buff_atkUp: ['攻击提升', 'Attack Up', 'Tăng Tấn Công'],
   buff_atkDown: ['攻击降低', 'Attack Down', 'Giảm Tấn Công'],
   buff_defUp: ['装甲提升', 'Armor Up', 'Tăng Giáp'],
@@ -60,7 +60,7 @@ const fixed = texts({
   trait_7004: ['遵医嘱', 'Doctor’s Orders', 'Nghe Lời Bác Sĩ'],
   trait_7005: ['黑咖啡', 'Black Coffee', 'Cà Phê Đen'],
   trait_7006: ['寸步不让', 'Not One Step', 'Không Lùi Một Bước'],
-  trait_7007: ['王牌直觉', 'Ace’s Instinct', 'Trực Giác Át Chủ'],
+  trait_7007: ['王牌直觉', 'Ace’s Instinct', 'Trực Giác Át Chủ Bài'],
   trait_7008: ['反应堆之歌', 'Reactor Song', 'Bài Ca Lò Phản Ứng'],
   trait_8101: ['超频', 'Overclock', 'Ép Xung'],
   trait_8102: ['冗余备份', 'Redundancy', 'Dự Phòng'],
@@ -90,7 +90,7 @@ const listed = (parts: Text[]): Text =>
 const targets: Record<Target, Text> = {
   front: ['前方一名敌人', 'the enemy in front', 'kẻ địch phía trước'],
   back: ['后排一名敌人', 'an enemy in the back', 'một kẻ địch hàng sau'],
-  weakest: ['耐久最低的敌人', 'the enemy with the least HP', 'kẻ địch ít độ bền nhất'],
+  weakest: ['耐久最低的敌人', 'the enemy with the least HP', 'kẻ địch có độ bền thấp nhất'],
   strongest: ['攻击最高的敌人', 'the enemy with the highest attack', 'kẻ địch có tấn công cao nhất'],
   random: ['随机三名敌人', 'three random enemies', 'ba kẻ địch ngẫu nhiên'],
   row: ['一排敌人', 'a row of enemies', 'một hàng kẻ địch'],
@@ -122,7 +122,7 @@ function effectText(
       return times > 1
         ? [
             `对${cn}攻击${times}次，每次造成${amount}%伤害`,
-            `Hits ${en} ${times} times for ${amount}% damage each`,
+            `Hits ${en} ${times === 2 ? 'twice' : `${times} times`} for ${amount}% damage each`,
             `Đánh ${vi} ${times} lần, mỗi lần ${amount}% sát thương`,
           ]
         : [`对${cn}造成${amount}%伤害`, `Deals ${amount}% damage to ${en}`, `Gây ${amount}% sát thương lên ${vi}`];
@@ -222,7 +222,7 @@ const talentTexts: Record<Talent, (percent: number) => Text> = {
   cover: (percent) => [
     `单个友军受到攻击时，替其承受${percent}%的伤害`,
     `Takes ${percent}% of the damage when a single ally is attacked`,
-    `Chịu thay ${percent}% sát thương khi một đồng đội bị tấn công`,
+    `Chịu thay ${percent}% sát thương khi đòn đánh chỉ nhắm một đồng đội`,
   ],
   thorns: (percent) => [
     `反弹所受攻击伤害的${percent}%`,
@@ -269,15 +269,15 @@ function buffText({ name, turn, value }: BuffPlan): Text {
   const deeds: Text[] = [];
   if (dot)
     deeds.push([
-      `每次行动前受到施放者攻击${inPercent(dot)}%的伤害`,
+      `每次行动前受到相当于施放者攻击${inPercent(dot)}%的伤害`,
       `Before each of its turns takes damage worth ${inPercent(dot)}% of the caster’s attack`,
       `Trước mỗi lượt chịu sát thương bằng ${inPercent(dot)}% tấn công của kẻ gây ra`,
     ]);
   if (hot)
     deeds.push([
-      `每次行动前恢复施放者攻击${inPercent(hot)}%的耐久`,
+      `每次行动前恢复相当于施放者攻击${inPercent(hot)}%的耐久`,
       `Before each of its turns restores HP worth ${inPercent(hot)}% of the caster’s attack`,
-      `Trước mỗi lượt hồi độ bền bằng ${inPercent(hot)}% tấn công của đồng đội`,
+      `Trước mỗi lượt hồi độ bền bằng ${inPercent(hot)}% tấn công của bên thi triển`,
     ]);
   if (name === 'shield') deeds.push(['先于耐久承受伤害', 'Takes damage before HP does', 'Chịu sát thương thay độ bền']);
   if (silence) deeds.push(['只能普通攻击', 'Can only use basic attacks', 'Chỉ dùng được đòn thường']);

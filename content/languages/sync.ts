@@ -9,7 +9,7 @@ export const sync = texts({
   ui_syncNobody: ['没有低于同步等级的机体', 'No unit is below the sync level', 'Không có cơ giáp nào dưới cấp đồng bộ'],
   ui_syncBreachNeed: [
     '{0}台机体全部达到{1}级后可突破极限',
-    'All {0} units at level {1} break the limit',
+    'Raise {0} units to level {1} to break the limit',
     'Cả {0} cơ giáp đạt cấp {1} để đột phá',
   ],
   ui_syncBeyond: [

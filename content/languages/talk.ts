@@ -3,7 +3,7 @@ import { texts } from './texts';
 /** What the server's own captains write: to everybody, in their guild, and as answers. */
 export const talk = texts({
   talk_server_1: [
-    '裂痕终于打满一章星星。修理账单上也全是星号。',
+    '裂痕终于有个区域满星了。修理账单上也全是星号。',
     'All stars in a rift at last. The repair bill has stars, too.',
     'Cuối cùng cũng đủ sao một vết nứt. Hóa đơn sửa chữa cũng đầy dấu sao.',
   ],
@@ -18,7 +18,7 @@ export const talk = texts({
     'Mẹo nhỏ: phòng vệ đứng trước, còn lại nấp sau lưng.',
   ],
   talk_server_4: [
-    '在北边卖了三十个钟。总算准时了一回。',
+    '在北边卖了三十座钟。总算准时了一回。',
     'Sold thirty clocks up north. On time, for once.',
     'Bán được ba mươi cái đồng hồ ở phía bắc. Cuối cùng cũng đúng giờ.',
   ],
@@ -40,7 +40,7 @@ export const talk = texts({
   talk_server_8: [
     '打机动堡垒记得带修复。它一回合比一回合凶。',
     'Bring repair to the mobile fortress. It gets angrier each round.',
-    'Đánh pháo đài di động nhớ mang sửa chữa. Mỗi hiệp nó một dữ hơn.',
+    'Đánh pháo đài di động nhớ mang cơ giáp sửa chữa. Càng đánh nó càng dữ.',
   ],
   talk_server_9: ['车间向大家问好。', 'The workshop says hello.', 'Xưởng gửi lời chào mọi người.'],
   talk_server_10: [

@@ -119,7 +119,7 @@ export const tasks = texts({
   task_1024_text: ['拥有{0}台6星机体', 'Units with 6 stars: {0}', 'Cơ giáp 6 sao: {0}'],
   task_1025: ['出击', 'Sorties', 'Xuất kích'],
   task_1025_text: [
-    '在议会战争中出击{0}次',
+    '在时空争夺战中出击{0}次',
     'Attack {0} times in the guild war',
     'Xuất kích {0} lần trong chiến tranh liên minh',
   ],

@@ -388,7 +388,7 @@ export const units = texts({
   skill_205082: ['翻开账册', 'Opening the Books', 'Mở Sổ Sách'],
   skill_205083: ['终审', 'Final Audit', 'Kết Luận Kiểm Toán'],
   skill_205092: ['暗流', 'Undertow', 'Dòng Ngầm'],
-  skill_205093: ['磁暴尾鳍', 'Magnetic Fluke', 'Vây Đuôi Từ Bão'],
+  skill_205093: ['磁暴尾鳍', 'Magnetic Fluke', 'Vây Đuôi Bão Từ'],
   skill_205102: ['吐渣', 'Slag Spit', 'Phun Xỉ'],
   skill_205103: ['废铁出炉', 'Fresh Out of the Forge', 'Mới Ra Lò'],
   skill_205112: ['再糊一层', 'One More Coat', 'Thêm Một Lớp'],
@@ -433,7 +433,7 @@ export const units = texts({
   bond_8: ['守到最后', 'Night Shift', 'Ca Đêm'],
   lineup_1: ['光天化日', 'Broad Daylight', 'Thanh Thiên Bạch Nhật'],
   lineup_1_text: [
-    '新手也能用好：长影与古木挡在前排，正午一枪解决，唤雨者在后方维修。黑擎与轻构并入碳氢，六台机体拿满阵营加成。',
+    '新手也能用好：长影与古木挡在前排，正午一枪解决，唤雨者在后方维修。黑擎与轻构并入碳氢，六台机体拿满阵容加成。',
     'Easy to run: Long Shadow and Old Growth hold the front, High Noon ends it with one shot, Rainmaker mends behind them. Black Engine and Light Frame join Hydrocarbon, so that all six earn the full camp bonus.',
     'Dễ dùng cho người mới: Bóng Dài và Cổ Mộc giữ hàng trước, Chính Ngọ kết thúc bằng một phát, Người Gọi Mưa sửa chữa phía sau. Hắc Động Cơ và Khung Nhẹ nhập vào Hydrocarbon, cả sáu hưởng trọn hào quang phe.',
   ],

@@ -142,11 +142,11 @@ export const chapter3: Chapter = {
     },
     {
       at: [530, 470],
-      name: ['舰桥上的番茄', 'Bridge Tomatoes', 'Cà chua buồng lái'],
+      name: ['舰桥上的番茄', 'Bridge Tomatoes', 'Cà chua đài chỉ huy'],
       text: [
         '它们已经长到舵轮上了，航向倒是没偏。',
         'They have reached the helm. We are still on course.',
-        'Chúng leo đến tận bánh lái rồi. Hướng đi thì vẫn đúng.',
+        'Chúng leo đến tận tay lái rồi. Hướng đi thì vẫn đúng.',
       ],
       events: [
         {
@@ -155,7 +155,7 @@ export const chapter3: Chapter = {
           text: [
             '丰收女王认为整座桥都熟了。',
             'The Harvest Queen finds the whole bridge ripe.',
-            'Nữ Hoàng Mùa Gặt cho là cả cây cầu đã chín.',
+            'Nữ Hoàng Mùa Gặt cho là cả đài chỉ huy đã chín.',
           ],
           enemies: [foe.harvestQueen, foe.seedDrill, foe.rivetWasp],
           renown: [Camp.frame, 10, Camp.beam, -5],
@@ -329,7 +329,7 @@ export const chapter3: Chapter = {
         {
           kind: Kind.standoff,
           name: ['难以抗拒', 'Hard to Resist', 'Khó cưỡng'],
-          text: ['尤其是穿铁靴的人。', 'Above all in iron boots.', 'Nhất là khi đi ủng sắt.'],
+          text: ['尤其是穿铁靴的人。', 'Especially in iron boots.', 'Nhất là khi đi ủng sắt.'],
           boss: foe.magnetWhale,
           harder: -2,
           renown: [Camp.frame, 20],
@@ -340,7 +340,7 @@ export const chapter3: Chapter = {
             chief('calm', [
               '它已经吸走了餐具、舵轮，和我左脚的靴子。',
               'It has the cutlery, the helm, and my left boot.',
-              'Nó hút mất dao nĩa, bánh lái và chiếc ủng trái của tôi rồi.',
+              'Nó hút mất dao nĩa, tay lái và chiếc ủng trái của tôi rồi.',
             ]),
             rocha('calm', ['我站着没动。', 'I am standing still.', 'Tôi đứng yên.']),
             you(

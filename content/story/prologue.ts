@@ -143,7 +143,7 @@ export const prologue: Chapter = {
       text: [
         '有人在残骸里打灯语：“别开枪，我欠你钱。”',
         'Somebody is signaling from the wreckage: “Don’t shoot, I owe you money.”',
-        'Có ai đó nháy đèn từ đống đổ nát: “Đừng bắn, tôi nợ anh tiền.”',
+        'Có ai đó nháy đèn từ đống đổ nát: “Đừng bắn, tôi còn nợ tiền.”',
       ],
       events: [
         {

@@ -98,7 +98,7 @@ export class PilotPool extends LastingPool {
   }
 
   protected override wordsFor(): Promised['words'] {
-    return ['', '6_build_10007', '6_build_10011'];
+    return ['', '6_build_10007', this.id === pilotPools[1] ? 'ui_sureAcePilot' : '6_build_10011'];
   }
 
   /** Nobody follows an invitation before there are seats for pilots. */

@@ -188,7 +188,8 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
     _btnChallenge.active = isOpen && !isDone;
     _closed.active = !isBattling && !isOpen;
     if (_btnChallenge.active) this.showChallenge(type, isMain);
-    const note: Line = isUnlocked ? ['3_pveVirtualDrill5', [this.row.open_day.join('/')]] : [this.row.unlock_desc];
+    const days = this.row.open_day.map((day) => `<LAN>drill_day${day}</LAN>`).join('/');
+    const note: Line = isUnlocked ? ['3_pveVirtualDrill5', [days]] : [this.row.unlock_desc];
     _labClosed.$i18nLabel.init(...note);
   }
 

@@ -13,7 +13,7 @@ export const login: Record<string, [chinese: string, english: string, vietnamese
     'The game has been updated. It will now load anew',
     'Trò chơi đã được cập nhật và sẽ tải lại',
   ],
-  ui_minutesAgo: ['{0}分钟前', '{0} min ago', '{0} phút trước'],
+  ui_minutesAgo: ['{0}分钟前', '{0}m ago', '{0} phút trước'],
   ui_hoursAgo: ['{0}小时前', '{0}h ago', '{0} giờ trước'],
   ui_daysAgo: ['{0}天前', '{0}d ago', '{0} ngày trước'],
   '3_common4': ['网络已断开，正在重新连接…', 'Connection lost. Reconnecting…', 'Mất kết nối, đang kết nối lại…'],
