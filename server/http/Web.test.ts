@@ -1,7 +1,4 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { request } from 'node:http';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { unpackTables } from '../../src/foundation/config/tableFile';
 import type { RunningServer } from '../start';
@@ -33,27 +30,27 @@ function statusOf(path: string, headers = {}): Promise<number | undefined> {
   });
 }
 
-test('the page sends each browser on to an account of its own, and back to it', async () => {
-  const pageFolder = await mkdtemp(join(tmpdir(), 'page-'));
-  await writeFile(join(pageFolder, 'index.html'), '<html></html>');
-  const page = await startTestServer({ pageFolder });
-  const open = async (path: string, cookie = '') => {
-    const answer = await fetch(page.url + path, { headers: { cookie }, redirect: 'manual' });
-    return {
-      status: answer.status,
-      to: answer.headers.get('location'),
-      cookie: answer.headers.get('set-cookie') ?? '',
-    };
+test('a browser plays the account that it was given, or the one it remembers if that alone has a captain', async () => {
+  const ask = async (cookie: string, remembered = '') => {
+    const [body, headers] = [JSON.stringify({ remembered }), { cookie }];
+    const answer = await fetch(`${server.url}/api/query_account`, { method: 'POST', body, headers });
+    const { uid } = await answer.json();
+    return { uid, cookie: `other=%; ${answer.headers.get('set-cookie')?.split(';')[0]}` };
   };
-  const first = await open('/?msgLog=1');
-  expect(first).toMatchObject({ status: 302, to: expect.stringMatching(/^\?msgLog=1&uid=[\w-]{36}$/) });
-  const [account] = first.cookie.split(';');
-  const again = await open('/index.html', `a=1; ${account}`);
-  expect(again.to).toBe(first.to?.replace('msgLog=1&', ''));
-  expect((await open('/')).to).not.toBe(again.to);
-  expect(await open('/?uid=friend', account)).toEqual({ status: 200, to: null, cookie: '' });
-  await page.close();
-  await rm(pageFolder, { recursive: true });
+  const beginCaptain = async (uid: string) => {
+    const player = await TestPlayer.login(server.port, uid, 101);
+    await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+  };
+  await beginCaptain('pilot 1; é');
+  const first = await ask('account=of another program', 'nobody');
+  expect(first.uid).toMatch(/^[\w-]{36}$/);
+  expect((await ask('')).uid).not.toBe(first.uid);
+  expect(await ask(first.cookie, 'nobody')).toEqual(first);
+
+  const remembered = await ask(first.cookie, 'pilot 1; é');
+  expect([remembered.uid, await ask(remembered.cookie)]).toEqual(['pilot 1; é', remembered]);
+  await beginCaptain(first.uid);
+  expect(await ask(first.cookie, 'pilot 1; é')).toEqual(first);
 });
 
 test.each([

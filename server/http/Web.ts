@@ -3,7 +3,6 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { buildOf } from '../../src/foundation/page/pageBuild';
 import type { Game } from '../Game';
-import { sendToAccount } from './account';
 import { Bundles } from './Bundles';
 import { Content, keep } from './Content';
 import { packConfig } from './configFiles';
@@ -13,7 +12,6 @@ import { services } from './services';
 import { readSite } from './site';
 import { bundleVersion, bundleVersions } from './versions';
 
-const isPage = (path: string) => path === '/' || path === '/index.html';
 const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
 
 /** Everything that goes over HTTP: the page, bundles, config files, replays and the services. */
@@ -53,15 +51,15 @@ export class Web {
       if (request.method !== service?.method && (service || !['GET', 'HEAD'].includes(request.method ?? ''))) {
         throw new HttpError(405, 'this address takes no such request');
       }
-      if (this.site.has(path) && isPage(path) && !query.get('uid')) sendToAccount(request, response, query);
-      else if (service) sendJson(response, 200, await service.answer({ request, query, game: this.game }));
+      if (service) sendJson(response, 200, await service.answer({ request, response, query, game: this.game }));
       else {
         const content = await this.find(path, query);
         await content.send(request, response, (await isVersioned(path, query)) ? keep : undefined);
       }
     } catch (error) {
       const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
-      if (status === 500) console.error(`${request.method} ${request.url} failed:`, error);
+      // What is asked may name an account.
+      if (status === 500) console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
       // What is left of an oversized message isn't worth reading.
       if (status === 413) response.setHeader('Connection', 'close');
       sendJson(response, status, { code: status, message });

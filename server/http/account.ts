@@ -1,19 +1,28 @@
 import { randomUUID } from 'node:crypto';
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { Brief } from '../players/brief';
+import type { Call } from './services';
 
 const tenYears = 10 * 365 * 24 * 3600;
+/** Other programs on this computer may keep something of their own under the cookie's name. */
+const given = /^[\w-]{36}$/;
+
+/** The account's captains, on whichever servers. */
+export function captainsOf({ game }: Call, uid: string): Brief[] {
+  return game.servers.flatMap(({ gameId }) => game.find(uid, gameId) ?? []).filter(({ hasRole }) => hasRole);
+}
 
 /**
- * The page's address names the account that plays. Whoever opens it without one is sent on to that which this browser was
- * given before, or to a new one, whose name nobody can guess.
+ * Who plays in this browser: the account that it was given, or the one that it remembers, if that alone has a captain; for a
+ * new browser an account whose name nobody can guess. Such a one begins with its first login.
  */
-export function sendToAccount({ headers }: IncomingMessage, response: ServerResponse, query: URLSearchParams): void {
-  const uid = /(?:^|; )account=([\w-]+)/.exec(headers.cookie ?? '')?.[1] ?? randomUUID();
-  query.set('uid', uid);
-  response.writeHead(302, {
-    Location: `?${query}`,
-    'Cache-Control': 'no-store',
-    'Set-Cookie': `account=${uid}; Max-Age=${tenYears}; HttpOnly; SameSite=Lax`,
-  });
-  response.end();
+export function accountFor(call: Call, remembered: unknown): string {
+  const cookies = new URLSearchParams(call.request.headers.cookie?.replaceAll('; ', '&'));
+  const own = cookies.get('account') ?? '';
+  const known = [own, remembered].find(
+    (uid): uid is string => typeof uid === 'string' && !!captainsOf(call, uid).length,
+  );
+  const uid = known ?? (given.test(own) ? own : randomUUID());
+  const cookie = `account=${encodeURIComponent(uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
+  call.response.setHeader('Set-Cookie', cookie);
+  return uid;
 }

@@ -1,18 +1,23 @@
-import type { IncomingMessage } from 'node:http';
-import type { EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { AccountAnswer, EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
 import type { Game } from '../Game';
 import { Allowance } from '../socket/Allowance';
+import { accountFor, captainsOf } from './account';
 import { HttpError } from './HttpError';
 import { type Language, languages, noticesIn } from './notices';
 import { addressOfPage } from './ownAddress';
 
 const mostBytes = 64 * 1024;
 const longestLog = 2000;
+/** Whoever knows the name of an account can play it: it stands in no log. */
+const accountNames = /(uid(?:=|\\*":\\*"))[^&"\\\s]+/g;
 /** Of all clients: whoever writes more can't fill the disk. */
 const logLines = new Allowance(100, 1);
 
-interface Call {
+export interface Call {
   request: IncomingMessage;
+  /** Takes headers; the answer itself is what the service returns. */
+  response: ServerResponse;
   query: URLSearchParams;
   game: Game;
 }
@@ -22,21 +27,29 @@ type Service = { method: 'GET' | 'POST'; answer(call: Call): Promise<object> | o
 /** The HTTP services of the client, by path. */
 export const services: Record<string, Service> = {
   '/api/get_server_data': { method: 'GET', answer: serverData },
+  '/api/query_account': { method: 'POST', answer: account },
   '/api/query_entry': { method: 'POST', answer: entry },
   '/api/get_notice_board': { method: 'GET', answer: noticeBoard },
   '/api/add_client_log': { method: 'POST', answer: clientLog },
 };
 
-function serverData({ query, game }: Call): ServerData {
-  const uid = query.get('uid') ?? '';
-  const roles = game.servers.flatMap(({ gameId }) => game.find(uid, gameId) ?? []).filter(({ hasRole }) => hasRole);
+function serverData(call: Call): ServerData {
+  const { query, game } = call;
   return {
     code: 200,
     utcOffset: game.calendar.utcOffset,
     nowServerTime: game.now(),
     serverList: [...game.servers],
-    accountList: roles.map(({ gameId, lastLogin }) => ({ gameId, lastLoginTime: lastLogin })),
+    accountList: captainsOf(call, query.get('uid') ?? '').map(({ gameId, lastLogin }) => ({
+      gameId,
+      lastLoginTime: lastLogin,
+    })),
   };
+}
+
+async function account(call: Call): Promise<AccountAnswer> {
+  const { remembered } = (await readJson(call.request)) as { remembered?: unknown };
+  return { code: 200, uid: accountFor(call, remembered) };
 }
 
 /** The socket is where the page is: the client reaches it under the name that it already uses. */
@@ -54,7 +67,8 @@ function noticeBoard({ request }: Call): NoticeBoard {
 
 async function clientLog({ request }: Call): Promise<object> {
   const { log } = (await readJson(request)) as { log?: unknown };
-  if (logLines.take()) console.warn('client:', JSON.stringify(log)?.slice(0, longestLog));
+  if (logLines.take())
+    console.warn('client:', JSON.stringify(log)?.replace(accountNames, '$1***').slice(0, longestLog));
   return { code: 200 };
 }
 

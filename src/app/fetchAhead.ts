@@ -4,6 +4,7 @@ import { ConfigManager } from '../foundation/config/ConfigManager';
 import { i18nMgr } from '../foundation/i18n/i18nMgr';
 import { loadKit } from '../foundation/layout/kitPictures';
 import { setUpDownloads } from '../foundation/settings/downloadSettings';
+import { findAccount } from '../net/login/account';
 import { fetchLetters, lettersArrived, loadFonts } from './fonts';
 import '../foundation/i18n/compiled/login';
 
@@ -29,7 +30,7 @@ const ahead = new Map<Fetch<unknown>, Promise<unknown>>();
 export function fetchAhead(): void {
   setUpDownloads();
   for (const name of bundleNames) quietly(assets.loadBundle(name));
-  const fetches: Fetch<unknown>[] = [loadTables, loadPreloads, loadLoginLetters];
+  const fetches: Fetch<unknown>[] = [loadTables, loadPreloads, loadLoginLetters, findAccount];
   for (const fetch of fetches) ahead.set(fetch, quietly(fetch()));
   quietly(loadKit());
   quietly(loadFonts());

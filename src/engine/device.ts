@@ -7,8 +7,8 @@ export interface Device {
   readonly model?: string;
   readonly storage: DeviceStorage;
   readonly archive: DeviceArchive;
-  /** The page's address, empty outside a page. */
-  readonly address: string;
+  /** The page's address, empty outside a page. Another one only stands there: nothing is loaded anew. */
+  address: string;
   /** Which build the page is of; empty where nobody has marked it. */
   readonly build: string;
   /** Pixels of the design's width that a notch takes on each side. */
@@ -20,6 +20,8 @@ export interface Device {
   openAddress(url: string): void;
   copyText(text: string): void;
   fetch(url: string, init?: RequestInit): Promise<Response>;
+  /** Does what no two pages of one browser may do at a time. */
+  inTurn<T>(work: () => Promise<T>): Promise<T>;
 }
 
 export interface DeviceStorage {
@@ -103,6 +105,10 @@ export class NodeDevice implements Device {
 
   fetch(url: string, init?: RequestInit): Promise<Response> {
     return fetch(url, init);
+  }
+
+  inTurn<T>(work: () => Promise<T>): Promise<T> {
+    return work();
   }
 }
 

@@ -16,7 +16,7 @@ export type { ActivityData, ActivityInfo } from './protocol/activityRoutes';
 export type * from './protocol/battleRecord';
 export type { BattlingData, EmbattleQueueData, EnemyQueueData, TopClear } from './protocol/battleRoutes';
 export type { BuildData, WishingInfo, WishSlot } from './protocol/drawRoutes';
-export type { EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
+export type { AccountAnswer, EntryAnswer, Notice, NoticeBoard, ServerData, ServerRow } from './protocol/http';
 export { ServerStatus } from './protocol/http';
 export * from './protocol/records';
 export type {

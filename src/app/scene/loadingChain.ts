@@ -9,6 +9,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import type { Parent } from '../../foundation/loader/LoaderManager';
 import { AppConst } from '../../foundation/settings/AppConst';
+import { findAccount } from '../../net/login/account';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
 import { bundleNames, fetched, loadLoginLetters, loadPreloads, loadTables, wordList } from '../fetchAhead';
 import { loadFonts } from '../fonts';
@@ -113,6 +114,7 @@ async function openGuide(screen: loadGamePrefab, progress: Progress): Promise<vo
 async function openLogin(screen: loadGamePrefab, progress: Progress): Promise<void> {
   // It tells of a lost connection, over which it couldn't come any more.
   await preload('public/prefabs/Confirm');
+  await fetched(findAccount);
   await open('mainScene/prefabs/loginPrefab', layer(screen, '_loginRoot'), progress);
   await Promise.race([fetched(loadLoginLetters), pause(preloadLimit)]);
 }

@@ -19,10 +19,14 @@ let running = 0;
 const queue: (() => void)[] = [];
 
 /** The whole file as `read` takes it from the answer. */
-export async function download<T>(url: string, read: (response: Response) => Promise<T>): Promise<T> {
+export async function download<T>(
+  url: string,
+  read: (response: Response) => Promise<T>,
+  init?: RequestInit,
+): Promise<T> {
   for (let tries = 0; ; tries++) {
     try {
-      return await inTurn(() => fetchOnce(url, read));
+      return await inTurn(() => fetchOnce(url, read, init));
     } catch (error) {
       if (tries >= downloads.retries || error instanceof Refusal) throw error;
       await new Promise((resolve) => setTimeout(resolve, downloads.waitMs));
@@ -30,14 +34,14 @@ export async function download<T>(url: string, read: (response: Response) => Pro
   }
 }
 
-async function fetchOnce<T>(url: string, read: (response: Response) => Promise<T>): Promise<T> {
+async function fetchOnce<T>(url: string, read: (response: Response) => Promise<T>, init?: RequestInit): Promise<T> {
   const limit = new AbortController();
   const timer = setTimeout(() => {
     downloads.onTimeOut(url);
     limit.abort(new Error(`no answer in time: ${url}`));
   }, downloads.timeOutMs);
   try {
-    const response = await device.fetch(url, { signal: limit.signal });
+    const response = await device.fetch(url, { ...init, signal: limit.signal });
     // A server that fails may do better in a moment.
     if (response.status >= 500) throw new Error(`${response.status} ${url}`);
     if (!response.ok) throw new Refusal(`${response.status} ${url}`);

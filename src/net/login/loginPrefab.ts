@@ -13,9 +13,8 @@ import { channel } from '../../sdk/channels';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
 import type { LoginRequest } from '../connection/connectorHelper';
 import { serverListHelper } from '../serverListHelper';
+import { lastUid } from './account';
 import { showServer } from './serverLine';
-
-const lastUid = 'save_last_login_uid';
 
 /** The first screen: who plays, on which server, and in. */
 export class loginPrefab extends Thor {

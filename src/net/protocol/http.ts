@@ -24,6 +24,12 @@ export interface ServerData {
   accountList: { gameId: number; lastLoginTime: number }[];
 }
 
+/** POST /api/query_account { remembered }: who plays in this browser. */
+export interface AccountAnswer {
+  code: number;
+  uid: string;
+}
+
 /** POST /api/query_entry { uid, gameId } */
 export interface EntryAnswer {
   code: number;

@@ -27,6 +27,10 @@ export class BrowserDevice implements Device {
     return window.location.href;
   }
 
+  set address(next: string) {
+    history.replaceState(history.state, '', next);
+  }
+
   now(): number {
     return Date.now();
   }
@@ -52,5 +56,10 @@ export class BrowserDevice implements Device {
 
   fetch(url: string, init?: RequestInit): Promise<Response> {
     return window.fetch(url, init);
+  }
+
+  /** Only pages that were opened securely, or on this computer, can wait for each other. */
+  async inTurn<T>(work: () => Promise<T>): Promise<T> {
+    return navigator.locks ? navigator.locks.request('hangar', work) : work();
   }
 }
