@@ -131,7 +131,7 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
   expect(['guildPrefab', 'guildManagePrefab'].map(isOpen)).toEqual([null, null]);
 });
 
-test('a hit by anybody lowers the life of the boss on everybody’s screen, and marks pay what they promise', async () => {
+test('a hit by anybody gets everybody on with the boss, and marks pay what they promise', async () => {
   const guildId = 7;
   const boss = {
     bossId: 2,
@@ -146,10 +146,10 @@ test('a hit by anybody lowers the life of the boss on everybody’s screen, and 
   store().setData({ guildId, name: 'Tea', level: 3, userMap, boss } as unknown as GuildRecord);
   const screen = await client.open(`${folder}guildBossPrefab`);
   const label = (name: string) => screen.find(name)!.$Label.string;
-  expect([label('_labLife'), label('_labStronger'), screen.find('_btnSweep')!.active]).toEqual(['75%', '+5%', false]);
+  expect([label('_labLife'), label('_labStronger'), screen.find('_btnSweep')!.active]).toEqual(['25%', '+5%', false]);
   store().setChangeData({ guildId, boss: { hurt: 600, damageMap: { 5: 600 } } } as unknown as GuildRecord);
   Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
-  expect(label('_labLife')).toBe('40%');
+  expect(label('_labLife')).toBe('60%');
   expect(damageMarks().map(({ goal, state }) => [goal, state])).toEqual(
     [40, 120, 240, 400].map((goal) => [goal, 'open']),
   );
@@ -179,6 +179,22 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   const goods = () => screen.find('_rewards')!.getComponentsInChildren('itemIconPrefab').length;
   tap(screen, '_btnWay3');
   expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);
+  // The week ends while somebody looks at it.
+  AppMain.Invoke.userData.setServerTime(adventure.endTime);
+  await client.pass(() => label('_labLeft') === 'guild_raidOver');
+  AppMain.Invoke.userData.setServerTime(startTime + hours);
+  store().forget();
+});
+
+test('a gift that was bought is the one that is given, whenever the page opens', async () => {
+  const userMap = { 5: { userId: 5, position: 1, userData: { userId: 5, nickname: 'Marek' } } };
+  store().setData({ guildId: 7, name: 'Tea', level: 3, userMap, gifts: {} } as unknown as GuildRecord);
+  AppMain.Invoke.userData.setUserInfo({ guildWork: { packs: [1] } });
+  const screen = await client.open(`${folder}guildWelfarePrefab`);
+  const ask = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation(() => undefined as never);
+  tap(screen, '_btnGive');
+  expect(ask.mock.calls[0][1]).toMatchObject({ id: 1 });
+  ask.mockRestore();
   store().forget();
 });
 

@@ -118,7 +118,7 @@ export class guildBossPrefab extends Thor {
     const isHit = hurt < boss.hurt;
     const [before, now] = [lifeLeft({ ...boss, hurt }), lifeLeft(boss)];
     seen = { bossId: boss.bossId, hurt: boss.hurt };
-    if (boss.life) _labLife.$i18nLabel.showPlain(`${Math.ceil(now * 100)}%`);
+    if (boss.life) _labLife.$i18nLabel.showPlain(`${Math.floor((1 - now) * 100)}%`);
     else _labLife.$i18nLabel.init('4_FORTRESS16', [CoinTool.overLength(boss.hurt)]);
     if (!isHit) {
       if (_life.$ProgressBar.progress !== now) _life.$ProgressBar.progress = _last.$ProgressBar.progress = now;

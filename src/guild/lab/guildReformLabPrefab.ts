@@ -38,6 +38,8 @@ export class guildReformLabPrefab extends Thor {
     }
     Event.on(EventKeyEnum.TORVIKREFORMUPDATE, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag, this.updateUI, this);
+    // The power follows once all units are worked out.
+    Event.on(EventKeyEnum.UPDATEALLHEROATTR, this.updateUI, this);
     this.$ui._tab1.$Toggle.isChecked = true;
     this.updateUI();
   }

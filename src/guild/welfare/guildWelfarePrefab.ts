@@ -38,7 +38,8 @@ export class guildWelfarePrefab extends Thor {
     followGuild(this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     // What was bought and waits comes first.
-    this.$ui[`_kind${ownWork.packs?.[0] ?? 3}`].$Toggle.isChecked = true;
+    this.kind = ownWork.packs?.[0] ?? this.kind;
+    this.$ui[`_kind${this.kind}`].$Toggle.isChecked = true;
     this.updateUI();
   }
 
