@@ -1,3 +1,4 @@
+import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { isComponentValid } from '../foundation/ui/GameDecorator';
@@ -79,9 +80,16 @@ export abstract class ActivityPanel<State extends object = Claims, Args extends 
     this.showTime();
   }
 
+  /** When it is over; 0 for one that goes on. */
+  protected get end(): number {
+    return ActivityHelper.endOf(this.activity);
+  }
+
   protected showTime(): void {
-    const end = ActivityHelper.endOf(this.activity);
-    this.$ui._eventTime.active = end > 0;
-    this.$ui._timeLeft.$Countdown.until(end);
+    const { end } = this;
+    const { _eventTime, _timeCaption, _timeLeft } = this.$ui;
+    _eventTime.active = end > 0;
+    if (_timeCaption) _timeCaption.active = end > AppMain.Invoke.userData.getServerTime();
+    _timeLeft.$Countdown.until(end, { over: '7_activity57' });
   }
 }

@@ -181,7 +181,7 @@ test('diamonds whose answer got lost have come once, and are shown as soon as th
   expect(diamonds() - before).toBe(120);
 });
 
-test('an offer that ends on show gives way to the next, and nobody pays for another than the one that shows', async () => {
+test('an offer that ends on show gives way to the next, and the last one goes; nobody pays for one that doesn’t show', async () => {
   const now = AppMain.Invoke.userData.getServerTime();
   const offer = (time: number) => ({ time, buyCount: 0 });
   AppMain.Invoke.userData.setUserInfo({ giftMap: { 3: offer(now + 60_000), 4: offer(now + 3_600_000) } });
@@ -193,4 +193,6 @@ test('an offer that ends on show gives way to the next, and nobody pays for anot
   expect(request.mock.calls[0][1]).toMatchObject({ payId: 2071 });
   game.run(1);
   expect(text('_labText', popup)).toBe('gift_welcome');
+  AppMain.Invoke.userData.setServerTime(now + 3_600_000);
+  await client.pass(() => !popup.isValid);
 });

@@ -14,18 +14,13 @@ export abstract class ChallengePanel<State extends object> extends ActivityPanel
     super.start();
   }
 
-  protected get end(): number {
-    return AppMain.Invoke.userData.getActivityTime(this.activity.endTime ?? []);
-  }
-
   protected showClock(): void {
     const { _labClock, _eventTime } = this.$ui;
     const { open, settling: counted } = this.clock;
     // These tell of the same end.
     _eventTime.active = false;
-    const done = () => this.updateUI();
     if (this.isSettling) _labClock.$Countdown.until(this.end, { texts: [counted, counted, counted] });
-    else _labClock.$Countdown.until(this.end - settling, { texts: open, done });
+    else _labClock.$Countdown.until(this.end - settling, { texts: open });
   }
 
   protected get isSettling(): boolean {

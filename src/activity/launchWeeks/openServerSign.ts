@@ -60,13 +60,9 @@ export class openServerSign extends ActivityPanel {
     _labUnitDay.$i18nLabel.init('2_halfMoonGift_1', [this.unitDay]);
   }
 
-  protected override showTime(): void {
-    const { userData } = AppMain.Invoke;
-    const { _timeLeft } = this.$ui;
-    const { createTime = 0 } = userData.getUserInfo();
-    const end = TimeTool.calendar.startOf('day', createTime) + this.gifts.length * day;
-    _timeLeft.$Countdown.until(end, { done: () => this.showTime() });
-    if (end <= userData.getServerTime()) _timeLeft.$i18nLabel.init('7_activity57');
+  protected override get end(): number {
+    const { createTime = 0 } = AppMain.Invoke.userData.getUserInfo();
+    return TimeTool.calendar.startOf('day', createTime) + this.gifts.length * day;
   }
 
   _onBtnViewTouchEnd(): void {

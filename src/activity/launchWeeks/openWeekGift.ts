@@ -35,8 +35,8 @@ export class openWeekGift extends ActivityPanel {
     this.showLetters(days, isBought);
   }
 
-  protected override showTime(): void {
-    this.$ui._timeLeft.$Countdown.until(openWeekGiftHelper.endTime());
+  protected override get end(): number {
+    return openWeekGiftHelper.endTime();
   }
 
   /** Those that have come are open. */

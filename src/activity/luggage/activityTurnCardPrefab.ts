@@ -107,9 +107,9 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'tu
     if (isFound(this.state)) return TooltipText.i18nShow('4_activity23');
     const levels = activityTurnCardHelper.getBigRewardArr();
     const choose = (bigId: number, done: () => void) => this.act({ bigId, grid: 1 }, done);
-    if (levels.length) {
-      openPopup(`${folder}atcSelectPrefab`, { levels, level: activityTurnCardHelper.getCurrentLev(), choose });
-    }
+    // There are some while the event runs.
+    if (!levels.length) return TooltipText.i18nShow('7_activity57');
+    openPopup(`${folder}atcSelectPrefab`, { levels, level: activityTurnCardHelper.getCurrentLev(), choose });
   }
 
   _onBtnPrizeTouchEnd(): void {

@@ -24,6 +24,11 @@ export class monthSignPrefab extends ActivityPanel {
     super.start();
     this.schedule(this.turnHands, 1);
     this.turnHands();
+  }
+
+  /** Another month may have begun meanwhile. */
+  override onEnable(): void {
+    super.onEnable();
     monthSignHelper.getSignData();
   }
 
@@ -57,7 +62,9 @@ export class monthSignPrefab extends ActivityPanel {
     _labMonth.$i18nLabel.init('8_sevenActivity_4', [date[1]]);
     _labCount.$i18nLabel.init('8_monthSign_1', [signCount]);
     const [year, month] = date;
-    _timeNext.$Countdown.until(AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]));
+    const nextMonth = AppMain.Invoke.userData.getActivityTime([year, month + 1, 1, 0, 0]);
+    // Then another card hangs there.
+    _timeNext.$Countdown.until(nextMonth, { done: monthSignHelper.getSignData });
     lightAmber(_btnSign, !status);
     relabel(_btnSign, status ? 'sign_done' : 'sign_now');
   }

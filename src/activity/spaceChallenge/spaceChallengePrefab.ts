@@ -53,9 +53,7 @@ export class spaceChallengePrefab extends ActivityPanel {
     else _labPlace.$i18nLabel.init('8_spaceChallenge_7');
     _ranked.active = place > 0;
     _prize.$rewardRow.setData(place ? spaceChallengeHelper.getRewards(place) : []);
-    _timeEnd.$Countdown.until(spaceChallengeHelper.endTime(), {
-      done: () => _timeEnd.$i18nLabel.init('8_upStarGift_15'),
-    });
+    _timeEnd.$Countdown.until(spaceChallengeHelper.endTime(), { over: '8_upStarGift_15' });
     const marks = spaceChallengeHelper.getCrackDashBasic().map(
       ({ id, reward }): Claim => ({
         title: ['4_SPACE7', [id]],

@@ -1,4 +1,5 @@
 import { Component } from '../../engine/node/Component';
+import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../AppMain';
 import { i18nLabel } from '../i18n/i18nLabel';
 import { i18nMgr } from '../i18n/i18nMgr';
@@ -6,6 +7,7 @@ import { color } from '../layout/look';
 import { type Box, has, type Piece, picture, row, type TextLook, text } from '../layout/pieces';
 import { TimeTool } from '../tools/TimeTool';
 import { getActivityTime } from '../tools/Util';
+import type { Thor } from '../ui/Thor';
 
 interface CountdownOptions {
   /** Language key around the time, with it as {0}. */
@@ -14,7 +16,9 @@ interface CountdownOptions {
   texts?: [string, string, string];
   /** As "01:23:45" instead, to the second. */
   isClock?: boolean;
-  /** Called once, when the time has come. */
+  /** Language key of what stands there once the time has come; without one, nothing. */
+  over?: string;
+  /** Called once, when the time has come. Without it the screen around the text is drawn again: it may look different. */
   done?(): void;
 }
 
@@ -23,12 +27,12 @@ export class Countdown extends Component {
   private time = 0;
   private options: CountdownOptions = {};
 
-  /** 0 or a time that has passed leaves the text empty. */
+  /** 0 is a time that has passed. */
   until(time: number, options: CountdownOptions = {}): void {
     this.time = time;
     this.options = options;
     this.unschedule(this.tick);
-    if (this.left <= 0) return this.write('');
+    if (this.left <= 0) return this.writeOver();
     this.schedule(this.tick, 1);
     this.tick();
   }
@@ -41,8 +45,9 @@ export class Countdown extends Component {
     const { left, options } = this;
     if (left <= 0) {
       this.unschedule(this.tick);
-      this.write('');
-      options.done?.();
+      this.writeOver();
+      if (options.done) options.done();
+      else redrawAround(this.node);
       return;
     }
     const { str, params } = getActivityTime(left, options.texts);
@@ -50,9 +55,22 @@ export class Countdown extends Component {
     this.write(options.around ? i18nMgr._getLabel(options.around, [time]) : time);
   }
 
+  private writeOver(): void {
+    const { over } = this.options;
+    this.write(over ? i18nMgr._getLabel(over) : '');
+  }
+
   private write(words: string): void {
     this.getComponent(i18nLabel)!.showPlain(words);
   }
+}
+
+type Redrawn = Thor & { updateUI?(): void };
+
+function redrawAround(node: Node | null): void {
+  const around = node?.getComponent<Redrawn>('Thor');
+  if (around?.updateUI) around.updateUI();
+  else if (node) redrawAround(node.parent);
 }
 
 /** A text that counts down to a time: `$ui._time.$Countdown.until(time)`. */

@@ -34,7 +34,7 @@ export class dailyGiftPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     const { $ui } = this;
-    $ui._labLevelTime.$Countdown.until(TimeTool.getNextDayServerRefreshTime(), { done: () => this.updateUI() });
+    $ui._labLevelTime.$Countdown.until(TimeTool.getNextDayServerRefreshTime());
     const single = dailyGiftHelper.deals().filter((deal) => deal.type !== DealType.together);
     showPacks($ui._packs, single.map(packOf));
     const together = this.together;

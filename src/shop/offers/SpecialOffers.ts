@@ -1,5 +1,6 @@
 import { clamp } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber, relabel } from '../../foundation/layout/controls';
@@ -65,8 +66,15 @@ export abstract class SpecialOffers extends AlertBase {
   private showTime(): void {
     const { offer } = this;
     const isOver = offer && offer.time <= AppMain.Invoke.userData.getServerTime();
-    if (isOver) this.updateUI();
-    else this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
+    if (!isOver) this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
+    else if (this.offers().length) this.updateUI();
+    else this.leave();
+  }
+
+  /** The last one has ended. */
+  private leave(): void {
+    TooltipText.i18nShow('7_activity57');
+    this.close();
   }
 
   protected onBought(): void {

@@ -97,7 +97,7 @@ export class rechargeGift extends Thor {
     const refreshAt = shelf.nextRefresh?.() ?? 0;
     $ui._refresh.active = refreshAt > 0;
     // A period that ends puts its packs on sale again.
-    $ui._labLevelTime.$Countdown.until(refreshAt, { texts: timeTexts, done: () => this.updateUI() });
+    $ui._labLevelTime.$Countdown.until(refreshAt, { texts: timeTexts });
     $ui._quay.active = $ui._packs.active = !isDiamonds;
     $ui._diamonds.active = isDiamonds;
     if (isDiamonds) this.showJars();

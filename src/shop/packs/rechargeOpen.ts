@@ -24,7 +24,6 @@ export class rechargeOpen extends Thor {
     const { endTime = 0 } = userData.getUserInfo().createRoleGiftData ?? {};
     this.$ui._labLevelTime.$Countdown.until(endTime, {
       texts: ['5_rechargeOpen1', '5_rechargeOpen2', '5_rechargeOpen3'],
-      done: () => this.updateUI(),
     });
     const table = Config.getRowAttr('rechargeShopConfig', 'id', RechargeTab.opening, 'config_id') as GiftTable;
     showPacks(this.$ui._packs, netPayHelper.getRechargeGiftListByTableName(table).map(openingPack));

@@ -109,7 +109,7 @@ export class shopPrefab extends Thor {
   private showRefresh(shop: Shop, { freeTime, paid }: { freeTime: number; paid: number }): void {
     const { _timeLeft, _labWait, _labPaid, _btnRefresh, _btnPaidRefresh, _coin, _labPrice } = this.$ui;
     const isFree = freeTime <= AppMain.Invoke.userData.getServerTime();
-    _timeLeft.$Countdown.until(freeTime, { done: () => this.updateUI() });
+    _timeLeft.$Countdown.until(freeTime);
     _labWait.active = !isFree;
     _labPaid.$Label.string = `${paid}/${shop.refresh_limit}`;
     _btnRefresh.active = isFree;
