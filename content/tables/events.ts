@@ -175,7 +175,7 @@ export const activityLimitHero: { id: number; taskType: number; value: number; t
   { id: 4, taskType: 4, value: 0, text: 'limited_unit_all', reward: items([22501, 1]) },
 ];
 
-export const acHeroStarUpConfig: { apply: number[] }[] = [{ apply: [23501, 21501, 24502, 25501] }];
+export const acHeroStarUpConfig: { apply: number[] }[] = [{ apply: [23501, 21501, 22501, 26501, 24502, 25501] }];
 
 export const activity_eventStarUp: {
   id: number;

@@ -19,12 +19,15 @@ const firstGroup = 1;
 export class dailySavingsPrefab extends ActivityPanel {
   protected override show(): void {
     const { Config, userData } = AppMain.Invoke;
-    const { startTime = 0, startId = firstGroup, exchangeMap = {} } = userData.getUserInfo().dailySavingsData ?? {};
+    const { dailySavingsData = {}, payEveryDayAmount = 0 } = userData.getUserInfo();
+    const { startTime = 0, startId = firstGroup, exchangeMap = {} } = dailySavingsData;
     const rows = rowsOf(Config, 'activityEveryday', 'id', startId);
     const saved = Object.keys(exchangeMap).length;
+    // Today's top-up counts once: the next day's row waits for its day.
+    const next = payEveryDayAmount ? saved : saved + 1;
     const goals = rows.map((row): Claim => {
       const number = row.days;
-      const state = number > saved + 1 ? 'locked' : number > saved ? 'open' : exchangeMap[number] ? 'taken' : 'ready';
+      const state = number > next ? 'locked' : number > saved ? 'open' : exchangeMap[number] ? 'taken' : 'ready';
       return {
         title: ['8_dailySavings_1', [number]],
         rewards: row.drop,

@@ -85,9 +85,10 @@ export class taskData {
     return needed.every((id) => this.isReceiveByTaskId(id) || this.isReachByTaskId(id));
   }
 
-  /** Claims so far of a task that can be claimed several times. */
+  /** Claims so far. */
   getReceiveCount(taskId: number): number {
-    return this.getTaskByTaskId(taskId)?.receiveCount ?? 0;
+    const task = this.getTaskByTaskId(taskId);
+    return task?.receiveCount ?? Number(task?.isReceive ?? false);
   }
 
   registerReminder(): void {

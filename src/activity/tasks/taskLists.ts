@@ -64,8 +64,10 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
   const repeats = Config.getRowAttr('task', 'id', taskId, 'repeat_limit') ?? 1;
   const { type, progress: counted = 0, totalProgress = of('num') ?? 0 } = taskData.getTaskByTaskId(taskId) ?? {};
   const progress = type === TaskType.totalCombat ? Math.max(counted, userData.getPlayerTotalCombat()) : counted;
-  // After the last claim it stays full.
-  const done = progress - Math.min(taskData.getReceiveCount(taskId), repeats - 1) * totalProgress;
+  // One that repeats tells how much waits to be claimed; once all of it is done it stays full.
+  const isRepeated = repeats > 1;
+  const claimed = isRepeated ? taskData.getReceiveCount(taskId) * totalProgress : 0;
+  const done = isRepeated && progress >= repeats * totalProgress ? totalProgress : progress - claimed;
   const state = stateOf(taskId);
   const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
   return {
@@ -77,6 +79,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
     rewards: rewardOf(taskId),
     state,
     progress: state === 'locked' ? undefined : [done, totalProgress],
+    isWhole: isRepeated,
     jump: Number(of('target_ui')) || undefined,
     claim,
   };

@@ -100,7 +100,7 @@ export class warOrderHelper {
 
   /** Something can be claimed; the tasks count for the build pass alone. */
   static getWarOrderRed(id: string): boolean {
-    if (!isListed(id) || !isOpen(id, Feature.seasonPass)) return false;
+    if (!isListed(id) || !UnlockManager.getInstance().isUnlockByCfgId(Feature.seasonPass)) return false;
     const pass = warOrderHelper.getWarOrderData(id);
     return pass !== undefined && (hasRewards(pass) || (id === buildPass && warOrderHelper.getTaskRed(pass)));
   }
@@ -119,11 +119,10 @@ export class warOrderHelper {
 
 const recordOf = (id: string): PassRecord | undefined => AppMain.Invoke.userData.getUserInfo().passData?.[id];
 
-/** Only the hunters' pass waits for a feature. */
-const isOpen = (id: string, feature: number) =>
-  id !== huntersPass || UnlockManager.getInstance().isUnlockByCfgId(feature);
-
-const isListed = (id: string) => recordOf(id) !== undefined && isOpen(id, Feature.annihilationPass);
+/** The hunters' pass waits for a feature of its own. */
+const isListed = (id: string) =>
+  recordOf(id) !== undefined &&
+  (id !== huntersPass || UnlockManager.getInstance().isUnlockByCfgId(Feature.annihilationPass));
 
 const levelsOf = (id: string): PassLevel[] => rowsOf(AppMain.Invoke.Config, 'passRewardConfig', 'id', id);
 

@@ -16,6 +16,9 @@ export interface ShopTab {
   choose(): void;
 }
 
+/** What a lock takes from the title's room, with the gap between them. */
+const lockWidth = 32;
+
 /** A tab of the stores: some shops of one kind, or one of these. */
 export class shop_item1 extends DataThor<ShopTab> {
   protected override show({ title, isChosen, locked, shopIds }: ShopTab): void {
@@ -24,6 +27,8 @@ export class shop_item1 extends DataThor<ShopTab> {
     _labTitle.$i18nLabel.init(title);
     _labTitle.$Label.color = isChosen ? color.cyan : locked ? color.dim : color.text;
     _locked.active = locked > 0;
+    const { place } = _labTitle.$Widget;
+    _labTitle.$Widget.place = { ...place, right: locked ? lockWidth : place.left };
     _ground.$Reminder.refreshReminder(ReminderProfessionType.ShopExistFreeByShopIds, shopIds);
   }
 
