@@ -1,7 +1,7 @@
 import { keyBy, mapValues } from 'es-toolkit';
 import { type FortressWaveRow, fb_fort_floor, fb_fort_supply } from '../../content/tables/sorties';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
+import { mapIdsOf } from '../../src/battle/BattleSceneMapIdMgr';
 import { settingsOf } from '../../src/foundation/config/Tables';
 import type { EmbattleQueueData } from '../../src/net/protocol';
 import {
@@ -157,7 +157,7 @@ export function corridorEntry(player: Player) {
 // ---- waves
 
 const wavesOf = (corridor: number) => fb_fort_floor.filter(({ type }) => type === corridor);
-const mapIdOf = ({ type, fb_id }: FortressWaveRow) => BattleSceneMapIdMgr.mapId(scene, type, fb_id);
+const mapIdOf = ({ type, fb_id }: FortressWaveRow) => mapIdsOf(scene)(type, fb_id);
 
 function nextWave(player: Player, type: number): FortressWaveRow {
   const next = dataOf(player).progressMap?.[type]?.unfinishFbId;

@@ -19,12 +19,10 @@ export interface MapIdInfo {
   activityInfinite?: { activityId: number; id: number; order: number };
 }
 
+export type MapIdOf = (...fields: number[]) => string;
+
 /** A map id names a battle: its scene and where in the mode it takes place, joined by "_". */
 export class BattleSceneMapIdMgr {
-  static mapId(scene: BATTLE_SCENE, ...fields: number[]): string {
-    return [scene, ...fields].join('_');
-  }
-
   static parseMapId(mapId: string): MapIdInfo {
     const [scene, ...texts] = mapId.split('_');
     const battleScene = Number.parseInt(scene, 10);
@@ -38,5 +36,11 @@ export class BattleSceneMapIdMgr {
     };
   }
 }
+
+/** Names the battles of a scene by where in the mode they take place. */
+export const mapIdsOf =
+  (scene: number): MapIdOf =>
+  (...fields) =>
+    [scene, ...fields].join('_');
 
 export const sceneOf = (mapId: string): number => BattleSceneMapIdMgr.parseMapId(mapId).battleScene;

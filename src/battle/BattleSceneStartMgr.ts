@@ -1,5 +1,5 @@
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
-import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { EmbattleSession } from '../formation/EmbattleSession';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -10,7 +10,7 @@ import type { BattleInfo, NetReply } from '../net/protocol';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
 import { BattleMgr } from './BattleMgr';
-import { sceneOf } from './BattleSceneMapIdMgr';
+import { mapIdsOf, sceneOf } from './BattleSceneMapIdMgr';
 import { modeOf, nextAfter } from './modes';
 import { PlayBattleInfo } from './record/PlayBattleInfo';
 import { BattleStorageMgr } from './running/BattleStorageMgr';
@@ -58,9 +58,9 @@ export class BattleSceneStartMgr {
 
   /** Sends the formation's units into their battle. False when they may not go, undefined while another battle plays. */
   static goBattle(): boolean | undefined {
-    const scene = CurEmbattleMgr.getServerBattleSceneId();
+    const scene = EmbattleSession.getServerBattleSceneId();
     if (scene === undefined) return false;
-    if (CurEmbattleMgr.isEmbattleLimitByAllQueue()) {
+    if (EmbattleSession.isEmbattleLimitByAllQueue()) {
       TooltipText.i18nShow('3_embattle8');
       return false;
     }
@@ -80,20 +80,20 @@ export class BattleSceneStartMgr {
     const { lendsUnits, keepLineup } = modeOf(scene) ?? {};
     const join = () => void BattleSceneStartMgr.join(scene);
     if (lendsUnits) return join();
-    keepLineup?.(CurEmbattleMgr.getCurEmbattleParam()!);
-    const lineup = { mode: CurEmbattleMgr.getCurBattleMode(), scene, list: CurEmbattleMgr.getCurBattleData() };
+    keepLineup?.(EmbattleSession.getCurEmbattleParam()!);
+    const lineup = { mode: EmbattleSession.getCurBattleMode(), scene, list: EmbattleSession.getCurBattleData() };
     netBattleHelper.setBattleData(lineup, join, () => BattleSceneStartMgr.callOff(scene));
   }
 
   private static async join(scene: BATTLE_SCENE): Promise<void> {
     BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
-    const param = CurEmbattleMgr.getCurEmbattleParam();
+    const param = EmbattleSession.getCurEmbattleParam();
     const join = modeOf(scene)?.join;
     if (!join || !param?.[join.block]) {
       logger.error(`_goBattleByScene err. ${join?.block} is null.`);
       return BattleSceneStartMgr.callOff(scene);
     }
-    const { code, preview } = await join.send(param);
+    const { code, preview } = await join.send(param, mapIdsOf(scene));
     if (preview) {
       BattleSceneStartMgr.putOnStage(preview);
       BattleSceneStartMgr.setNotifyBattle(true);

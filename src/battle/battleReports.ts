@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit';
-import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { EmbattleSession } from '../formation/EmbattleSession';
 import { unitsOf } from '../formation/lineups';
 import { AppMain } from '../foundation/AppMain';
 import type { BattleInfo } from '../net/protocol';
@@ -11,7 +11,7 @@ const screen = '主线';
 /** Tells analytics of a campaign battle and the units that were sent. */
 export function reportBattleStart(threadId: number): void {
   const { heroData } = AppMain.Invoke;
-  const queues = CurEmbattleMgr.getCurEmbattleParam()?.battleData ?? [];
+  const queues = EmbattleSession.getCurEmbattleParam()?.battleData ?? [];
   const card_detail = compact(queues.flatMap(unitsOf).map((idAlias) => heroData.getDataByIdAlias(idAlias))).map(
     ({ id, level, star }) => ({ card_id: id, card_level: level, card_star: star }),
   );

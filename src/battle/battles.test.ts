@@ -31,14 +31,10 @@ afterEach(() => BattleMgr.setPlayingBattleScene(null));
 
 /** Sends the saved team into the story's first fight, and waits until it has come. */
 async function fight(): Promise<BattleInfo> {
-  const { atkAndDefMap } = AppMain.Invoke.userData.getUserInfo().commonCountData!;
-  Object.assign(CurEmbattleMgr, {
-    param: {
-      battleScene: BATTLE_SCENE.MAIN,
-      battleMode: BATTLE_MODE.ATTACK,
-      mainSceneParam: { threadId: 10001, id: 2 },
-      battleData: atkAndDefMap!['1-1'],
-    },
+  CurEmbattleMgr.initEmbattleInfo({
+    battleScene: BATTLE_SCENE.MAIN,
+    battleMode: BATTLE_MODE.ATTACK,
+    mainSceneParam: { threadId: 10001, id: 2 },
   });
   expect(BattleSceneStartMgr.goBattle()).toBe(true);
   // The stage is being built already; a second tap starts no second battle.
@@ -99,15 +95,20 @@ test('a fight is saved, resumed, and settled once, though the connection ends be
     true,
   ]);
 
-  // The player leaves the stage after three skills, and comes back two skills later.
+  // The player leaves the stage after three skills, and comes back two skills later, though another fight was asked for.
   BattleInfoMgr.getCurPlayBattleData()!.setPlaySkillCount(3);
   BattlingDataMgr.setCurPlayBattleProgress();
   BattleMgr.setPlayingBattleScene(null);
   const now = AppMain.Invoke.userData.getServerTime();
   const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(now + 1100);
-  expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.MAIN)).toBe(true);
+  CurEmbattleMgr.goEmbattle({
+    battleScene: BATTLE_SCENE.MAIN,
+    battleMode: BATTLE_MODE.ATTACK,
+    mainSceneParam: { threadId: 10001, id: 3 },
+    barrier: ['4_battle7'],
+  });
   await client.pass(() => BattleMgr.getBattleProcess() === BATTLE_PROCESS.backBattleing);
-  expect(BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount()).toBe(5);
+  expect([BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount(), client.toast()]).toEqual([5, undefined]);
   time.mockRestore();
 
   // No answer arrives any more.

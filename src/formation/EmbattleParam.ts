@@ -1,5 +1,6 @@
 import { chunk } from 'es-toolkit';
 import type { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import type { Line } from '../home/items/rewards/claimRow';
 import type { EnemyQueueData } from '../net/protocol';
 import type { Team } from './lineups';
 
@@ -62,6 +63,8 @@ export interface EmbattleParam extends BattlePlace {
   /** Unit types that have to fight, and those that may only after the codex has opened them. */
   mustHeroIds?: number[];
   lockHeroIds?: number[];
+  /** What speaks against a fight now, as the player is told. */
+  barrier?: Line;
   /** An attack lineup that is only saved. */
   attackOnlySave?: boolean;
   /** The lineup being edited: the one last saved, unless the mode brings another. */

@@ -49,6 +49,7 @@ interface Carried {
 
 /** The teams before a battle, opposite their enemy, or as they are kept for the fights of others. */
 export class embattle extends Thor {
+  private param!: EmbattleParam;
   private own!: OwnSide;
   private enemy!: EnemySide;
   private lastCombat = 0;
@@ -59,10 +60,6 @@ export class embattle extends Thor {
 
   private get queue(): number {
     return CurEmbattleMgr.getCurEmbattleQueueId();
-  }
-
-  private get param(): EmbattleParam {
-    return CurEmbattleMgr.getCurEmbattleParam()!;
   }
 
   private get mode(): BattleMode | undefined {
@@ -103,6 +100,8 @@ export class embattle extends Thor {
   override start(): void {
     const param = CurEmbattleMgr.getCurEmbattleParam();
     if (!param) return this.close();
+    this.param = param;
+    Event.on(EventKeyEnum.embattle_begin, this.giveWay, this);
     this.$ui._content.active = false;
     CurEmbattleMgr.initEmbattleInfo(param, () => this.onLineup());
   }
@@ -400,6 +399,13 @@ export class embattle extends Thor {
   _onBtn_go_battleTouchEnd(): void {
     mainLineHelper.setProgress(false);
     startBattle({ showQueue: (queue) => this.switchQueue(queue), leave: () => this.leave() });
+  }
+
+  /** An event of the story is left with its formation, unless another one has begun. */
+  private giveWay(next: EmbattleParam): void {
+    this.close();
+    const isStory = ({ battleScene }: EmbattleParam) => battleScene === BATTLE_SCENE.MAIN;
+    if (isStory(this.param) && !isStory(next)) mainLineHelper.leaveEvent();
   }
 
   override onDestroy(): void {

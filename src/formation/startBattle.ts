@@ -15,7 +15,6 @@ interface Formation {
 /** Everything that speaks against a start is said first; then the lineup goes into battle. */
 export function startBattle(formation: Formation): void {
   const scene = CurEmbattleMgr.getServerBattleSceneId();
-  if (scene !== undefined && BattlingDataMgr.checkBackBattling(scene)) return;
   const sizes = CurEmbattleMgr.getCurBattleData().map((team) => CurEmbattleMgr.standingIn(team).length);
   const empty = sizes.indexOf(0) + 1;
   if (empty) {
@@ -31,12 +30,18 @@ export function startBattle(formation: Formation): void {
       strBtnL: '5_embattle_8',
       strBtnR: '5_embattle_9',
       cbClickL: () => formation.showQueue(notFull),
-      cbClickR: () => BattleSceneStartMgr.goBattle(),
+      cbClickR: setOut,
     });
   }
   const confirmed = scene && modeOf(scene)?.confirm?.(CurEmbattleMgr.getCurEmbattleParam()!);
-  if (!confirmed) return void BattleSceneStartMgr.goBattle();
-  void confirmed.then((goes) => (goes ? BattleSceneStartMgr.goBattle() : formation.leave()));
+  if (!confirmed) return setOut();
+  void confirmed.then((goes) => (goes ? setOut() : formation.leave()));
+}
+
+/** Into battle with the teams as they stand, unless one of that mode still runs: it comes back to the stage. */
+export function setOut(): void {
+  const scene = CurEmbattleMgr.getServerBattleSceneId();
+  if (scene && !BattlingDataMgr.checkBackBattling(scene)) BattleSceneStartMgr.goBattle();
 }
 
 const hasSpareUnit = () =>

@@ -111,6 +111,7 @@ export const EventKeyEnum = {
     'battleCfg_close',
     'battleCfgCarrierTacticsItem_updateUI',
     'clearBattlefield',
+    'embattle_begin',
     'embattle_changeHeros',
     'embattle_PosIdAliasList',
     'motherShip_setTechId',

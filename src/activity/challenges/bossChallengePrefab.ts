@@ -1,6 +1,5 @@
 import { clamp } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { toCamelCase } from '../../data/attributes/attrKeys';
 import { addedUp } from '../../data/bag/addedUp';
 import { Reminder } from '../../data/reminders/Reminder';
@@ -116,7 +115,6 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     if (!this.activity) return;
     const { activityId } = this.activity;
     if (this.isSettling) return TooltipText.i18nShow('7_activity11');
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_BOSS)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.ACTIVITY_BOSS,
       battleMode: BATTLE_MODE.ATTACK,

@@ -1,5 +1,4 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
@@ -7,6 +6,7 @@ import { button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { infiniteChallengeHelper as helper } from './infiniteChallengeHelper';
 import { mostPoints, openEnded, type StageRow } from './infiniteStages';
@@ -17,8 +17,8 @@ export interface InfiniteStage {
   order: number;
   /** How far it stands above the first of its flight. */
   rise: number;
-  /** Says why, if not. */
-  mayFight(): boolean;
+  /** What speaks against a fight now. */
+  barrier(): Line | undefined;
 }
 
 /** A stage of the infinite challenge, on its landing. */
@@ -64,13 +64,13 @@ export class infiniteChallengeItem extends DataThor<InfiniteStage> {
   }
 
   _onBtnChallengeTouchEnd(): void {
-    const { activityId, id, order, mayFight } = this.content;
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.ACTIVITY_INFINITE) || !mayFight()) return;
+    const { activityId, id, order, barrier } = this.content;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.ACTIVITY_INFINITE,
       battleMode: BATTLE_MODE.ATTACK,
       activityInfinite: { activityId, id, order },
       npcGroup: this.stage.monster,
+      barrier: barrier(),
     });
   }
 }

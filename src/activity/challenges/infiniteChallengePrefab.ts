@@ -1,12 +1,12 @@
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, placed, richText, row, screen, text, whole } from '../../foundation/layout/pieces';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
+import type { Line } from '../../home/items/rewards/claimRow';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
 import { bossChallengeData, type ChallengeRanking } from './bossChallengeData';
@@ -36,7 +36,7 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
         id,
         order,
         rise: (index % aFlight) * step,
-        mayFight: () => this.mayFight(),
+        barrier: () => this.barrier(),
       }),
     );
     fillRows(_lower, stageCard, stages.slice(0, aFlight));
@@ -53,11 +53,10 @@ export class infiniteChallengePrefab extends ChallengePanel<InfiniteState> {
     this.$ui._ranks.$infiniteChallengeRank.setData(this.activity.activityId);
   }
 
-  private mayFight(): boolean {
-    if (!this.isSettling) return true;
+  private barrier(): Line | undefined {
+    if (!this.isSettling) return undefined;
     const { minute, second } = TimeTool.parseRemainingTime(this.end - AppMain.Invoke.userData.getServerTime());
-    TooltipText.i18nShow(this.clock.settling, [minute, second]);
-    return false;
+    return [this.clock.settling, [minute, second]];
   }
 
   /** Two attributes for a unit that is at home here, and two for all others. */

@@ -1,5 +1,4 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import type { TableRow } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -35,7 +34,6 @@ export class plotChallenge extends ActivityPanel {
   private play(activityId: number, row: TableRow<'story_challenge'>, next: number): void {
     const order = row.order;
     if (order !== next) return TooltipText.i18nShow(order < next || !next ? '2_10074' : 'challenge_locked');
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.STORY)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.STORY,
       battleMode: BATTLE_MODE.ATTACK,

@@ -3,7 +3,7 @@ import type { BattlePlace, EmbattleParam } from '../../formation/EmbattleParam';
 import type { EventKey } from '../../foundation/EventKeyEnum';
 import type { Line } from '../../home/items/rewards/claimRow';
 import type { BattleInfo, ItemEntry, NetReply } from '../../net/protocol';
-import type { MapIdInfo } from '../BattleSceneMapIdMgr';
+import type { MapIdInfo, MapIdOf } from '../BattleSceneMapIdMgr';
 
 /** A mode's own answer to the end of its battle; the result screens show parts of it. */
 export type SettlementInfo = Record<string, unknown>;
@@ -22,11 +22,11 @@ interface JoinReply extends NetReply {
   preview?: BattleInfo;
 }
 
-/** Asks the server for a battle. */
+/** Asks the server for a battle; `mapIdOf` names it by where in the mode it takes place. */
 interface BattleJoin {
   /** What of the formation's parameter says where the battle takes place. */
   block: keyof BattlePlace;
-  send(param: EmbattleParam): Promise<JoinReply>;
+  send(param: EmbattleParam, mapIdOf: MapIdOf): Promise<JoinReply>;
 }
 
 /** The way back after a battle: a screen, and the one that the player finds behind it. */
@@ -77,7 +77,7 @@ export interface BattleMode {
   /** From its first fight on, more come to the stage by themselves, with no settlement between them. */
   comesInWaves?: true;
   /** Asks for the battle that may follow a victory on the same stage; null when none does. */
-  next?(place: MapIdInfo): (() => Promise<NetReply>) | null;
+  next?(place: MapIdInfo, mapIdOf: MapIdOf): (() => Promise<NetReply>) | null;
   /** Ends the battle with the server, which answers with the rewards; null for what is only watched. */
   settle: ((mapId: string, battle: BattleInfo | null) => Promise<NetReply<Settled>>) | null;
   /** Tells analytics how a battle ended. */
@@ -97,9 +97,9 @@ export const watched = { join: null, settle: null, screens: null } as const;
 
 export function joinBy<Block extends keyof BattlePlace>(
   block: Block,
-  send: (place: NonNullable<EmbattleParam[Block]>) => Promise<JoinReply>,
+  send: (place: NonNullable<EmbattleParam[Block]>, mapIdOf: MapIdOf) => Promise<JoinReply>,
 ): BattleJoin {
-  return { block, send: (param) => send(param[block] as NonNullable<EmbattleParam[Block]>) };
+  return { block, send: (param, mapIdOf) => send(param[block] as NonNullable<EmbattleParam[Block]>, mapIdOf) };
 }
 
 /** Reads a mode's own answer; a refusal stays what it is. */

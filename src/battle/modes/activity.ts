@@ -2,16 +2,15 @@ import { compact, sortBy } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { bossChallengeData } from '../../activity/challenges/bossChallengeData';
 import { addedUp } from '../../data/bag/addedUp';
-import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { EmbattleSession } from '../../formation/EmbattleSession';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { answerOf } from '../../net/askServer';
 import type { ItemEntry } from '../../net/protocol';
-import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, joinBy, settledBy } from './BattleMode';
 
-const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
+const { parseMapId } = BattleSceneMapIdMgr;
 /** In a story or an infinite challenge: the battle begins, or ends. */
 const mode = { start: 1, end: 2 } as const;
 const untilDefeat = 2;
@@ -28,8 +27,8 @@ export const bossChallenge: BattleMode = {
     const { i18nTab, name = '' } = ActivityHelper.getActivityInfoById(activityBossInfo?.activityId ?? 0) ?? {};
     return i18nTab ? [i18nTab] : { text: name };
   },
-  join: joinBy('activityBossInfo', async ({ bossType, activityId }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_BOSS, bossType, activityId);
+  join: joinBy('activityBossInfo', async ({ bossType, activityId }, mapIdOf) => {
+    const mapId = mapIdOf(bossType, activityId);
     const reply = await answerOf(ActivityHelper.ActivityBossJoinBattle, { bossType, mapId });
     if (reply.code === 200) bossChallengeData.saveLastBattleTime(activityId);
     return reply;
@@ -53,9 +52,9 @@ export const storyChallenge: BattleMode = {
   title: ({ activityStory }) => ['5_battleStory', [`LAN.${storyRow(activityStory)?.name}`]],
   lendsUnits: true,
   hint: ({ activityStory }) => storyRow(activityStory)?.hint_text ?? '',
-  join: joinBy('activityStory', ({ activityId, id, order }) => {
-    const [queue] = CurEmbattleMgr.getCurBattleData();
-    const units = unitsOf(queue).map((idAlias) => CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
+  join: joinBy('activityStory', ({ activityId, id, order }, mapIdOf) => {
+    const [queue] = EmbattleSession.getCurBattleData();
+    const units = unitsOf(queue).map((idAlias) => EmbattleSession.getEmbattleHeroInfoByIdAlias(idAlias)?.id);
     return answerOf(ActivityHelper.ActivityStoryJoinBattle, {
       activityId,
       id,
@@ -63,7 +62,7 @@ export const storyChallenge: BattleMode = {
       mode: mode.start,
       battleList: compact(units),
       formationId: queue?.formationId,
-      mapId: mapIdOf(BATTLE_SCENE.STORY, activityId, id, order),
+      mapId: mapIdOf(activityId, id, order),
     });
   }),
   settle: async (mapId) => {
@@ -80,8 +79,8 @@ export const storyChallenge: BattleMode = {
 
 export const infiniteChallenge: BattleMode = {
   title: ({ activityInfinite }) => [stageRow(activityInfinite)?.name ?? ''],
-  join: joinBy('activityInfinite', ({ activityId, id, order }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.ACTIVITY_INFINITE, activityId, id, order);
+  join: joinBy('activityInfinite', ({ activityId, id, order }, mapIdOf) => {
+    const mapId = mapIdOf(activityId, id, order);
     return answerOf(ActivityHelper.ActivityInfiniteJoinBattle, { activityId, mapId, order, mode: mode.start });
   }),
   settle: async (mapId) => {

@@ -7,7 +7,6 @@ import { AppConst } from '../../foundation/settings/AppConst';
 import { answerOf } from '../../net/askServer';
 import type { BattleInfo } from '../../net/protocol';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
-import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { reportBattleEnd, reportBattleStart } from '../battleReports';
 import { type BattleMode, joinBy, type Settled } from './BattleMode';
@@ -31,8 +30,8 @@ export const campaign: BattleMode = {
     const row = threadRow(mainInfo?.threadId);
     return ['3_battleEnd14', [row?.chapter ? `${row.chapter}-${row.lev_show}` : '']];
   },
-  join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }) => {
-    const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.MAIN, threadId, id, back ? 1 : 0);
+  join: joinBy('mainSceneParam', async ({ threadId, id, eventId, back = false }, mapIdOf) => {
+    const mapId = mapIdOf(threadId, id, back ? 1 : 0);
     reportFirstBattle(threadId, ZELASDKHelper.adjustEventFirstBattleStart);
     const join = isMirror(eventId ?? eventOf(threadId, id))
       ? netBattleHelper.joinDimensionalMirror

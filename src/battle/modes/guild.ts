@@ -3,11 +3,8 @@ import { guildAdventureHelper } from '../../guild/adventure/guildAdventureHelper
 import { guildHelper } from '../../guild/guildHelper';
 import { answerOf } from '../../net/askServer';
 import type { Result } from '../../net/protocol';
-import { BATTLE_SCENE } from '../BattleGNS';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, byWinner, joinBy, settledBy, watched } from './BattleMode';
 
-const { mapId: mapIdOf } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/guildPrefab/guildPrefab';
 
 const endRaid = () =>
@@ -20,8 +17,8 @@ export const guildAdventure: BattleMode = {
   title: ({ guildAdvInfo }) => [
     AppMain.Invoke.Config.getRowAttr('guild_adv_enemy', 'enemy_id', guildAdvInfo?.enemyId ?? 0, 'name') ?? '',
   ],
-  join: joinBy('guildAdvInfo', ({ enemyId, difficulty, xy }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.GUILD_ADV, enemyId, difficulty, ...xy);
+  join: joinBy('guildAdvInfo', ({ enemyId, difficulty, xy }, mapIdOf) => {
+    const mapId = mapIdOf(enemyId, difficulty, ...xy);
     return answerOf(guildAdventureHelper.battle, { mapId, xy, difficulty });
   }),
   settle: async () => settledBy(await endRaid(), byWinner),
@@ -36,9 +33,7 @@ export const guildAdventure: BattleMode = {
 /** Whoever hurts the boss has won. */
 export const guildBoss: BattleMode = {
   title: () => ['3_battleEnd15'],
-  join: joinBy('guildBossInfo', ({ bossId }) =>
-    answerOf(guildHelper.battleStart, { mapId: mapIdOf(BATTLE_SCENE.GUILD_BOSS, bossId) }),
-  ),
+  join: joinBy('guildBossInfo', ({ bossId }, mapIdOf) => answerOf(guildHelper.battleStart, { mapId: mapIdOf(bossId) })),
   settle: async (mapId) =>
     settledBy(await answerOf(guildHelper.battleEnd, { mapId }), (answer) => ({
       bWin: true,

@@ -1,5 +1,5 @@
 import { BATTLE_SCENE } from '../BattleGNS';
-import { BattleSceneMapIdMgr, sceneOf } from '../BattleSceneMapIdMgr';
+import { BattleSceneMapIdMgr, mapIdsOf, sceneOf } from '../BattleSceneMapIdMgr';
 import { bossChallenge, infiniteChallenge, storyChallenge } from './activity';
 import { type BattleMode, watched } from './BattleMode';
 import { campaign } from './campaign';
@@ -56,4 +56,5 @@ export function modeOf(scene: number): BattleMode | undefined {
 export const modeOfMapId = (mapId: string) => modeOf(sceneOf(mapId));
 
 /** Asks for the battle that follows a victory on the same stage; null when none does. */
-export const nextAfter = (mapId: string) => modeOfMapId(mapId)?.next?.(BattleSceneMapIdMgr.parseMapId(mapId)) ?? null;
+export const nextAfter = (mapId: string) =>
+  modeOfMapId(mapId)?.next?.(BattleSceneMapIdMgr.parseMapId(mapId), mapIdsOf(sceneOf(mapId))) ?? null;

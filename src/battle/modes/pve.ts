@@ -1,6 +1,6 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
-import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
+import { EmbattleSession } from '../../formation/EmbattleSession';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -15,11 +15,10 @@ import { ENUM_PVE_TYPE } from '../../pve/hub/modeTypes';
 import { pveMobileFortressHelper } from '../../pve/mobileFortress/pveMobileFortressHelper';
 import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
 import { TASDKManager } from '../../sdk/TASDKManager';
-import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../BattleSceneMapIdMgr';
 import { type BattleMode, byWinner, joinBy, settledBy } from './BattleMode';
 
-const { mapId: mapIdOf, parseMapId } = BattleSceneMapIdMgr;
+const { parseMapId } = BattleSceneMapIdMgr;
 const behind = 'mainScene/prefabs/pvePrefab/pvePrefab';
 const vip3 = { vip: 3, tip: '5_skip2' };
 
@@ -29,12 +28,16 @@ export const virtualDrill: BattleMode = {
   title: ({ pveInfo }) => [
     AppMain.Invoke.Config.getRowAttr('Virtual_drill_type', 'type', pveInfo?.pveSubType ?? 0, 'name') ?? '',
   ],
-  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => joinDrill(pveSubType, pveFloor)),
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }, mapIdOf) =>
+    joinDrill(mapIdOf(pveSubType, pveFloor), pveSubType),
+  ),
   keepLineup: ({ pveSceneParam, battleData = [] }) =>
-    CurEmbattleMgr.setStoragePveVirEmbattle(pveSceneParam?.pveSubType ?? 1, battleData),
-  next: ({ pveInfo }) => {
+    EmbattleSession.setStoragePveVirEmbattle(pveSceneParam?.pveSubType ?? 1, battleData),
+  next: ({ pveInfo }, mapIdOf) => {
     const [drill, floor] = [pveInfo?.pveSubType ?? 0, (pveInfo?.pveFloor || 0) + 1];
-    return pveVirtualDrillHelper.isEnableNextChallenge(drill, floor) ? () => joinDrill(drill, floor) : null;
+    return pveVirtualDrillHelper.isEnableNextChallenge(drill, floor)
+      ? () => joinDrill(mapIdOf(drill, floor), drill)
+      : null;
   },
   settle: async (mapId) => {
     const { pveSubType = 1 } = parseMapId(mapId).pveInfo!;
@@ -58,12 +61,8 @@ export const virtualDrill: BattleMode = {
 };
 
 /** Asks for the battle of a floor. */
-const joinDrill = (pveSubType: number, pveFloor: number) =>
-  answerOf(pveVirtualDrillHelper.join, {
-    mapId: mapIdOf(BATTLE_SCENE.PVE_VIR, pveSubType, pveFloor),
-    pveType: 1,
-    pveSubType,
-  });
+const joinDrill = (mapId: string, pveSubType: number) =>
+  answerOf(pveVirtualDrillHelper.join, { mapId, pveType: 1, pveSubType });
 
 /** A look at both sides comes first; then `FortressWaves` leads from wave to wave. */
 export const fortressAssault: BattleMode = {
@@ -114,8 +113,8 @@ export const annihilation: BattleMode = {
     const boss = AppMain.Invoke.Config.getRowAttr('fb_madestroy_lev', 'type', pveInfo?.pveSubType ?? 0, 'boss_name');
     return ['3_battleEnd16', [`LAN.${boss}`]];
   },
-  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.PVE_ANNI, pveSubType, pveFloor);
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }, mapIdOf) => {
+    const mapId = mapIdOf(pveSubType, pveFloor);
     return answerOf(pveMAHelper.battleStart, { mapId, type: pveSubType });
   }),
   settle: async (mapId) => settledBy(await answerOf(pveMAHelper.battleEnd, { mapId }), byWinner),
@@ -135,8 +134,8 @@ export const annihilation: BattleMode = {
 
 export const spaceTimeRifts: BattleMode = {
   title: () => ['4_SPACE1'],
-  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.PVE_PLANE, pveSubType, pveFloor);
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }, mapIdOf) => {
+    const mapId = mapIdOf(pveSubType, pveFloor);
     return answerOf(pveSpaceTimeHelper.battleStart, { mapId, chapterId: pveSubType, lev: pveFloor });
   }),
   settle: async (mapId) =>
@@ -164,8 +163,8 @@ export const spaceTimeRifts: BattleMode = {
 
 export const dimensionWar: BattleMode = {
   title: () => ['3_battleEnd19'],
-  join: joinBy('riftInfo', ({ id, floorId, index }) =>
-    answerOf(DimensionWarHelper.battle, { mapId: mapIdOf(BATTLE_SCENE.PVE_RIFT, id, floorId, index), index }),
+  join: joinBy('riftInfo', ({ id, floorId, index }, mapIdOf) =>
+    answerOf(DimensionWarHelper.battle, { mapId: mapIdOf(id, floorId, index), index }),
   ),
   settle: async (mapId) => {
     const { index } = parseMapId(mapId).riftInfo!;
@@ -188,8 +187,8 @@ export const dimensionWar: BattleMode = {
 /** A boss for everybody: whoever hurts it has won. */
 export const mobileFortress: BattleMode = {
   title: () => ['4_FORTRESS5'],
-  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.PVE_FORTRESS, pveSubType, pveFloor);
+  join: joinBy('pveSceneParam', ({ pveSubType = 1, pveFloor }, mapIdOf) => {
+    const mapId = mapIdOf(pveSubType, pveFloor);
     return answerOf(pveMobileFortressHelper.battleStart, { mapId, type: pveSubType });
   }),
   settle: async (mapId) =>
@@ -214,8 +213,8 @@ export const mobileFortress: BattleMode = {
 
 export const everydayBattle: BattleMode = {
   title: () => ['3_battleEnd20'],
-  join: joinBy('pveSceneParam', ({ pveFloor }) => {
-    const mapId = mapIdOf(BATTLE_SCENE.PVE_BATTLE, pveFloor);
+  join: joinBy('pveSceneParam', ({ pveFloor }, mapIdOf) => {
+    const mapId = mapIdOf(pveFloor);
     return answerOf(pveBattleHelper.battleStart, { mapId, lev: pveFloor });
   }),
   settle: async (mapId) => {

@@ -5,8 +5,6 @@ import type { NetReply, Result } from '../../net/protocol';
 import { pvpQualifyingHelper } from '../../pvp/qualifying/pvpQualifyingHelper';
 import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { TASDKManager } from '../../sdk/TASDKManager';
-import { BATTLE_SCENE } from '../BattleGNS';
-import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
 import { type BattleMode, joinBy, settledBy, watched } from './BattleMode';
 
 const battlesBeforeSkip = 10;
@@ -18,8 +16,8 @@ export const canSkipRace = (): boolean =>
 
 export const pointsRace: BattleMode = {
   title: () => ['3_pvpName1'],
-  join: joinBy('pvpSceneParam', ({ pointsRaceParam: { bSkip, defIndex } }) => {
-    const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_ING);
+  join: joinBy('pvpSceneParam', ({ pointsRaceParam: { bSkip, defIndex } }, mapIdOf) => {
+    const mapId = mapIdOf();
     return answerOf(pvpPointsRaceHelper.challenge, { mapId, bSkip, defIndex });
   }),
   settle: async (mapId) =>
@@ -40,8 +38,8 @@ const endQualifying = () =>
 
 export const qualifying: BattleMode = {
   title: () => ['5_pvpQualifying1'],
-  join: joinBy('qualifyingInfo', ({ group, rank, userId }) => {
-    const mapId = BattleSceneMapIdMgr.mapId(BATTLE_SCENE.PVP_QUALIFYING, group, rank);
+  join: joinBy('qualifyingInfo', ({ group, rank, userId }, mapIdOf) => {
+    const mapId = mapIdOf(group, rank);
     return answerOf(pvpQualifyingHelper.challenge, { mapId, enemyUserId: userId });
   }),
   /** An opponent who has risen since the list was shown costs more to beat than the player has agreed to. */

@@ -29,6 +29,7 @@ export class battleCfgCarrier extends Thor {
   private readonly openMap = new Set<Tab>();
 
   override start(): void {
+    Event.on('closeUI://embattle', this.close, this);
     for (const tab of Object.keys(tabs) as Tab[]) this.$ui[`_tab_${tab}`].on(toggled, () => this.switchShow(tab));
     this.switchShow(this.showType);
   }

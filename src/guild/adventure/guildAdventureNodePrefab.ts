@@ -1,9 +1,7 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Button } from '../../engine/ui/Button';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, iconButton, lightAmber, panel } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
@@ -21,6 +19,7 @@ import {
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import head from '../../home/items/heads/headPrefab';
+import type { Line } from '../../home/items/rewards/claimRow';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import { canRaid, currentAdventure, type Enemy, enemies, faceOfMember, isOver, raidsLeft } from './adventureState';
 import { difficulties, groupAt, isDown, isOpen, levelFor, raidsADay } from './board';
@@ -89,17 +88,22 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
 
   _onBtnChallengeTouchEnd(): void {
     const enemy = this.content;
-    const { hits, level } = currentAdventure()!;
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_ADV)) return;
-    if (!isOpen(enemies(), hits, enemy)) return TooltipText.i18nShow(this.lineOf(enemy, false));
-    if (!canRaid()) return TooltipText.i18nShow(isOver(currentAdventure()!) ? 'guild_raidOver' : '4_battle7');
+    const { level } = currentAdventure()!;
     const { difficulty } = this;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.GUILD_ADV,
       battleMode: BATTLE_MODE.ATTACK,
       npcGroup: groupAt(enemy, levelFor(level, difficulty)),
       guildAdvInfo: { enemyId: enemy.enemy_id, difficulty, xy: [enemy.xy[0], enemy.xy[1]] },
+      barrier: this.barrierTo(enemy),
     });
+  }
+
+  private barrierTo(enemy: Enemy): Line | undefined {
+    const adventure = currentAdventure()!;
+    if (!isOpen(enemies(), adventure.hits, enemy)) return [this.lineOf(enemy, false)];
+    if (canRaid()) return undefined;
+    return [isOver(adventure) ? 'guild_raidOver' : '4_battle7'];
   }
 }
 

@@ -173,13 +173,13 @@ export class guildBossPrefab extends Thor {
 
   _onBtnChallengeTouchEnd(): void {
     const boss = currentBoss();
-    if (!boss || BattlingDataMgr.checkBackBattling(BATTLE_SCENE.GUILD_BOSS)) return;
-    if (fightsLeft() <= 0) return TooltipText.i18nShow('4_battle7');
+    if (!boss) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.GUILD_BOSS,
       battleMode: BATTLE_MODE.ATTACK,
       npcGroup: enemiesOf(boss),
       guildBossInfo: { bossId: boss.bossId },
+      barrier: fightsLeft() > 0 ? undefined : ['4_battle7'],
     });
   }
 }

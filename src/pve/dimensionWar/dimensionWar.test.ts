@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
-import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { RunningBattles } from '../../battle/running/RunningBattles';
+import { mainLineHelper } from '../../campaign/state/mainLineHelper';
 import { game } from '../../engine/Game';
+import { CurEmbattleMgr, formationScreen } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -71,11 +73,15 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
 
 const heroKey = () => Object.keys(AppMain.Invoke.heroData.getMap(true))[0];
 
-async function tapFight(): Promise<void> {
+async function openStop(): Promise<void> {
   await client.open(`${folder}pveDimensionWar1`);
   const index = war.getDimensionWarData().mapData![2].indexOf(2);
   Event.emit(EventKeyEnum.DimensionWarMove, `2_${index}`);
   await client.pass(() => popup('DimensionWarBattle')?.find('_btnBattle')?.activeInHierarchy);
+}
+
+async function tapFight(): Promise<void> {
+  await openStop();
   game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
 }
 
@@ -89,6 +95,33 @@ test('a team in which nobody stands any more is not sent into a fight: the forma
   await tapFight();
   expect(client.toast()).toBe('plane_allFallen');
   await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
+});
+
+test('what shows the team of one fight goes when another is prepared, and an event of the story is left', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const formation = () => AppMain.Invoke.Loader.findPrefabNode(formationScreen);
+  const setup = 'battleScene/prefabs/battleCfgCarrier/battleCfgCarrier';
+  mainLineHelper.beginFlow();
+  CurEmbattleMgr.goMainEmbattle({ threadId: 10_001, id: 2 });
+  await client.pass(() => formation()?.find('_btnCfgShip')?.activeInHierarchy);
+  await client.open(setup, 'Canvas');
+  await openStop();
+  expect([formation(), AppMain.Invoke.Loader.findPrefabNode(setup)]).toEqual([null, null]);
+  expect([mainLineHelper.isProgress(), CurEmbattleMgr.getServerBattleSceneId()]).toEqual([
+    false,
+    BATTLE_SCENE.PVE_RIFT,
+  ]);
+
+  game.touch.tap(popup('DimensionWarBattle')!.find('_btnFormation')!);
+  await client.pass(formation);
+  expect(popup('DimensionWarBattle')).not.toBeNull();
+  const floor = {
+    battleScene: BATTLE_SCENE.PVE_BATTLE,
+    battleMode: BATTLE_MODE.ATTACK,
+    pveSceneParam: { pveFloor: 1 },
+  };
+  CurEmbattleMgr.goEmbattle(floor);
+  expect(popup('DimensionWarBattle')).toBeNull();
 });
 
 test('a fight begins at once with the saved team, also when it has places left', async () => {

@@ -213,7 +213,7 @@ export class pveVirtualDrillItem extends DataThor<Lift> {
 
   _onBtnChallengeTouchEnd(): void {
     const { pveSubType } = this.content;
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_VIR) || !drills.isHaveChallengeNum(pveSubType)) return;
+    if (!drills.isHaveChallengeNum(pveSubType)) return;
     const pveFloor = drills.getPveProgress(pveSubType);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_VIR,

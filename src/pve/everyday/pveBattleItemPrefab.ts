@@ -1,5 +1,4 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
-import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { inThousands } from '../../engine/text/inThousands';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { sellFirst } from '../../formation/results/spoils';
@@ -83,7 +82,6 @@ export class pveBattleItemPrefab extends Thor {
     if (time > 0 && time <= battleNum) return TooltipText.i18nShow('4_battle6');
     if (battleCount >= pveBattleHelper.setting('boss_limit_num')) return TooltipText.i18nShow('4_battle7');
     if (this.isSwept) return this.sweep(lev);
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)) return;
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_BATTLE,
       battleMode: BATTLE_MODE.ATTACK,

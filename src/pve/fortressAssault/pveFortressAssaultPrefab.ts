@@ -220,7 +220,6 @@ export class pveFortressAssaultPrefab extends Thor {
   // ---- ways on
 
   _onBtnChallengeTouchEnd(): void {
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORT)) return;
     const corridor = pveFortHelper.getCurOpenType();
     if (!corridor) return logger.error('-------------------------获取当前开放类型失败');
     const fbId = pveFortHelper.getCurFbId(corridor);

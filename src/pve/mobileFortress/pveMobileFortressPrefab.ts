@@ -6,7 +6,6 @@ import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { Help } from '../../foundation/dialogs/Help';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { lightAmber, showDot } from '../../foundation/layout/controls';
@@ -146,8 +145,6 @@ export class pveMobileFortressPrefab extends Thor {
   // ---- ways on
 
   _onBtnChallengeTouchEnd(): void {
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_FORTRESS)) return;
-    if (pveMobileFortressHelper.fightsLeft() <= 0) return TooltipText.i18nShow('4_battle7');
     const boss = pveMobileFortressHelper.boss();
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_FORTRESS,
@@ -155,6 +152,7 @@ export class pveMobileFortressPrefab extends Thor {
       pveSceneParam: { pveSubType: boss.type, pveFloor: boss.floor },
       npcGroup: boss.unit_id,
       race_priority: [boss.camp_weak, 6],
+      barrier: pveMobileFortressHelper.fightsLeft() > 0 ? undefined : ['4_battle7'],
     });
   }
 

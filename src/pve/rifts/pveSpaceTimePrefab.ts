@@ -253,13 +253,12 @@ export class pveSpaceTimePrefab extends Thor {
 
   _onBtnChallengeTouchEnd(): void {
     const { level } = this;
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_PLANE)) return;
-    if (this.refuses(level)) return;
     const wishes = level.cond_info.map(rifts.getRaceAndJobPriority);
     CurEmbattleMgr.goEmbattle({
       battleScene: BATTLE_SCENE.PVE_PLANE,
       battleMode: BATTLE_MODE.ATTACK,
       pveSceneParam: { pveSubType: this.chapter, pveFloor: this.lev },
+      barrier: rifts.barrier(level),
       npcGroup: level.unit_id,
       race_limit: [],
       job_limit: [],

@@ -1,4 +1,5 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
+import { openMode } from '../../battle/openMode';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
@@ -202,8 +203,7 @@ export class pvpPrefab extends Thor {
   // ---- taps
 
   _onNodePointsRaceTouchEnd(): void {
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVP_ING)) return;
-    AppMain.Invoke.Loader.loadPrefab('mainScene/prefabs/pvpPointsRace/pvpPointsRace', 'TopFullScreen');
+    openMode(BATTLE_SCENE.PVP_ING);
   }
 
   _onNodeRankTouchEnd(): void {

@@ -1,12 +1,11 @@
 import { range } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../battle/BattleGNS';
-import { BattleSceneStartMgr } from '../../../battle/BattleSceneStartMgr';
-import { BattlingDataMgr } from '../../../battle/running/BattlingDataMgr';
 import { CurEmbattleMgr } from '../../../formation/CurEmbattleMgr';
 import type { Embattle } from '../../../formation/EmbattleParam';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { gridPoint, type Side } from '../../../formation/grid/gridPoints';
 import { unitsOf } from '../../../formation/lineups';
+import { setOut } from '../../../formation/startBattle';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -42,6 +41,7 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
   override start(): void {
     Event.on('closeUI://embattle', this.showOwn, this);
     Event.on(EventKeyEnum.start_battle, this.close, this);
+    Event.on(EventKeyEnum.embattle_begin, (begun: Embattle) => begun !== this.param && this.close(), this);
     super.start();
   }
 
@@ -95,9 +95,8 @@ export class DimensionWarBattle extends DataThor<BattleStop> {
 
   /** Whoever has nobody to send chooses a team first. */
   _onBtnBattleTouchEnd(): void {
-    if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_RIFT)) return;
     const team = CurEmbattleMgr.getCurBattleDataByQueueId(firstTeam);
-    if (CurEmbattleMgr.standingIn(team).length) return void BattleSceneStartMgr.goBattle();
+    if (CurEmbattleMgr.standingIn(team).length) return setOut();
     if (unitsOf(team).length) TooltipText.i18nShow('plane_allFallen');
     this._onBtnFormationTouchEnd();
   }
