@@ -126,6 +126,9 @@ test('every event has its time, its panel and its poster', () => {
   const onRails = tables.activity1.filter(({ type, tag }) => tag in unlockOfTag && !typesWithoutTab.includes(type));
   const hidden = onRails.filter(({ type }) => !activityKinds[type]).map(({ name }) => name);
   expect.soft(hidden, 'no player sees them: add their types to src/activity/activityKinds.ts').toEqual([]);
+  const panels = Object.values(activityKinds).map((kind) => `mainScene/prefabs/ActivityPrefab/${kind!.panel}`);
+  const lost = panels.filter((path) => !(path in prefabs));
+  expect.soft(lost, 'no screens have these paths: name their files in src/activity/index.ts').toEqual([]);
   const dots = Object.values(activityKinds).flatMap((kind) => kind?.dot ?? []);
   const shared = dots.filter((dot, at) => dots.indexOf(dot) < at).map((dot) => ReminderProfessionType[dot]);
   expect.soft(shared, 'another event has this red dot: give each one of its own').toEqual([]);
