@@ -4,6 +4,7 @@ import { afterBattle } from '../battle/wayBack';
 import { addedUp } from '../data/bag/addedUp';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
+import { Touch } from '../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
@@ -42,14 +43,19 @@ test('a talk is read to its end, brings what was promised, and the map moves on 
   expect(isFree()).toBe(false);
   const talk = shown('plotTipsPrefab');
   const said = new Set<string>();
+  // A thumb that taps on and on, where the way home lies under the words.
+  const home = map.find('_btnHall')!;
+  const thumb = home.toWorld();
+  const goHome = vi.fn();
+  home.on(Touch.end, goHome);
   await client.pass(() => {
-    if (!talk.isValid) return true;
-    said.add(talk.find('_txt_desc')!.$i18nLabel.string);
-    tap('_img_next', talk);
-    return false;
+    if (talk.isValid) said.add(talk.find('_txt_desc')!.$i18nLabel.string);
+    game.touch.begin(1, thumb);
+    game.touch.end(1, thumb);
+    return shown('principalLineSuccPrefab');
   });
+  expect(goHome).not.toHaveBeenCalled();
   expect([...said].filter(Boolean)).toEqual(['talk_1000011_1', 'talk_1000011_2', 'talk_1000011_3']);
-  await client.pass(() => shown('principalLineSuccPrefab'));
   Event.off(EventKeyEnum.switch_principalLine, onCampaign);
   expect(settled!.rewards).toEqual(expect.arrayContaining(addedUp(promised)));
   tap('_btnClose', shown('principalLineSuccPrefab'));

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -47,6 +48,8 @@ const man = '2';
 /** Beside the head, towards the other one. */
 const feelPlace = { left: [190, 440], right: [-185, 440] } as const;
 const grey = '#7d7d7d';
+/** As long as the map takes to come back out of the dark. */
+const seeingSeconds = 0.6;
 
 /** Plays one conversation of the story, line by line. */
 export class plotTipsPrefab extends DataThor<TalkRequest> {
@@ -231,6 +234,8 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
         this.$ui._content.active = false;
         this.data?.endEvent?.();
         if (!this.data?.isEmbattle) this.close();
+        // Whoever taps on through the words sees first what comes after them.
+        game.touch.rest(game.root, seeingSeconds);
       })
       .start();
   }

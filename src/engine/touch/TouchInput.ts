@@ -151,8 +151,8 @@ export class TouchInput {
    * Something else has come to stand under the finger: for a moment taps on the node, and on what it holds, do nothing. A
    * second tap in haste was meant for what was there before.
    */
-  rest(node: Node): void {
-    this.resting.set(node, { left: restSeconds });
+  rest(node: Node, seconds = restSeconds): void {
+    this.resting.set(node, { left: seconds });
   }
 
   /** The same for what has opened by the last tap, at the place of that tap. */
