@@ -141,7 +141,23 @@ test('training opens for whoever asks for it, though an older unit screen closes
   const path = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
   cardHelper.setTorvikJumpType(pageViewType.HeroHandBookInfo);
   JumpManager.jump(UNITS);
-  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode(path)?.find('handbookCollectPrefab'));
+  const page = () => AppMain.Invoke.Loader.findPrefabNode(path)?.find('handbookCollectPrefab');
+  await client.pass(page);
+
+  // Ten of them help a type of unit. The others are offered only when those are used up.
+  await client.give({ id: 1094, num: 12 });
+  const amount = () => page()!.find('_editAmount')!.$EditBox.string;
+  const chooseAll = () => game.touch.tap(page()!.find('_btnMax')!);
+  game.touch.tap(page()!.find('_item3')!);
+  chooseAll();
+  expect(amount()).toBe('10');
+  game.touch.tap(page()!.find('_btn_use')!);
+  await client.pass(() => AppMain.Invoke.Bag.getPropertyCount(1094) === 2);
+  chooseAll();
+  expect(amount()).toBe('2');
+  const question = client.popup('handbookTipsPrefab');
+  game.touch.tap(page()!.find('_btn_use')!);
+  await question;
 });
 
 test('the reform page follows the arrows', async () => {

@@ -34,6 +34,10 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     return this.data?.row.chapter ?? 0;
   }
 
+  private get mayChoose(): boolean {
+    return this.data !== null && !this.data.isSelected && this.data.state !== 'locked';
+  }
+
   /** This chapter is being played again. */
   private get isReplayed(): boolean {
     return AppMain.Invoke.principalLineData.getPrincipalLineInfo().backChapterId === this.chapter;
@@ -56,6 +60,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
     _more.active = isWide;
     if (_more.active) this.showMore();
     this.spread(isWide);
+    this.$ui._face.$Button.enabled = this.mayChoose;
     this.$ui._face.$Reminder.refreshReminder(
       [Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERID, Kind.PRINCIPALBACKCHAPTERBYSMALLCHAPTERIDING],
       this.chapter,
@@ -107,8 +112,7 @@ export class principalLineChapterInfoItem extends DataThor<ChapterEntry> {
   }
 
   _onFaceTouchEnd(): void {
-    if (!this.data || this.data.isSelected || this.data.state === 'locked') return;
-    Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectChapterEvent', this.chapter);
+    if (this.mayChoose) Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectChapterEvent', this.chapter);
   }
 
   _onBtn_startTouchEnd(): void {

@@ -19,7 +19,7 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
 
   protected override show(entry: EventSlotEntry): void {
     const { eventId, eventPos, indexPos, isNoClick, selEventId, normalSel } = entry;
-    const { _img_plot, _img_icon, _txt_name, _txt_tips, _played, _preview } = this.$ui;
+    const { _img_frame, _img_plot, _img_icon, _txt_name, _txt_tips, _played, _preview } = this.$ui;
     const { Config, Loader } = AppMain.Invoke;
     const row = Config.get('prcipal_event')?.getRowFromColName('event_id', eventId);
     Loader.loadSpriteFrame(eventPicture(eventId), _img_plot.$Sprite);
@@ -28,6 +28,7 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
     _txt_tips.$i18nLabel.init(row?.event_tips_desc ?? '');
     _played.active = isNoClick ? eventId === selEventId : eventPos === indexPos;
     _preview.$mainLineEventResItem.setData(previewOf(entry));
+    _img_frame.$Button.enabled = this.isOpen;
     this.select(normalSel || (eventPos !== 0 && eventPos === indexPos));
     if (entry.isChoice) this.invite();
   }
@@ -45,8 +46,12 @@ export class mainLineEventItem extends DataThor<EventSlotEntry> {
   }
 
   _onImg_frameTouchEnd(): void {
-    if (!this.data || this.data.eventPos || this.data.isNoClick) return;
-    Event.emit(EventKeyEnum.MAINLINEEVENTSELECT, 'updateMainEventSelect', this.data.indexPos);
+    if (this.isOpen) Event.emit(EventKeyEnum.MAINLINEEVENTSELECT, 'updateMainEventSelect', this.getDataByIndex());
+  }
+
+  /** A passed stop only tells what was played there. */
+  private get isOpen(): boolean {
+    return this.data !== null && !this.data.eventPos && !this.data.isNoClick;
   }
 }
 

@@ -25,6 +25,7 @@ export class pilotItem extends DataThor<PilotRow> {
     const { _card, _chosen, _frame, _bust, _txtName, _stars, _mask, _lock } = this.$ui;
     const id = row.id;
     const pilot = pilotHelper.getPilotSerDataById(id);
+    _card.$Button.enabled = this.index >= 0;
     _chosen.active = this.index >= 0 && this.index === pilotHelper.getPilotByIndex();
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/kuang${row.quality}`, _frame.$Sprite);
     Loader.loadSpriteFrame(`$bundleRes/public/pilotBustMin/${id}`, _bust.$Sprite);

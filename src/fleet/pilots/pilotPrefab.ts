@@ -53,7 +53,6 @@ export class pilotPrefab extends Thor {
 
   override onDestroy(): void {
     pilotHelper.setPilotByIndex(0);
-    pilotHelper.setPilotById(0);
   }
 
   /** The order of the list stays as it is for as long as the screen is open. */
@@ -63,6 +62,8 @@ export class pilotPrefab extends Thor {
     const rows = pilotHelper.getAllPilotDatas();
     pilotHelper.setAllPilotsDatas(rows);
     const index = pilotHelper.setPilotByIndexNormal(rows);
+    // Heard once: an older copy of this screen, which ends as the new one opens, mustn't forget it.
+    pilotHelper.setPilotById(0);
     _list.$ScrollViewE.initScrollview(rows, 'pilotItem');
     _list.$ScrollViewE.scrollToIndex(index, 0, false);
     this.showPilot();

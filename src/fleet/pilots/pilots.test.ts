@@ -53,6 +53,10 @@ test('the screen begins with who was asked for, else with who can be recruited, 
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   await openOn(baili);
   expect(chosenId()).toBe(baili);
+  // From a unit's list of pilots, while the screen lies open further below.
+  await client.open(`${folder}pilotListPrefab`, 'Canvas');
+  await openOn(tamar);
+  expect(chosenId()).toBe(tamar);
 });
 
 test('two taps in haste recruit once, and every unit is stronger at once', async () => {

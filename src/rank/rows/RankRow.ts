@@ -99,7 +99,8 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
       text('_labServer', { size: 16, color: color.dim }),
     ]),
     worth({ left: 136, right, bottom: 9 }, 17, '#c3d3df'),
-    box('_btnZan', { right: 0, width: 64, top: 0, bottom: 0, with: has(Button) }, [
+    // Nobody likes himself: there it only counts.
+    box('_btnZan', { right: 0, width: 64, top: 0, bottom: 0, ...(!own && { with: has(Button) }) }, [
       picture('_heart', 'ui/icon/heart', { top: 9, width: 26, height: 26, color: color.dim }),
       text('_labLikes', { bottom: 8, width: 60, size: 17, bold: true, align: 'center' }),
     ]),

@@ -88,13 +88,29 @@ export class handbookCollectPrefab extends Thor {
     const { chosen } = this;
     _amount.active = chosen !== undefined;
     // It tells its amount, and the gains follow.
-    _amount.$amountPicker.setData(chosen?.num ?? 0, '3_20003');
+    _amount.$amountPicker.setData(chosen ? this.mostOf(chosen) : 0, '3_20003');
     lightAmber(_btn_use, chosen !== undefined);
+  }
+
+  private get used(): Record<string, number> {
+    return AppMain.Invoke.handbookData.getHandBookInfo().data?.data?.[this.heroId]?.userProMap ?? {};
+  }
+
+  /** How many of an item still help this type of unit. */
+  private helpful(itemId: number): number {
+    const limit = AppMain.Invoke.Config.getRowAttr('heroDataItem', 'item_id', itemId, 'add_limit');
+    return limit ? limit - (this.used[itemId] ?? 0) : Number.POSITIVE_INFINITY;
+  }
+
+  /** What helps no more is spent only by whoever wants that: it is offered when nothing else is left. */
+  private mostOf({ itemId, num }: TrainingEntry): number {
+    const left = this.helpful(itemId);
+    return left > 0 ? Math.min(num, left) : num;
   }
 
   /** What the type has gained, and what the chosen data would add. */
   private showGains(): void {
-    const used = AppMain.Invoke.handbookData.getHandBookInfo().data?.data?.[this.heroId]?.userProMap ?? {};
+    const { used } = this;
     const { chosen } = this;
     const planned = chosen && {
       [chosen.itemId]: (used[chosen.itemId] ?? 0) + this.$ui._amount.$amountPicker.amount,
@@ -129,11 +145,8 @@ export class handbookCollectPrefab extends Thor {
   _onBtn_useTouchEnd(): void {
     const { chosen, heroId } = this;
     if (!chosen) return;
-    const { Config, handbookData } = AppMain.Invoke;
-    const limit = Config.getRowAttr('heroDataItem', 'item_id', chosen.itemId, 'add_limit') ?? 0;
-    const used = handbookData.getHandBookInfo().data?.data?.[heroId]?.userProMap?.[chosen.itemId] ?? 0;
     const isQuiet = TimeTool.isSameDayByRefresh(StorageEx.getFloat(quietKey(heroId)) ?? 0);
-    if (!limit || used < limit || isQuiet) return this.use(chosen);
+    if (this.helpful(chosen.itemId) > 0 || isQuiet) return this.use(chosen);
     openPopup('mainScene/prefabs/handbookPrefab/handbookTipsPrefab', {
       onConfirm: (isQuietToday: boolean) => {
         if (isQuietToday) StorageEx.set(quietKey(heroId), AppMain.Invoke.userData.getServerTime());
