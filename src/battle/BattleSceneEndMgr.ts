@@ -56,7 +56,7 @@ export class BattleSceneEndMgr {
     const settle = modeOf(scene)?.settle;
     if (!settle) return RunningBattles.delBattlingDataByScene(scene);
     const before = levelNow();
-    const reply = await keepingOnFailure(mapId, () => settle(mapId, battleInfo), true);
+    const reply = await end(mapId, () => settle(mapId, battleInfo));
     if (reply.code !== 200) return onFail(reply);
     BattleSceneEndMgr.callbackEndBattle(mapId, scene);
     const { settlementInfo, ...settled } = reply.result!;
@@ -82,14 +82,14 @@ export class BattleSceneEndMgr {
     const isOnlyLookedAt = staged?.getMapId() === mapId && isFortPreview(staged.getBattleInfo());
     if (fortInfo && isOnlyLookedAt && pveFortHelper.getPveFortData().isEndBattle) return onDone([]);
     const giveUp = () => answerOf(netBattleHelper.giveUpBattle, scene);
-    const reply: NetReply<{ rewards?: ItemEntry[] }> = await keepingOnFailure(mapId, () =>
+    const reply: NetReply<{ rewards?: ItemEntry[] }> = await end(mapId, () =>
       fortInfo ? answerOf(pveFortHelper.endChallenge, { pveType: fortInfo.pveSubType, giveUp: true }) : giveUp(),
     );
     if (reply.code === 200) onDone(reply.result?.rewards ?? []);
     else onFail(reply);
   }
 
-  /** The battle on the stage. If the server can't be told, it goes on. */
+  /** The battle on the stage. If the server refuses, it goes on. */
   static quitCurPlayBattle(): void {
     const battle = BattleInfoMgr.getCurPlayBattleInfo();
     if (!battle || battle.isSettlementSucc()) return;
@@ -150,18 +150,9 @@ function levelNow() {
   return { beforeEndLevel: level, beforeEndExp: levelExp };
 }
 
-/** Takes the battle off the running ones while the server is asked. */
-async function keepingOnFailure<Result>(
-  mapId: string,
-  send: () => Promise<NetReply<Result>>,
-  isSettling = false,
-): Promise<NetReply<Result>> {
-  const running = RunningBattles.getBattlingDataByMapId(mapId);
-  RunningBattles.delBattlingDataByScene(sceneOf(mapId));
-  const reply = await send();
-  if (reply.code === 200) return reply;
-  // After a refusal the server tells what still runs; without an answer the client remembers it.
-  if (reply.code) netBattleHelper.getBattlingDataList();
-  else if (running && !RunningBattles.isBattlingByScene(sceneOf(mapId))) RunningBattles.putBack(running, isSettling);
+/** While the server is asked the battle is no running one; after a refusal the server tells what still runs. */
+async function end<Result>(mapId: string, send: () => Promise<NetReply<Result>>): Promise<NetReply<Result>> {
+  const reply = await RunningBattles.whileEnding(mapId, send);
+  if (reply.code !== 200) netBattleHelper.getBattlingDataList();
   return reply;
 }

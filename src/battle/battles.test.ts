@@ -6,7 +6,6 @@ import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Event } from '../foundation/EventManager';
 import { AppConst } from '../foundation/settings/AppConst';
-import { connectorHelper } from '../net/connection/connectorHelper';
 import type { BattleInfo } from '../net/protocol';
 import { BATTLE_MODE, BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
@@ -111,23 +110,16 @@ test('a fight is saved, resumed, and settled once, though the connection ends be
   expect([BattleInfoMgr.getCurPlayBattleData()!.getPlaySkillCount(), client.toast()]).toEqual([5, undefined]);
   time.mockRestore();
 
-  // No answer arrives any more.
-  const { socket } = connectorHelper.socket as unknown as { socket: WebSocket };
-  socket.onmessage = null;
-  const lost = settle();
-  await client.pass(() => connectorHelper.requestLock.has('game.threadHandler.finishEvent'));
-  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  connectorHelper.disconnect();
-  expect(await lost).toBe(0);
-  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(true);
-  await new Promise((resolve) => AppMain.Invoke.Net.login({ uid: 'tester', gameId: 1 }, true, resolve));
-
-  // The server has settled it and lists it no more. Asked again it tells the same, and gives nothing twice.
-  expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(true);
-  const end = (await settle()) as BattleEndInfo;
+  // The server settles it, and its answer is lost: asked again it tells the same, and gives nothing twice.
+  let end: unknown;
+  await client.loseAnswer(() => {
+    void settle().then((settled) => {
+      end = settled;
+    });
+  });
+  await client.pass(() => end);
   expect(end).toMatchObject({ bWin: true, mapId, uuid: battle.result.at(-1)!.uuid });
-  expect(end.rewards.length).toBeGreaterThan(0);
+  expect((end as BattleEndInfo).rewards.length).toBeGreaterThan(0);
   expect(BattlingDataMgr.isBattlingByMapId(mapId)).toBe(false);
   expect(await BattleStorageMgr.getSaveBattleInfo(mapId)).toBeNull();
 });

@@ -187,8 +187,9 @@ export class netGameDataHelper {
     }
   }
 
-  /** After a reconnect: the bag came anew without a word, while screens that show it are open. */
-  static announceBag(): void {
+  /** After a reconnect: record and bag came anew without a word, while screens that show them are open. */
+  static announceState(): void {
+    Event.emit(EventKeyEnum.change_userData, AppMain.Invoke.userData.getUserInfo());
     const { propMap, equipMap, chipMap, heroMap } = AppMain.Invoke.bagData.getBagData();
     Event.emit(EventKeyEnum.change_bag);
     Event.emit(EventKeyEnum.change_bag_propertyList, Object.keys(propMap));
@@ -237,6 +238,7 @@ export class netGameDataHelper {
 
   private static onGuildWarData({ gvgData }: PushBody<'on_gvg_data'>): void {
     AppMain.Invoke.guildData.setGuildWarData(gvgData);
+    Event.emit(EventKeyEnum.GUILD_WAR_UPDATE, {});
   }
 
   private static onGuildWarChange(delta: PushBody<'on_gvg_change'>): void {

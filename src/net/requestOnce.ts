@@ -1,7 +1,6 @@
 import { AppMain } from '../foundation/AppMain';
 import type { Heard } from './askServer';
-import { connectorHelper } from './connection/connectorHelper';
-import { answerRoute, noReply } from './connection/Requests';
+import { noReply } from './connection/Requests';
 import { features } from './features';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
@@ -48,9 +47,7 @@ export const sends =
 
 /** Nothing is asked for a second time: the server only tells what it has answered, if it ever did. */
 function findAnswer(route: RouteName, key: string, settle: (reply: NetReply) => void): void {
-  AppMain.Invoke.Net.request(answerRoute, { key }, ({ code, result }) => {
-    // Lost again, on the way back.
-    if (code === noReply.code && connectorHelper.isComingBack) return findAnswer(route, key, settle);
+  AppMain.Invoke.Net.request('game.userHandler.findAnswer', { key }, ({ code, result }) => {
     const reply = { code: 200, result: result?.answer };
     const isFound = code === 200 && reply.result !== undefined && !features.checkReply(route, reply);
     settle(isFound ? reply : noReply);

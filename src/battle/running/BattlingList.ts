@@ -4,19 +4,19 @@ import { sceneOf } from '../BattleSceneMapIdMgr';
 /** The player's battles that run on in server time, one a scene at most. */
 export class BattlingList {
   private static battles: BattlingData[] = [];
-  private static unanswered: BattlingData | null = null;
+  /** Maps whose battle the server is just asked to end. */
+  private static readonly ending = new Set<string>();
 
-  /** One whose settlement was asked for without an answer stays: asked again, the server gives it. */
+  /** The server may name one that is ending: its result shows once. */
   static setBattlingDataList(battles: BattlingData[]): void {
-    const unanswered = BattlingList.unanswered;
-    BattlingList.unanswered = null;
-    BattlingList.battles = battles;
-    if (unanswered && !BattlingList.isBattlingByScene(sceneOf(unanswered.mapId))) battles.push(unanswered);
+    BattlingList.battles = battles.filter(({ mapId }) => !BattlingList.ending.has(mapId));
   }
 
-  static putBack(battle: BattlingData, isUnanswered: boolean): void {
-    BattlingList.addBattlingData(battle);
-    if (isUnanswered) BattlingList.unanswered = battle;
+  /** Takes the battle off the list, also when the list comes anew meanwhile. */
+  static async whileEnding<T>(mapId: string, end: () => Promise<T>): Promise<T> {
+    BattlingList.ending.add(mapId);
+    BattlingList.delBattlingDataByScene(sceneOf(mapId));
+    return end().finally(() => BattlingList.ending.delete(mapId));
   }
 
   static getBattlingDataList(): BattlingData[] {

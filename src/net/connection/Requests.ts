@@ -20,7 +20,7 @@ export interface Request {
   data: unknown;
   callback: ((reply: never) => void) | undefined;
   bNotShowWait: boolean;
-  /** The server finds the answer again by it; only `requestOnce` sends one. */
+  /** The server finds the answer again by it; only `requestOnce` sends one. Whatever has none may be asked again. */
   key: string | undefined;
 }
 
@@ -36,40 +36,33 @@ interface Session {
 const lateReplyTime = 3000;
 export const heartbeat = 'game.currencyHandler.heartbeat';
 const loginRoute = 'connector.entryHandler.login';
-/** Asks what became of others, and changes nothing. */
-export const answerRoute = 'game.userHandler.findAnswer';
 const routesWithoutLock = new Set<RouteName>(['game.currencyHandler.getBattleData', 'game.userHandler.setClientData']);
 const routesWithoutLateCheck = new Set<RouteName>([heartbeat, loginRoute]);
 
-/** The requests of a session: one at a time on each route, and each answered once, whatever becomes of the line. */
+/**
+ * The requests of a session: one at a time on each route, and each answered once, whatever becomes of the line. No answer is
+ * no refusal: what was lost on its way is asked again when the player is back, unless it might pay twice.
+ */
 export class Requests {
   /** When the request in flight on a route was sent. */
   readonly inFlight = new Map<RouteName, number>();
   /** Those that come after it. */
   readonly queue = new Map<RouteName, Request[]>();
-  /** What was asked while the client was on its way back to the server, each with its waiting mask. */
+  /** What waits until the player is back, each with its waiting mask. */
   private readonly held: { request: Request; mask: number }[] = [];
-  /** Routes whose answer went with the connection. */
-  private readonly unanswered = new Set<RouteName>();
 
   constructor(private readonly session: Session) {}
 
   ask(request: Request): void {
-    const { route, bNotShowWait } = request;
-    if (!this.session.isComingBack || route === loginRoute) return this.submit(request);
-    // What the server may have done already isn't asked for again: a tap in haste would pay twice.
-    if (this.unanswered.has(route)) setTimeout(() => answer(request, noReply));
-    // A screen that opens just now would stay empty.
-    else this.held.push({ request, mask: bNotShowWait ? 0 : Wait.show(`request held route:${route}`) });
+    if (this.mayWait(request)) this.hold(request);
+    else this.submit(request);
   }
 
   hasLock(route: RouteName): boolean {
     return !routesWithoutLock.has(route);
   }
 
-  /** The server knows the player again: whatever waited for that goes out. */
-  admit(): void {
-    this.unanswered.clear();
+  sendHeld(): void {
     this.settleHeld((request) => this.submit(request));
   }
 
@@ -77,12 +70,24 @@ export class Requests {
     this.settleHeld((request) => answer(request, noReply));
   }
 
-  /** Ends the line by `close`. Whoever waits for an answer, in flight or queued, gets a failure; nothing is sent again. */
+  /** Ends the line by `close`. What can't wait for the next one gets a failure. */
   failAll(close: () => void): void {
     const queued = [...this.queue.values()].flat();
     this.queue.clear();
     close();
-    for (const request of queued) answer(request, noReply);
+    for (const request of queued) {
+      if (this.mayWait(request)) this.hold(request);
+      else answer(request, noReply);
+    }
+  }
+
+  /** Only while the client is on its way back. A login's own steps make up that way. */
+  private mayWait({ route }: Request): boolean {
+    return this.session.isComingBack && route !== loginRoute;
+  }
+
+  private hold(request: Request, mask = request.bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`)): void {
+    this.held.push({ request, mask });
   }
 
   private settleHeld(settle: (request: Request) => void): void {
@@ -118,9 +123,9 @@ export class Requests {
     const onReply = (raw?: NetReply) => {
       clearTimeout(lateCheck);
       this.inFlight.delete(route);
-      if (!raw && route !== answerRoute) this.unanswered.add(route);
       const next = this.queue.get(route)?.shift();
       if (next) this.send(next);
+      if (!raw && !key && this.mayWait(request)) return this.hold(request, mask);
       const reply = readReply(route, description, raw);
       if (performance.now() - sentAt >= lateReplyTime) {
         logger.warn(`------route----------请求超过3秒，route：${route}`);

@@ -147,10 +147,10 @@ export class connectorHelper {
     connectorHelper.requests.failHeld();
   }
 
-  /** The server knows the player again. */
+  /** The player is back, and the stores are up to date: whatever waited for that goes out. */
   static admit(): void {
     connectorHelper.tryReconnect = false;
-    connectorHelper.requests.admit();
+    connectorHelper.requests.sendHeld();
   }
 
   private static removeEvents(): void {

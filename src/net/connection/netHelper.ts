@@ -106,11 +106,11 @@ export class netHelper {
     showStep('ui_loginEnter');
     const code = await sendLogin(request);
     if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
-    connectorHelper.admit();
     showStep('ui_loginData');
     await stateIsMerged;
     AppMain.Invoke.userData.setUid(request.uid);
     AppMain.Invoke.userData.setGameId(request.gameId);
+    connectorHelper.admit();
     const lists = features.loadLists();
     // A new player names himself first; the home screen comes later.
     const isNew = !AppMain.Invoke.userData.getUserInfo().bCreateRole && !connectorHelper.isReconnected;
@@ -125,15 +125,14 @@ export class netHelper {
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
     Event.emit(EventKeyEnum.login_succ);
-    if (connectorHelper.isReconnected) netGameDataHelper.announceBag();
+    if (connectorHelper.isReconnected) netGameDataHelper.announceState();
   }
 
   /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */
   private static abandonLogin(outcome: LoginOutcome, isReconnect: boolean): void {
     if (isReconnect) {
-      connectorHelper.disconnect();
       connectorHelper.tryReconnect = true;
-      return;
+      return connectorHelper.disconnect();
     }
     connectorHelper.reset();
     // A refusal has shown the text of its code.

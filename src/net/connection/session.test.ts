@@ -197,31 +197,27 @@ describe('when the connection breaks', () => {
   test.each([
     ['the socket is cut', { cut: true }],
     ['the answer is not JSON', { text: 'Bad Gateway' }],
-  ])('%s: everybody who waits gets one failure, and the session heals', async (_case, fault) => {
+  ])('%s: everybody who waits is answered once, when the session has healed', async (_case, fault) => {
     await login();
-    faults.replies = { [slowRoute]: fault, [otherRoute]: { delay: 60_000 } };
+    const late = { delay: 60_000 };
+    faults.replies = { [slowRoute]: fault, [otherRoute]: late, 'game.taskHandler.getList': late };
     const codes: number[] = [];
-    const [again, other]: number[][] = [[], []];
+    const paid: unknown[] = [];
+    const nobody = 616;
     ask(codes, otherRoute);
-    netHelper.request(slowRoute, { key: [] }, ({ code }) => {
-      codes.push(code);
-      ask(again);
-      netHelper.request('game.taskHandler.getList', {}, (reply) => other.push(reply.code));
-    });
     ask(codes);
     ask(codes);
-    await until(() => codes.length >= 4);
+    const pays = ({ code }: { code: number }) => paid.push(code, netHelper.isLogin());
+    netHelper.request('game.taskHandler.getList', {}, pays, false, 'a key');
+    await until(() => connectorHelper.isComingBack);
     faults.replies = {};
-    await until(() => netHelper.isLogin());
-    await pass(3000);
-    // On its way back the client keeps what is asked for the first time; what the server may have done isn't done again.
-    expect([codes, again, other, Wait.isShown]).toEqual([[lost, lost, lost, lost], [lost], [200], false]);
-    expect(connectorHelper.isReconnected).toBe(true);
-    expect(toast).toHaveBeenCalledWith('3_common4', [], 3);
-
     ask(codes);
-    await until(() => codes.length === 5);
-    expect(codes[4]).toBe(200);
+    await until(() => codes.length === 4);
+    await pass(3000);
+    expect([codes, Wait.isShown, connectorHelper.isReconnected]).toEqual([[nobody, 200, 200, 200], false, true]);
+    // What pays isn't asked a second time.
+    expect(paid).toEqual([lost, false]);
+    expect(toast).toHaveBeenCalledWith('3_common4', [], 3);
   });
 
   test.each([
@@ -237,7 +233,6 @@ describe('when the connection breaks', () => {
     ask(codes);
     await pass(200);
     await stop();
-    await until(() => codes.length === 2);
     const gateway = createServer((_request, response) => response.end(answer));
     if (answer) AppConst.HTTP_URL_HEAD = await listen(gateway);
     await pass(10_000);
@@ -249,7 +244,7 @@ describe('when the connection breaks', () => {
     await until(() => netHelper.isLogin());
     Event.off('change_bag', redraw);
     expect(redraw).toHaveBeenCalledOnce();
-    expect(codes).toEqual([lost, lost]);
+    expect(codes).toEqual([200, 200]);
     expect([AppMain.Invoke.userData.getUserInfo().userId, connectorHelper.reconnectTimes]).toEqual([userId, 0]);
   });
 
