@@ -124,7 +124,7 @@ async function open(path: string, layer: ParentName = 'TopFullScreen'): Promise<
   const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, layer).catch(() => {
     throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
   });
-  await pass(() => !Wait.isShown);
+  await pass(() => !Wait.isShown && !connectorHelper.requestLock.size);
   return prefabNode;
 }
 

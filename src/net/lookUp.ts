@@ -1,8 +1,12 @@
 import { askServer } from './askServer';
-import type { Message, Result, RouteName } from './protocol';
+import type { Message, NetReply, Result, RouteName } from './protocol';
 
 /** Asks for something to show. No mask covers the screen meanwhile; `done` doesn't run after a refusal. */
-export function lookUp<R extends RouteName>(route: R, message: Message<R>, done: (result: Result<R>) => void): void {
+export function lookUp<R extends RouteName>(
+  route: R,
+  message: Message<R>,
+  done: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
+): void {
   const isQuiet = true;
-  askServer(route, message, ({ result }) => done(result), undefined, isQuiet);
+  askServer(route, message, (reply) => done(reply.result, reply), undefined, isQuiet);
 }

@@ -4,7 +4,8 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
-import type { NetReply, Result } from '../net/protocol';
+import { lookUp } from '../net/lookUp';
+import type { Result } from '../net/protocol';
 import { ENUM_PVE_TYPE, type PveType } from './hub/modeTypes';
 
 export { ENUM_PVE_TYPE, type PveType };
@@ -33,10 +34,10 @@ export class pveHelper {
   private static readonly records: Partial<Record<PveType, PveHubRecord>> = {};
   private static drillProgress = 0;
 
-  static getList(callback: (reply: NetReply<HubReply>) => void = () => {}): void {
-    AppMain.Invoke.Net.request('game.pveHandler.getList', {}, (reply) => {
-      if (reply.code === 200) pveHelper.take(reply.result);
-      callback(reply);
+  static getList(callback: () => void = () => {}): void {
+    lookUp('game.pveHandler.getList', {}, (known) => {
+      pveHelper.take(known);
+      callback();
     });
   }
 

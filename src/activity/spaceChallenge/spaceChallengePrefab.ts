@@ -13,7 +13,7 @@ import { countdown } from '../../foundation/widgets/Countdown';
 import claimRow, { type Claim } from '../../home/items/rewards/claimRow';
 import { getItems } from '../../home/items/rewards/getItems';
 import { rewards } from '../../home/items/rewards/rewardRow';
-import { askServer } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow } from '../../rank/records';
 import { ActivityPanel } from '../ActivityPanel';
@@ -32,8 +32,8 @@ export class spaceChallengePrefab extends ActivityPanel {
   }
 
   private askForPlace(): void {
-    askServer('game.rankHandler.getRankList', { type: RankListType.riftStars }, ({ result }) =>
-      this.takePlace(ownRow(result).rank),
+    lookUp('game.rankHandler.getRankList', { type: RankListType.riftStars }, (board) =>
+      this.takePlace(ownRow(board).rank),
     );
   }
 

@@ -4,7 +4,7 @@ import { list } from '../../foundation/layout/controls';
 import { placed, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { askServer } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry } from '../../net/protocol';
 import { RankListType } from '../../rank/RankListType';
 import { ownRow, type RankListResult } from '../../rank/records';
@@ -16,7 +16,7 @@ import { rankRow } from '../../rank/rows/RankRow';
 /** Who has gathered the most points, and what the places bring. */
 export class reinforcementRanksPrefab extends Thor {
   override start(): void {
-    askServer('game.rankHandler.getRankList', { type: RankListType.supplies }, ({ result }) => this.showRanks(result));
+    lookUp('game.rankHandler.getRankList', { type: RankListType.supplies }, (board) => this.showRanks(board));
   }
 
   @isComponentValid

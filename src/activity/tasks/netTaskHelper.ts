@@ -1,6 +1,7 @@
 import { once, uniq } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { askServer, type Heard } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { TaskFamily } from './TaskFamily';
@@ -27,7 +28,7 @@ export class netTaskHelper {
   static getList(): void {
     const { taskData } = AppMain.Invoke;
     netTaskHelper.hearChanges();
-    askServer('game.taskHandler.getList', {}, ({ result }) => taskData.setTaskList(result.taskList));
+    lookUp('game.taskHandler.getList', {}, ({ taskList }) => taskData.setTaskList(taskList));
   }
 
   /** Claims the rewards of tasks that were reached: of all of them, or of none. */

@@ -12,23 +12,22 @@ import { color } from '../../foundation/layout/look';
 import { type Piece, row, screen, text } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { getItems } from '../../home/items/rewards/getItems';
+import { requestOnce } from '../../net/requestOnce';
 
 /** The developers' command panel. */
 export class GM extends Thor {
   _onBtnGiveTouchEnd(): void {
     const [id, num = 1] = this.numbers('_editItem', '_editCount') ?? [];
     if (!id) return;
-    AppMain.Invoke.Net.request('game.testHandler.giveItems', { items: [{ id, num }] }, ({ code, result }) => {
-      if (code === 200) getItems.show({ getItemList: result.rewards });
+    requestOnce('game.testHandler.giveItems', { items: [{ id, num }] }, ({ rewards }) => {
+      getItems.show({ getItemList: rewards });
     });
   }
 
   _onBtnPlayerTouchEnd(): void {
     const [level, vip] = this.numbers('_editLevel', '_editVip') ?? [];
     if (level === undefined && vip === undefined) return;
-    AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level, vip }, ({ code }) => {
-      if (code === 200) TooltipText.i18nShow('dev_done');
-    });
+    requestOnce('game.testHandler.setPlayer', { level, vip }, () => TooltipText.i18nShow('dev_done'));
   }
 
   _onBtnJumpTouchEnd(): void {

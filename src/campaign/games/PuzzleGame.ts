@@ -2,6 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { askServer } from '../../net/askServer';
 import type { Result } from '../../net/protocol';
 import { mainLineHelper } from '../state/mainLineHelper';
 import { celebration, EventGame } from './EventGame';
@@ -18,12 +19,17 @@ export abstract class PuzzleGame extends EventGame {
   protected abstract lay(puzzle: Puzzle): void;
 
   protected begin(): void {
-    AppMain.Invoke.Net.request('game.threadHandler.startGame', this.slot, (reply) => {
-      if (reply.code !== 200) this.giveUp();
+    const take = (puzzle: Puzzle) => {
       // Won already, but the way to the end was cut.
-      else if (reply.result.won) this.finish();
-      else this.onDrawn(reply.result);
-    });
+      if (puzzle.won) this.finish();
+      else this.onDrawn(puzzle);
+    };
+    askServer(
+      'game.threadHandler.startGame',
+      this.slot,
+      ({ result }) => take(result),
+      () => this.giveUp(),
+    );
   }
 
   @isComponentValid

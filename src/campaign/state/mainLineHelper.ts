@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { GuideManager } from '../../foundation/guide/GuideManager';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { Torture } from '../games/crossExamination/questioning';
@@ -71,15 +72,14 @@ export class mainLineHelper {
    * been lost with the connection.
    */
   static getList(onDone: (state: MainLineInfo) => void = () => {}, onFail: OnFail = () => {}): void {
-    AppMain.Invoke.Net.request('game.threadHandler.getList', {}, ({ code, result }) => {
-      if (code !== 200) return onFail(code);
-      const { model } = result;
+    const take = ({ result: { model } }: Reply<'game.threadHandler.getList'>) => {
       const known = AppMain.Invoke.mainLineData.getMainLineInfo();
       const isElsewhere = places.some((place) => known[place] !== model[place]);
       takeState(model);
       if (isElsewhere) Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
       onDone(model);
-    });
+    };
+    askServer('game.threadHandler.getList', {}, take, ({ code }) => onFail(code));
   }
 
   /** Begins the replay of a chapter, or gives it up. */

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { carrierRmHelper } from './carrierRmHelper';
@@ -78,7 +79,7 @@ export class carrierHelper {
 
   /** `done` hears of a refusal too: the screen then shows what still holds. */
   static setBattleLineup(lineup: BattleLineup, done: () => void): void {
-    AppMain.Invoke.Net.request('game.shipHandler.setBattleLineup', lineup, done);
+    askServer('game.shipHandler.setBattleLineup', lineup, done, done);
   }
 
   // ---- tactics

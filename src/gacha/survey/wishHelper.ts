@@ -6,7 +6,8 @@ import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { Heard } from '../../net/askServer';
+import { askServer, type Heard } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message } from '../../net/protocol';
 import { requestOnce, sends } from '../../net/requestOnce';
 import type { DrawNum } from '../pools/Pool';
@@ -31,10 +32,16 @@ export class wishHelper {
     return isCheaper ? settings.vip_countcost[0] : settings[`type_${type}_cost`][num === 1 ? 0 : 1];
   }
 
-  static readonly listRequest = sends('game.wishingHandler.list');
   static readonly refPoolRequest = sends('game.wishingHandler.refPool');
-  static readonly getMsgRequest = sends('game.wishingHandler.getMsg');
   static readonly setChoicesRequest = sends('game.wishingHandler.setChoices');
+
+  static listRequest(message: Message<'game.wishingHandler.list'>, cb: Heard<'game.wishingHandler.list'>): void {
+    askServer('game.wishingHandler.list', message, cb);
+  }
+
+  static getMsgRequest(message: Message<'game.wishingHandler.getMsg'>, cb: Heard<'game.wishingHandler.getMsg'>): void {
+    lookUp('game.wishingHandler.getMsg', message, (_, reply) => cb(reply));
+  }
 
   static drawRequest(message: Message<'game.wishingHandler.draw'>, cb: Heard<'game.wishingHandler.draw'>): void {
     requestOnce('game.wishingHandler.draw', message, (_, reply) => {

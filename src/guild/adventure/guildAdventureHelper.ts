@@ -1,4 +1,5 @@
 import { askServer, type Heard, type Refused } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
@@ -33,10 +34,10 @@ export class guildAdventureHelper {
   }
 
   static getRecords(done: (raids: Raids) => void): void {
-    askServer('game.guildAdventureHandler.getRecords', {}, ({ result }) => done(result));
+    lookUp('game.guildAdventureHandler.getRecords', {}, done);
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    askServer('game.guildAdventureHandler.getRankList', {}, ({ result }) => done(result.rankList));
+    lookUp('game.guildAdventureHandler.getRankList', {}, ({ rankList }) => done(rankList));
   }
 }

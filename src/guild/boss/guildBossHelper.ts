@@ -1,5 +1,5 @@
-import { askServer } from '../../net/askServer';
 import { claimAll } from '../../net/claimReward';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { RankEntry } from '../../rank/records';
@@ -23,6 +23,6 @@ export class guildBossHelper {
   }
 
   static getRankList(done: (entries: RankEntry[]) => void): void {
-    askServer('game.guildBossHandler.getRankList', {}, ({ result }) => done(result.rankList));
+    lookUp('game.guildBossHandler.getRankList', {}, ({ rankList }) => done(rankList));
   }
 }

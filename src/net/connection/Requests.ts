@@ -86,7 +86,10 @@ export class Requests {
     return this.session.isComingBack && route !== loginRoute;
   }
 
-  private hold(request: Request, mask = request.bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`)): void {
+  private hold(
+    request: Request,
+    mask = request.bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`),
+  ): void {
     this.held.push({ request, mask });
   }
 

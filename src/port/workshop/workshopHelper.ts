@@ -5,6 +5,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { minute } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, NetReply, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type Station, type WorkShopInfo, WorkshopRules, wholeItems } from './WorkshopRules';
@@ -74,7 +75,7 @@ export class workshopHelper {
   // ---- requests; the callbacks run once they were granted
 
   static getList(done?: () => void): void {
-    requestOnce('game.workShopHandler.getList', {}, done);
+    lookUp('game.workShopHandler.getList', {}, () => done?.());
   }
 
   static receive(done: (collected: Collected) => void): void {

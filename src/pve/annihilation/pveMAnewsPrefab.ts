@@ -1,4 +1,4 @@
-import { AppMain } from '../../foundation/AppMain';
+import { lookUp } from '../../net/lookUp';
 import { BossNews } from '../news/BossNews';
 import { newsPopup } from '../news/newsPopup';
 import { pveMAHelper } from './pveMAHelper';
@@ -15,7 +15,7 @@ export class pveMAnewsPrefab extends BossNews<Place> {
   protected override show({ type, floor }: Place): void {
     const row = pveMAHelper.floorsOf(type)[floor - 1];
     this.tell(row.boss_name, row.camp_weak, [row.boss_weakdesc_main]);
-    AppMain.Invoke.Net.request('game.annihilationHandler.getTopClears', { type, floor }, this.onClears);
+    lookUp('game.annihilationHandler.getTopClears', { type, floor }, this.onClears);
   }
 }
 

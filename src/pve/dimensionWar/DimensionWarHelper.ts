@@ -109,19 +109,19 @@ export class DimensionWarHelper {
   // ---- requests
 
   static getList(callback: () => void): void {
-    AppMain.Invoke.Net.request('game.planeHandler.getList', {}, callback);
+    askServer('game.planeHandler.getList', {}, callback, callback);
   }
 
   static battleGeneralData(floor: number, index: number, callback: (team: InvaderTeam) => void): void {
-    requestOnce('game.planeHandler.getBattleGeneral', { floor, index }, (result) => callback(result.enemyUserData));
+    askServer('game.planeHandler.getBattleGeneral', { floor, index }, ({ result }) => callback(result.enemyUserData));
   }
 
   static support(floor: number, index: number, callback: (units: LentUnit[]) => void): void {
-    requestOnce('game.planeHandler.getSupportList', { floor, index }, ({ list }) => callback(list));
+    askServer('game.planeHandler.getSupportList', { floor, index }, ({ result }) => callback(result.list));
   }
 
   static getShopList(floor: number, index: number, callback: (goods: StopGoods[]) => void): void {
-    requestOnce('game.planeHandler.getShopList', { floor, index }, ({ list }) => callback(list));
+    askServer('game.planeHandler.getShopList', { floor, index }, ({ result }) => callback(result.list));
   }
 
   static battle(message: Message<Battle>, ok: Heard<Battle>, fail: Refused<Battle>): void {

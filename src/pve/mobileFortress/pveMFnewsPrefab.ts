@@ -1,4 +1,4 @@
-import { AppMain } from '../../foundation/AppMain';
+import { lookUp } from '../../net/lookUp';
 import { BossNews } from '../news/BossNews';
 import { newsPopup } from '../news/newsPopup';
 import { pveMobileFortressHelper } from './pveMobileFortressHelper';
@@ -10,7 +10,7 @@ export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
   protected override show({ floor }: { floor: number }): void {
     const boss = pveMobileFortressHelper.boss();
     this.tell(boss.boss_name, boss.camp_weak, ['sorties_advantage']);
-    AppMain.Invoke.Net.request('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
+    lookUp('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
   }
 }
 

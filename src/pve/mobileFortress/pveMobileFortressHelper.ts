@@ -7,6 +7,7 @@ import { rowsOf, settingsOf, type TableRow } from '../../foundation/config/Table
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { Message } from '../../net/protocol';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { type BossRecord, floorFor, todayOf } from './bossRecord';
@@ -26,7 +27,7 @@ export class pveMobileFortressHelper {
   }
 
   static getLocalRankList(message: Message<Ranks>, done: Heard<Ranks>): void {
-    askServer('game.mobileFortressHandler.getLocalRankList', message, done, undefined, true);
+    lookUp('game.mobileFortressHandler.getLocalRankList', message, (_, reply) => done(reply));
   }
 
   static getRecord(): BossRecord {

@@ -3,7 +3,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { Line } from '../../home/items/rewards/claimRow';
-import type { NetReply, TopClear } from '../../net/protocol';
+import type { TopClear } from '../../net/protocol';
 import skill from '../../units/skill/skillPrefab';
 
 /** What is known of a boss: whom it fears, what it does, and how others have fought it. */
@@ -29,9 +29,7 @@ export abstract class BossNews<Place> extends DataThor<Place> {
     this.showClears([]);
   }
 
-  protected readonly onClears = ({ code, result }: NetReply<{ list: TopClear[] }>): void => {
-    if (code === 200) this.showClears(result!.list);
-  };
+  protected readonly onClears = ({ list }: { list: TopClear[] }): void => this.showClears(list);
 
   @isComponentValid
   private showClears(clears: TopClear[]): void {

@@ -16,6 +16,7 @@ import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Line } from '../../home/items/rewards/claimRow';
+import { lookUp } from '../../net/lookUp';
 import type { Result } from '../../net/protocol';
 import { stageNames } from '../elite/EliteCalendar';
 import { pvpEliteHelper } from '../elite/pvpEliteHelper';
@@ -60,7 +61,7 @@ export class pvpPrefab extends Thor {
   }
 
   updateUI(): void {
-    AppMain.Invoke.Net.request('game.currencyHandler.getPvpInfo', {}, ({ result }) => this.takeInfo(result ?? null));
+    lookUp('game.currencyHandler.getPvpInfo', {}, (info) => this.takeInfo(info));
     this.dressWays();
   }
 
@@ -80,7 +81,7 @@ export class pvpPrefab extends Thor {
   }
 
   @isComponentValid
-  private takeInfo(info: Info | null): void {
+  private takeInfo(info: Info): void {
     this.pvpsInfo = info;
     this.showTimes();
   }

@@ -5,6 +5,7 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { VipRight } from '../../data/vipRight';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf } from '../../foundation/config/Tables';
+import { ask } from '../../net/ask';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
 import type { ItemEntry, Message, QualifyingState, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -40,10 +41,10 @@ export class pvpQualifyingHelper {
     const isThisWeek = timetable.matchTime0 <= now && now < timetable.lastMatchTime0;
     if (!isThisWeek && !pvpQualifyingHelper.isAsking) {
       pvpQualifyingHelper.isAsking = true;
-      AppMain.Invoke.Net.request('game.pvpQualifyingHandler.getTimetable', {}, ({ code, result }) => {
+      void ask('game.pvpQualifyingHandler.getTimetable', {}, true).then(({ code, result }) => {
         pvpQualifyingHelper.isAsking = false;
         if (code !== 200) return;
-        pvpQualifyingHelper.timetable = result;
+        pvpQualifyingHelper.timetable = result!;
         ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       });
     }

@@ -2,7 +2,7 @@ import { list, popup } from '../../foundation/layout/controls';
 import { screen } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { askServer } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { PvpBattleRecord } from '../../net/protocol';
 import { foughtRow } from '../rivals/FoughtRow';
 import { pvpQualifyingRecordItem } from './pvpQualifyingRecordItem';
@@ -10,7 +10,7 @@ import { pvpQualifyingRecordItem } from './pvpQualifyingRecordItem';
 /** The fights for places. */
 export class pvpQualifyingRecord extends Thor {
   override start(): void {
-    askServer('game.pvpQualifyingHandler.getReports', {}, ({ result }) => this.show(result.list));
+    lookUp('game.pvpQualifyingHandler.getReports', {}, (reports) => this.show(reports.list));
   }
 
   @isComponentValid

@@ -54,7 +54,7 @@ export class pvpPointsRace extends Thor {
 
   /** Each fight changes the points of both, and counts towards the boxes. */
   private refresh(): void {
-    pvpPointsRaceHelper.requestMyData(() => this.updateUI(), true);
+    pvpPointsRaceHelper.requestMyData(() => this.updateUI());
     this.match(false);
   }
 

@@ -8,6 +8,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 
@@ -37,20 +38,19 @@ export class pvpPointsRaceHelper {
 
   // ---- requests
 
-  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}, isQuiet = false): void {
-    const take: Heard<'game.pvpIngHandler.getMyData'> = (reply) => {
+  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}): void {
+    lookUp('game.pvpIngHandler.getMyData', {}, (_, reply) => {
       pvpPointsRaceHelper.myData = reply.result;
       AppMain.Invoke.serverRedData.getCTakeoverSRedMap().pvpIngRedMap = true;
       ReminderProxy.changeValue(Kind.PvpIngServer);
       refreshDots();
       ok(reply);
-    };
-    askServer('game.pvpIngHandler.getMyData', {}, take, undefined, isQuiet);
+    });
   }
 
   /** Somebody has just fought the player's defence. */
   static onAttack(isChange: boolean): void {
-    if (isChange) pvpPointsRaceHelper.requestMyData(() => Event.emit(EventKeyEnum.pvpPointsRace_updateUI), true);
+    if (isChange) pvpPointsRaceHelper.requestMyData(() => Event.emit(EventKeyEnum.pvpPointsRace_updateUI));
   }
 
   static receiveGift(
@@ -65,7 +65,7 @@ export class pvpPointsRaceHelper {
   }
 
   static matching(bRefresh: boolean, ok: Heard<'game.pvpIngHandler.matching'>): void {
-    askServer('game.pvpIngHandler.matching', { bRefresh }, ok, undefined, true);
+    lookUp('game.pvpIngHandler.matching', { bRefresh }, (_, reply) => ok(reply));
   }
 
   static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
@@ -104,18 +104,18 @@ export class pvpPointsRaceHelper {
   }
 
   static getBattleList(ok: Heard<'game.pvpIngHandler.getBattleList'>): void {
-    askServer('game.pvpIngHandler.getBattleList', {}, ok);
+    lookUp('game.pvpIngHandler.getBattleList', {}, (_, reply) => ok(reply));
   }
 
   static getBattleStatistics(ok: Heard<'game.pvpIngHandler.getBattleStatistics'>): void {
-    askServer('game.pvpIngHandler.getBattleStatistics', {}, ok);
+    lookUp('game.pvpIngHandler.getBattleStatistics', {}, (_, reply) => ok(reply));
   }
 
   static getUserInfo(
     message: Message<'game.currencyHandler.getUserInfo'>,
     ok: Heard<'game.currencyHandler.getUserInfo'>,
   ): void {
-    askServer('game.currencyHandler.getUserInfo', message, ok);
+    lookUp('game.currencyHandler.getUserInfo', message, (_, reply) => ok(reply));
   }
 
   // ---- what is left to do
@@ -160,7 +160,7 @@ export class pvpPointsRaceHelper {
 
   /** After a login: others may have been here meanwhile. */
   static lookForVisitors(): void {
-    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData(undefined, true);
+    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData();
   }
 }
 

@@ -6,6 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { lookUp } from '../../net/lookUp';
 import type { Message, RouteName } from '../../net/protocol';
+import { requestOnce } from '../../net/requestOnce';
 import { type ChatMessage, partnerIn } from './chatData';
 import { MessageType } from './chatTypes';
 import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
@@ -100,8 +101,7 @@ export class chatHelper {
 }
 
 function send<R extends `game.chatHandler.${Sent}` & RouteName>(what: Sent, message: Message<R>): void {
-  const showNoMask = true;
-  AppMain.Invoke.Net.request(`game.chatHandler.${what}` as R, message, undefined, showNoMask);
+  requestOnce(`game.chatHandler.${what}` as R, message, undefined, undefined, { isQuiet: true, isEachSent: true });
 }
 
 /** Who writes for the first time joins the partners. */

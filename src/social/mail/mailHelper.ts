@@ -38,20 +38,13 @@ export class mailHelper {
   }
 
   static getMail(type = allKinds, callback?: () => void, owner?: unknown): void {
-    const showNoMask = !callback;
-    AppMain.Invoke.Net.request(
-      'game.mailHandler.getMail',
-      { type },
-      ({ code, result }) => {
-        if (code !== 200 || !result) return;
-        mailHelper.mails = result.list;
-        mailHelper.isLoaded = true;
-        mailHelper.hasNews = false;
-        mailHelper.markChanged();
-        callback?.call(owner);
-      },
-      showNoMask,
-    );
+    lookUp('game.mailHandler.getMail', { type }, ({ list }) => {
+      mailHelper.mails = list;
+      mailHelper.isLoaded = true;
+      mailHelper.hasNews = false;
+      mailHelper.markChanged();
+      callback?.call(owner);
+    });
   }
 
   static getMailList(): MailRecord[] {

@@ -124,7 +124,7 @@ export class personalInfoPrefab extends Thor {
     if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return;
     pvpPointsRaceHelper.requestMyData(({ result }) => {
       if (this.isValid) this.write(2, result.myIntegral);
-    }, true);
+    });
   }
 
   private write(figure: number, value: string | number): void {
