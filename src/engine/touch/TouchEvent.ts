@@ -4,9 +4,9 @@ import type { Node } from '../node/Node';
 export const Touch = {
   start: 'touch-start',
   move: 'touch-move',
-  /** The finger was lifted over the node: a tap. */
+  /** The finger was lifted over the node, near where it began: a tap. */
   end: 'touch-end',
-  /** The finger was lifted elsewhere, or something else took the touch. */
+  /** The finger was lifted elsewhere, has dragged, or something else took the touch. */
   cancel: 'touch-cancel',
   /** Held in place for half a second. The touch then ends with a cancel. */
   long: 'touch-long',

@@ -105,6 +105,13 @@ test('of what a tap has opened, a second one in haste at the same place reaches 
   expect(log).toEqual(['door end', 'popup end', 'popup end', 'later end']);
 });
 
+test('a finger that went on its way taps nothing, however large what it is on', () => {
+  area('row', game.root, 400, Touch.end, Touch.cancel);
+  tap(0, 0, 40, 0);
+  tap(0, 0, 80, 0);
+  expect(log).toEqual(['row end', 'row cancel']);
+});
+
 test('two fingers are two touches', () => {
   area('left', game.root, 100, Touch.end).x = -100;
   area('right', game.root, 100, Touch.end).x = 100;
@@ -167,8 +174,8 @@ function scrollView(name: string, parent: Node, direction: 'vertical' | 'horizon
   return scroll;
 }
 
-test('a drag in a scroll view moves it and takes the tap from the button under the finger', () => {
-  const holder = new Node();
+test('a drag in a scroll view moves it and taps neither the button under the finger nor the popup around', () => {
+  const holder = area('popup', new Node(), 200, Touch.end, Touch.cancel);
   const scroll = scrollView('list', holder, 'vertical');
   area('button', scroll.content, 400, Touch.end, Touch.cancel).setPosition(50, -200);
   game.root.addChild(holder);
@@ -178,6 +185,7 @@ test('a drag in a scroll view moves it and takes the tap from the button under t
   expect(log).toEqual(['button cancel']);
   expect(scroll.offset.y).toBeGreaterThan(30);
   game.touch.end(1, { x: 0, y: 50 });
+  expect(log).toEqual(['button cancel', 'popup cancel']);
   game.run(3);
   expect(scroll.offset.y).toBeGreaterThan(50);
   expect(scroll.offset.y).toBeLessThanOrEqual(300);

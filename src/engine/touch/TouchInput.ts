@@ -3,6 +3,8 @@ import type { Node } from '../node/Node';
 import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 
 const longPressDrift = 20;
+/** A finger that is lifted further than this from where it began has dragged. */
+const tapDrift = 60;
 /** A hasty finger taps again sooner than this. */
 const restSeconds = 0.4;
 /** Its second tap isn't further away from the first. */
@@ -95,11 +97,12 @@ export class TouchInput {
     if (!finger) return;
     this.follow(finger, at);
     this.lift(id, finger);
-    const { point } = finger.event;
+    const { point, owner, distance } = finger.event;
+    const isDrag = owner !== null || distance > tapDrift;
     this.lastTap = { left: restSeconds, around: point };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
-      const isSpent = spent || (!finger.event.owner && this.rests(path, point));
+      const isSpent = isDrag || spent || this.rests(path, point);
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !isSpent && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
