@@ -109,8 +109,9 @@ export class cardHelper extends ReformHelper {
     });
   }
 
-  static lockHero(idAlias: string, callback?: () => void): void {
-    askForUnit('game.heroHandler.lockHero', { heroId: idAlias }, () => callback?.(), true);
+  /** Locks the unit, or unlocks it. `isEachSent`: a second tap before the answer turns it back. */
+  static lockHero(idAlias: string, callback?: () => void, isEachSent = false): void {
+    askForUnit('game.heroHandler.lockHero', { heroId: idAlias }, () => callback?.(), isEachSent);
   }
 
   static lockEquip(equipId: string, callback?: () => void): void {

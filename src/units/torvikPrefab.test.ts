@@ -51,17 +51,20 @@ async function openFigures(): Promise<Node> {
   return screen.find('_btn_upgrade')!;
 }
 
-test('each tap buys one level; holding buys many with one request', async () => {
+test('each tap buys one level, however quick; holding buys many with one request', async () => {
   const raise = await openFigures();
+  const { x, y } = raise.toWorld({ x: 0, y: 0 });
   const idAlias = chosen();
   const { level, combat = 0 } = unit(idAlias);
   requests = sent();
-  for (let taps = 0; taps < 2; taps++) game.touch.tap(raise);
+  for (let taps = 0; taps < 2; taps++) {
+    game.touch.begin(1, { x, y });
+    game.touch.end(1, { x, y });
+  }
   await client.pass(() => unit(idAlias).level === level + 2);
   expect(levelShown()).toBe(level + 2);
   expect(unit(idAlias).combat).toBeGreaterThan(combat);
 
-  const { x, y } = raise.toWorld({ x: 0, y: 0 });
   game.touch.begin(1, { x, y });
   game.run(0.55);
   for (let beat = 0; beat < 4; beat++) game.run(0.1);
@@ -75,6 +78,18 @@ test('each tap buys one level; holding buys many with one request', async () => 
     { heroId: idAlias, addLevel: 1 },
     { heroId: idAlias, addLevel: shown - level - 2 },
   ]);
+});
+
+test('who taps the arrow before the new level has come stays with the next unit', async () => {
+  const raise = await openFigures();
+  const idAlias = chosen();
+  const { level } = unit(idAlias);
+  game.touch.tap(raise);
+  game.touch.tap(screen.find('_btn_next')!);
+  const next = chosen();
+  expect(next).not.toBe(idAlias);
+  await client.pass(() => unit(idAlias).level === level + 1 && !connectorHelper.requestLock.size);
+  expect([chosen(), levelShown()]).toEqual([next, unit(next).level]);
 });
 
 test('after a refusal the page shows what the store has', async () => {

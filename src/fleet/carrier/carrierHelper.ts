@@ -3,6 +3,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, Result, RouteName } from '../../net/protocol';
+import { requestEach } from '../../net/requestEach';
 import { requestOnce } from '../../net/requestOnce';
 import { carrierRmHelper } from './carrierRmHelper';
 
@@ -13,7 +14,12 @@ type ShipRoute = Extract<RouteName, `game.shipHandler.${string}`>;
  * Sends a request of the fleet; `done` runs when it was granted. The open screens then draw what the store holds, after a
  * refusal too.
  */
-function send<R extends ShipRoute>(route: R, message: Message<R>, done?: (result: Result<R>) => void): void {
+function send<R extends ShipRoute>(
+  route: R,
+  message: Message<R>,
+  done?: (result: Result<R>) => void,
+  request = requestOnce<R>,
+): void {
   const drawAgain = () => {
     carrierRmHelper.refresh();
     Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updatePageScienceSkill');
@@ -23,7 +29,7 @@ function send<R extends ShipRoute>(route: R, message: Message<R>, done?: (result
     done?.(result);
     drawAgain();
   };
-  requestOnce(route, message, granted, drawAgain);
+  request(route, message, granted, drawAgain);
 }
 
 /** The requests of the carrier, and what it has ready for battle. */
@@ -53,8 +59,9 @@ export class carrierHelper {
     });
   }
 
+  /** Single lessons may follow one another quickly. */
   static train(toNextLevel: boolean, done?: () => void): void {
-    send('game.shipHandler.train', { toNextLevel }, done);
+    send('game.shipHandler.train', { toNextLevel }, done, toNextLevel ? requestOnce : requestEach);
   }
 
   // ---- the ships

@@ -7,6 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Heard } from '../../net/askServer';
 import type { ItemEntry, Message, PilotData } from '../../net/protocol';
+import { requestEach } from '../../net/requestEach';
 import { requestOnce } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
@@ -88,7 +89,7 @@ export class pilotHelper {
   }
 
   static upgradeLevel(message: Message<Route<'upgradeLevel'>>, callback?: Heard<Route<'upgradeLevel'>>): void {
-    requestOnce('game.pilotHandler.upgradeLevel', message, (_, reply) => {
+    requestEach('game.pilotHandler.upgradeLevel', message, (_, reply) => {
       callback?.(reply);
       onRisen();
     });

@@ -90,9 +90,10 @@ test('a level costs what the popup says, and stops where the stars end', async (
   game.touch.begin(1, button.toWorld());
   game.run(2);
   game.touch.end(1, button.toWorld());
-  for (let level = 2; level < 10; level++) {
-    await client.pass(() => record(ilsa).level === level);
-    tap('_btnRise', popup);
+  // Quick taps count each.
+  for (let level = 3; level <= 10; level++) {
+    game.touch.begin(1, button.toWorld());
+    game.touch.end(1, button.toWorld());
   }
   await client.pass(() => record(ilsa).level === 10);
   const left = owned(RATION);

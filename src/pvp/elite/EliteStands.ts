@@ -115,7 +115,7 @@ export class EliteStands extends EliteCalendar {
 
   static requestRankClick(userId: number | string, ok?: Heard<Click>, fail?: Refused<Click>): void {
     const message = { type: RankListType.elite, userId };
-    requestOnce('game.rankHandler.rankClick', message, (_, reply) => ok?.(reply), fail);
+    requestOnce('game.rankHandler.rankClick', message, (_, reply) => ok?.(reply), fail, { isQuiet: true });
   }
 
   static getBattleDataHeroDetail(message: Message<Detail>, ok?: Heard<Detail>, fail?: Refused<Detail>): void {

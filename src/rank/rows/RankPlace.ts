@@ -5,6 +5,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
+import type { Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { hasLikesLeft, isOwn, type RankEntry, type RankListResult } from '../records';
 import { isOfGuilds, type RankKind, type Worth, worthOf } from '../worth';
@@ -101,10 +102,11 @@ export abstract class RankPlace extends Thor {
     if (!entry || !result) return;
     if (!hasLikesLeft(result)) return TooltipText.i18nShow('4_MA28');
     const message = { type: kind as number, userId: entry.userId! };
-    requestOnce('game.rankHandler.rankClick', message, ({ rewards }) => {
+    const onLiked = ({ rewards }: Result<'game.rankHandler.rankClick'>) => {
       if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
       if (this.isValid) this.countLike(entry);
-    });
+    };
+    requestOnce('game.rankHandler.rankClick', message, onLiked, undefined, { isQuiet: true });
   }
 
   private countLike(entry: RankEntry): void {

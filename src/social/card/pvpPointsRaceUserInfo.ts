@@ -163,12 +163,14 @@ export class pvpPointsRaceUserInfo extends DataThor<CardInput> {
   // ---- what can be done
 
   _onBtnLikeTouchEnd(): void {
-    requestOnce('game.rankHandler.rankClick', { type: RankListType.profile, userId: this.userId }, ({ rewards }) => {
+    const message = { type: RankListType.profile, userId: this.userId };
+    const onLiked = ({ rewards }: Result<'game.rankHandler.rankClick'>) => {
       if (rewards?.length) TooltipText.i18nShow('5_likeGold', [rewards[0].num]);
       if (!this.isValid) return;
       AppMain.Invoke.AudioMgr.playSound('like');
       pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.takeProfile(result));
-    });
+    };
+    requestOnce('game.rankHandler.rankClick', message, onLiked, undefined, { isQuiet: true });
   }
 
   _onBtnAddTouchEnd(): void {

@@ -10,6 +10,8 @@ import type { FriendEntry, ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 
 const pause = 200;
+/** The next in the list is dealt with at once. */
+const quietly = { isQuiet: true };
 const kinds = [Kind.FriendServer, Kind.FriendReq, Kind.friendGive, Kind.friendSendGift];
 
 export const friendSetting = (id: 'blacklist_limit' | 'friend_limit' | 'give_limit'): number =>
@@ -51,7 +53,7 @@ export class friendHelper {
     callback?: (result: { blockList?: { userId: number }[] }) => void,
     owner?: unknown,
   ): void {
-    requestOnce('game.friendHandler.add', { userIds }, (result) => callback?.call(owner, result));
+    requestOnce('game.friendHandler.add', { userIds }, (result) => callback?.call(owner, result), undefined, quietly);
   }
 
   /** The result is empty once they are blocked. */
@@ -73,7 +75,7 @@ export class friendHelper {
   }
 
   static acceptOrRefuse(answer: 'accept' | 'refuse', userIds: number[], done: () => void): void {
-    requestOnce(`game.friendHandler.${answer}`, { userIds }, done);
+    requestOnce(`game.friendHandler.${answer}`, { userIds }, done, undefined, quietly);
   }
 
   static remove(userIds: number[], done: () => void): void {
@@ -88,11 +90,11 @@ export class friendHelper {
   }
 
   static sendGift(userIds: number[], done: () => void): void {
-    requestOnce('game.friendHandler.sendGift', { userIds }, done);
+    requestOnce('game.friendHandler.sendGift', { userIds }, done, undefined, quietly);
   }
 
   static receiveGift(userIds: number[], done: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.friendHandler.receiveGift', { userIds }, ({ rewards }) => done(rewards));
+    requestOnce('game.friendHandler.receiveGift', { userIds }, ({ rewards }) => done(rewards), undefined, quietly);
   }
 
   /** Whom a gift can go out to today. */

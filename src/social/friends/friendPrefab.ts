@@ -1,6 +1,7 @@
 import { difference, orderBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { device } from '../../engine/device';
+import { game } from '../../engine/Game';
 import { EditEvent } from '../../engine/ui/EditBox';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
@@ -73,6 +74,8 @@ export class friendPrefab extends Thor {
     const { tab } = this;
     const take = (entries: FriendEntry[]) => {
       if (this.tab !== tab || !this.isValid) return;
+      // Somebody else has come to stand under a hasty finger.
+      if (this.entries.some(({ userId }, i) => userId !== entries[i]?.userId)) game.touch.rest(this.$ui._list);
       this.entries = entries;
       this.updateUI();
     };

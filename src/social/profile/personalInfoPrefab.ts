@@ -183,6 +183,7 @@ export class personalInfoPrefab extends Thor {
       ({ code, result }) => {
         if (code === alreadyLiked) thank(result?.rewards);
       },
+      { isQuiet: true },
     );
   }
 

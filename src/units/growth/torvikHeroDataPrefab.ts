@@ -3,6 +3,7 @@ import { Currency } from '../../data/bag/itemKinds';
 import { JumpManager } from '../../data/jumps/JumpManager';
 import * as to from '../../data/jumps/jumpIds';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
+import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
@@ -138,10 +139,12 @@ export class torvikHeroDataPrefab extends Thor {
     const maxStar = Card.GetStarMaxById(hero.id);
     const isAtTop = effectiveLevel(hero) >= this.capOfStep(Card.GetHeroStepMaxByStar(maxStar));
     const endsStep = !hasPrice && cardHelper.rules().stepCost(hero.steps).length > 0;
-    $ui._btn_upStar.active = isAtTop && hero.star < maxStar;
-    $ui._btn_gotoSync.active = isAtTop && hero.star >= maxStar;
-    $ui._btn_break.active = !isAtTop && endsStep;
-    $ui._btn_upgrade.active = !isAtTop && !endsStep;
+    const atTop = hero.star < maxStar ? $ui._btn_upStar : $ui._btn_gotoSync;
+    const below = endsStep ? $ui._btn_break : $ui._btn_upgrade;
+    const way = isAtTop ? atTop : below;
+    // Quick taps were meant for the button before it.
+    if (!way.active) game.touch.rest(way);
+    for (const one of [$ui._btn_upStar, $ui._btn_gotoSync, $ui._btn_break, $ui._btn_upgrade]) one.active = one === way;
     $ui._upgradeWord.$i18nLabel.init(hero.syncLevel ? '6_torvik_10023' : '6_torvik_10009');
     $ui._upgradeWord.$Label.color = hero.syncLevel ? color.dim : color.onAmber;
     dressFrame($ui._btn_upgrade, hero.syncLevel ? 'ui/buttonOff' : 'ui/buttonMain');
@@ -201,7 +204,9 @@ export class torvikHeroDataPrefab extends Thor {
     const { held } = this;
     this.endPress();
     if (held?.gained) this.buy(held.gained);
-    if (!held) this.buyOne();
+    // An answer may have come meanwhile.
+    else if (held) this.setData(this.hero!.idAlias);
+    else this.buyOne();
   }
 
   private endPress(): void {
@@ -220,12 +225,18 @@ export class torvikHeroDataPrefab extends Thor {
 
   private buy(levels: number): void {
     const { idAlias } = this.hero!;
-    cardHelper.heroUpLevel(idAlias, levels, () => {
-      Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', idAlias);
-      Event.emit(EventKeyEnum.TORVIKHEROUPGRADEEFFECT);
-      Event.emit(EventKeyEnum.PILOT_SELECT, idAlias);
-      AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
-    });
+    cardHelper.heroUpLevel(idAlias, levels, () => this.onRisen(idAlias));
+  }
+
+  /** The player may look at another unit by now, and goes on with that one. */
+  @isComponentValid
+  private onRisen(idAlias: string): void {
+    const shown = this.hero!.idAlias;
+    Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', shown);
+    if (shown !== idAlias) return;
+    Event.emit(EventKeyEnum.TORVIKHEROUPGRADEEFFECT);
+    Event.emit(EventKeyEnum.PILOT_SELECT, idAlias);
+    AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
   }
 
   // ---- the ways on

@@ -1,5 +1,7 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { iconButton } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { widget } from '../../foundation/layout/pieces';
@@ -9,6 +11,8 @@ import type { HeroRecord } from '../power/HeroCalculator';
 
 /** The lock that keeps a unit from being used up. Each tap turns it over. */
 export class unitLock extends DataThor<HeroRecord> {
+  private taps = 0;
+
   protected override show({ lock }: HeroRecord): void {
     this.$ui._btn_lock.active = !lock;
     this.$ui._btn_lockCheck.active = lock === 1;
@@ -25,8 +29,15 @@ export class unitLock extends DataThor<HeroRecord> {
   /** Shown at once; after a refusal the screen hands over the record anew. */
   private turn(): void {
     if (!this.data) return;
+    const { idAlias } = this.data;
+    const tap = ++this.taps;
     this.setData({ ...this.data, lock: this.data.lock ? 0 : 1 });
-    cardHelper.lockHero(this.data.idAlias, () => ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE));
+    const onTurned = () => {
+      ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE);
+      // The answers to earlier taps would turn it to and fro.
+      if (tap === this.taps) Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
+    };
+    cardHelper.lockHero(idAlias, onTurned, true);
   }
 }
 

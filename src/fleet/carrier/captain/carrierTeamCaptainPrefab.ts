@@ -25,7 +25,11 @@ import rankStep from './rankStep';
 
 /** The captain's rank, and the training of the fleet. */
 export class carrierTeamCaptainPrefab extends Thor {
+  /** The level that the player knows of. */
+  private level = 1;
+
   override start(): void {
+    this.level = this.levelNow;
     Event.on(EventKeyEnum.CARRIERTEAMCAPTAIN, this.draw, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.draw, this);
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.draw, this);
@@ -82,8 +86,7 @@ export class carrierTeamCaptainPrefab extends Thor {
   }
 
   private get cost() {
-    const { Carrier, carrierData } = AppMain.Invoke;
-    return Carrier.rules.training(carrierData.getCarrierInfo().level ?? 1)?.cost ?? [];
+    return AppMain.Invoke.Carrier.rules.training(this.levelNow)?.cost ?? [];
   }
 
   _onBtnStepTouchEnd(): void {
@@ -103,13 +106,17 @@ export class carrierTeamCaptainPrefab extends Thor {
 
   private train(toNextLevel: boolean): void {
     if (!checkCosts(this.cost)) return;
-    const level = () => AppMain.Invoke.carrierData.getCarrierInfo().level ?? 1;
-    const before = level();
     carrierHelper.train(toNextLevel, () => {
-      if (level() === before) return AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
+      const before = this.level;
+      this.level = this.levelNow;
+      if (this.level === before) return AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
       const path = 'mainScene/prefabs/carrierPrefab/carrierCaptain/card_level_up';
-      openPopup(path, levelUp(before, level()));
+      openPopup(path, levelUp(before, this.level));
     });
+  }
+
+  private get levelNow(): number {
+    return AppMain.Invoke.carrierData.getCarrierInfo().level ?? 1;
   }
 
   _onBtnHelpTouchEnd(): void {

@@ -5,6 +5,7 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { askServer } from '../../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../../net/protocol';
+import { requestEach } from '../../../net/requestEach';
 import { requestOnce } from '../../../net/requestOnce';
 import { CombatChange } from '../../../units/CombatChange';
 import type { AttrMap } from '../../../units/power/attributes';
@@ -143,8 +144,9 @@ export class commanderHelper {
   /** Every study counts for all units at once. A refusal leaves all as it was, which the open screen draws again. */
   private static send<R extends StudyRoute>(route: R, message: Asked<R>, callback?: Heard<R>): void {
     const { heroData, userData } = AppMain.Invoke;
-    const combatOld = userData.getPlayerTotalCombat();
     const settle = (reply: Parameters<Heard<R>>[0]) => {
+      // The units don't have it yet.
+      const combatOld = userData.getPlayerTotalCombat();
       commanderHelper.buildLists();
       if (reply.code === 200 || (route === 'resetCommand' && reply.code === nothingToReset)) callback?.(reply);
       if (reply.code === 200) {
@@ -153,7 +155,8 @@ export class commanderHelper {
       }
       Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updateStudies');
     };
-    requestOnce(`game.commandKnowledgeHandler.${route}`, message, (_, reply) => settle(reply), settle);
+    const request = route === 'resetCommand' ? requestOnce : requestEach;
+    request(`game.commandKnowledgeHandler.${route}`, message, (_, reply) => settle(reply), settle);
   }
 }
 
