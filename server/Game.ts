@@ -91,10 +91,10 @@ export class Game implements Surroundings {
     await this.act(note).catch((error) => console.error('the day of the founding is lost:', error));
   }
 
-  /** Who hasn't even chosen a name within a day won't come back: strangers leave thousands of such accounts. */
+  /** Who has neither chosen a name within a day nor risen won't come back: strangers leave thousands of such accounts. */
   private forgetPassersBy(now: number): void {
-    for (const { userId, hasRole, lastSeen } of this.world.players.briefs.values()) {
-      if (hasRole || now - lastSeen < day) continue;
+    for (const { userId, hasRole, level, lastSeen } of this.world.players.briefs.values()) {
+      if (hasRole || level > 1 || now - lastSeen < day) continue;
       const forget = async () => {
         if (!this.seats.has(userId)) await this.world.forget(userId);
       };

@@ -21,6 +21,9 @@ export interface Client {
 /** Parts of the record that the client's stores take whole, not merged. */
 const wholeParts = ['shipData', 'heroSyncData', 'heroFettersData'] as const;
 
+/** So many purchases wait for a client that doesn't say that it has heard of them. */
+export const mostUnheard = 50;
+
 /** A player who is online: the record as last saved, and the client that follows it. */
 export class Seat {
   /** Numbers of the orders whose rewards this client was told of. */
@@ -49,7 +52,7 @@ export class Seat {
 
   /** The rewards of purchases, each once; `onHeard` gets the order that the client knows of. */
   tellRecharges(onHeard: (orderNum: string) => void): void {
-    for (const notice of this.record.own.recharges) {
+    for (const notice of this.record.own.recharges.slice(0, mostUnheard)) {
       const { orderNum } = notice;
       if (this.toldOrders.has(orderNum)) continue;
       this.toldOrders.add(orderNum);

@@ -52,6 +52,10 @@ export const Code = {
   giftsSpent: 623,
   /** This player doesn't hear you. */
   notHeard: 624,
+  /** Purchases that the client hasn't heard of wait for it. */
+  ordersWait: 628,
+  /** You have written to many new people today. */
+  strangersSpent: 629,
   /** Nobody can be supported any more in this round. */
   betsClosed: 625,
   /** The limit breach of the sync centre lives on the level of this unit. */
@@ -74,6 +78,8 @@ export const Code = {
   guildNameTaken: 646,
   /** No guild takes anybody at the moment. */
   noOpenGuild: 647,
+  /** Many gifts lie in this guild already. */
+  giftsLieHere: 648,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
   /** This camp doesn't know you well enough. */

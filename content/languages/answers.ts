@@ -43,6 +43,16 @@ export const answers = texts({
     'The sync center needs this unit’s level to keep its limit break',
     'Trung tâm đồng bộ vẫn cần cấp của cơ giáp này để giữ giới hạn đã đột phá',
   ],
+  code_628: [
+    '之前购买的物品还未送达，请重新登录后再试',
+    'Earlier purchases haven’t reached you yet. Log in again first',
+    'Các món đã mua trước đó chưa tới tay bạn. Hãy đăng nhập lại trước',
+  ],
+  code_629: [
+    '今天结识的新舰长已经够多了',
+    'That’s enough new captains for one day',
+    'Hôm nay bạn đã làm quen đủ hạm trưởng mới rồi',
+  ],
   code_640: ['你还没有加入议会', 'You aren’t in a guild', 'Bạn chưa vào liên minh'],
   code_641: ['你的职位没有该权限', 'Your position doesn’t allow this', 'Chức vụ của bạn không cho phép'],
   code_642: ['该议会人数已满', 'This guild is full', 'Liên minh này đã đầy'],
@@ -51,4 +61,9 @@ export const answers = texts({
   code_645: ['请先移交会长之位', 'Hand over the lead first', 'Hãy nhường chức hội trưởng trước'],
   code_646: ['该议会名称已被使用', 'Another guild has this name', 'Tên liên minh đã được dùng'],
   code_647: ['暂时没有可以加入的议会', 'No guild is open to you right now', 'Hiện không có liên minh nào mở cửa'],
+  code_648: [
+    '议会里的礼物已经够多了，你的礼物先替你留着',
+    'The guild has plenty of gifts right now. Yours stays with you',
+    'Liên minh đang có đủ quà. Quà của bạn vẫn được giữ lại',
+  ],
 });

@@ -9,6 +9,9 @@ import { captainsIn, type Guild } from './Guild';
 
 export const giftRow = (id: number): GuildGiftRow | undefined => guildGift.find((row) => row.id === id);
 
+/** In a guild at once, since each member gets all of them at every login. */
+export const mostGifts = 50;
+
 /** Equal parts of a heart; luck divides the others. */
 function partsOf({ type, content, parts }: GuildGiftRow, random: Random): number[] {
   if (type === 1) return Array.from({ length: parts }, () => content.num / parts);
@@ -18,20 +21,27 @@ function partsOf({ type, content, parts }: GuildGiftRow, random: Random): number
   return [content.num - sumBy(found, (share) => share), ...found];
 }
 
+/** False when so many lie there that no other one is taken. */
 export function handOut(
   { random }: Pick<Hand, 'random'>,
   guild: Guild,
   row: GuildGiftRow,
   from: Pick<GuildGift, 'userId' | 'nickname' | 'words'>,
   now: number,
-): void {
+): boolean {
+  forgetLapsed(guild, now);
+  if (Object.keys(guild.gifts).length >= mostGifts) return false;
   guild.gifts[++guild.giftNumber] = { ...from, id: row.id, endTime: now + day, parts: partsOf(row, random), taken: [] };
+  return true;
+}
+
+function forgetLapsed({ gifts }: Guild, now: number): void {
+  for (const number of Object.keys(gifts).map(Number)) if (gifts[number].endTime <= now) delete gifts[number];
 }
 
 /** Captains hand out gifts, too, and open those of others: half of the parts at most. What is left lapses. */
 export function letCaptainsGive(hand: Hand, guild: Guild, until: number): void {
-  for (const number of Object.keys(guild.gifts).map(Number))
-    if (guild.gifts[number].endTime <= until) delete guild.gifts[number];
+  forgetLapsed(guild, until);
   const captains = captainsIn(hand, guild);
   for (const { captain, at } of heartGifts(captains, guild.guildId, Math.max(guild.giftAt, until - day), until)) {
     guild.giftAt = at;

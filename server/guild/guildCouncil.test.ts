@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND, GOLD, GUILD_MERIT } from '../../content/itemIds';
+import { range } from '../../content/rows';
 import type { GuildWork } from '../../src/guild/GuildWork';
 import { Code } from '../codes';
 import { type GuildPlayer, startGuildTest } from './startGuildTest';
@@ -81,4 +82,21 @@ test('a gift that was paid for pays its buyer; its parts go to whoever comes fir
   expect(ann.guild().giftMap[number].taken).toEqual([{ userId: ben.id, nickname: 'Ben' }]);
   await game.pass(ann, 25);
   expect(Object.keys(ann.guild().giftMap)).not.toContain(number);
+});
+
+test('a guild holds 50 gifts: whoever has one more keeps it until others have lapsed', async () => {
+  const buy = (player: GuildPlayer) => player.request('game.payHandler.pay', { payId: 2081 });
+  const hand = async (player: GuildPlayer) =>
+    (await player.request('game.guildGiftHandler.handOut', { id: 1, words: '' })).code;
+  const givers = range(1, 26).flatMap(() => [ann, ben]);
+  await Promise.all(givers.map(buy));
+  const codes: number[] = [];
+  for (const giver of givers) codes.push(await hand(giver));
+  expect(new Set(codes)).toEqual(new Set([200, Code.giftsLieHere]));
+  await Promise.all([ann, ben].map(hears));
+  expect(Object.keys(ben.guild().giftMap)).toHaveLength(50);
+  const kept = [ann, ben].flatMap((player) => workOf(player).packs ?? []);
+  expect(kept).toHaveLength(codes.filter((code) => code !== 200).length);
+  await game.pass(ann, 25);
+  expect(await hand(ben)).toBe(200);
 });

@@ -12,7 +12,7 @@ import { chatText } from '../social/chatText';
 import { wordFilter } from '../social/wordFilter';
 import { changeOwnGuild } from './changeGuild';
 import { memberIds, todayOf, workFor } from './Guild';
-import { giftRow, handOut } from './gifts';
+import { giftRow, handOut, mostGifts } from './gifts';
 import { guildWith } from './guilds';
 import { countToday, noteWork, workOf } from './work';
 
@@ -97,7 +97,8 @@ export const guildCouncil = feature({
       const { day } = guild.members[userId];
       const isOfToday = day.since === player.calendar.startOf('day', player.now);
       if (row.active > (isOfToday ? day.num : 0)) throw refuse(Code.notActive);
-      handOut(player, guild, row, { userId, nickname, words: text }, player.now);
+      const isTaken = handOut(player, guild, row, { userId, nickname, words: text }, player.now);
+      if (!isTaken) throw refuse(Code.giftsLieHere);
     });
     return {};
   },
@@ -160,7 +161,10 @@ atNewDay((player) => {
 for (const id of paidGifts) {
   const row = giftRow(id)!;
   sells([row.pay], (player) => {
-    noteWork(player, { packs: [...(workOf(player).packs ?? []), id] });
+    const { packs = [] } = workOf(player);
+    // More than a guild takes would only pile up.
+    if (packs.length >= mostGifts) throw refuse(Code.atItsLimit);
+    noteWork(player, { packs: [...packs, id] });
     return row.reward;
   });
 }

@@ -3,8 +3,10 @@ import { day } from '../../src/foundation/tools/Calendar';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
+import { changeEach } from './changeGuild';
 import { captainsIn, type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
-import { nameOf } from './membership';
+import { guilds } from './guilds';
+import { dissolve, dropMember, nameOf } from './membership';
 
 const longestAbsence = 7 * day;
 const backersNeeded = 3;
@@ -13,6 +15,9 @@ const followers = 2;
 
 const isAway = ({ game, now }: Hand, userId: number) =>
   now - (game.briefs.get(userId)?.lastSeen ?? 0) >= longestAbsence && !game.isOnline(userId);
+
+const mostActive = (hand: Hand, { members }: Guild, among: readonly number[]) =>
+  maxBy(among, (userId) => numOf(hand, members[userId].week, 'week'));
 
 /** Whoever leads a guild and doesn't come by may lose it. */
 export function watchLeader(hand: Hand, guild: Guild): void {
@@ -37,9 +42,25 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   const needed = Math.min(backersNeeded, memberIds(guild).length / 2);
   if (Object.keys(guild.kickMap).length < needed) return;
   const heirs = playersIn(guild).filter((one) => one !== leader && !isAway(hand, one));
-  const heir = maxBy(heirs, (one) => numOf(hand, guild.members[one].week, 'week')) ?? userId;
+  const heir = mostActive(hand, guild, heirs) ?? userId;
   guild.members[leader].position = 4;
   makeLeader(guild, heir);
   Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });
   noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
+}
+
+/** Members who are gone for good keep no seat. Without its leader a guild follows its most active player, or ends. */
+export async function letGo(hand: Hand, isGone: (userId: number) => boolean): Promise<void> {
+  const left = [...hand.shared.lookAll(guilds).values()].filter((guild) => playersIn(guild).some(isGone));
+  await changeEach(
+    hand,
+    left.map(({ guildId }) => guildId),
+    async (guild) => {
+      for (const userId of playersIn(guild).filter(isGone)) await dropMember(hand, guild, userId);
+      if (leaderOf(guild)) return;
+      const heir = mostActive(hand, guild, playersIn(guild));
+      if (heir) makeLeader(guild, heir);
+      else await dissolve(hand, guild);
+    },
+  );
 }

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { DIAMOND } from '../../content/itemIds';
+import { range } from '../../content/rows';
 import { day, hour } from '../../src/foundation/tools/Calendar';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
@@ -32,6 +33,21 @@ test('an order is paid at once: changes, reply, then the goods; its limit ends w
   expect((await buy()).code).toBe(Code.soldOut);
   now += day;
   expect((await buy()).code).toBe(200);
+});
+
+test('while 50 purchases wait for a client that confirms none, nobody pays for another; once confirmed, none comes again', async () => {
+  const buy = async (buyer: TestPlayer) => (await buyer.request('game.payHandler.pay', { payId: 2001 })).code;
+  const codes = await Promise.all(range(1, 51).map(() => buy(player)));
+  expect(codes).toEqual([...Array(50).fill(200), Code.ordersWait]);
+  expect(player.user.payTotalAmount).toBe(50 * 3000);
+
+  const again = () => TestPlayer.login(server.port, `customer ${accounts}`);
+  const late = await again();
+  expect(await buy(late)).toBe(Code.ordersWait);
+  expect(new Set(late.pushes('on_recharge').map(({ orderNum }) => orderNum)).size).toBe(50);
+  for (const frame of late.frames) if (frame.t === 'push' && frame.id) late.send({ t: 'received', id: frame.id });
+  await expect.poll(() => buy(late)).toBe(200);
+  await expect.poll(() => late.pushes('on_recharge').length).toBe(51);
 });
 
 test('a monthly card pays out once a game day until it ends', async () => {

@@ -3,12 +3,15 @@ import { countPurchase } from '../../src/net/pay/purchaseCounts';
 import { Code, feature, refuse } from '../feature';
 import { rollDropGroup } from '../rules/drops';
 import { give } from '../rules/inventory';
+import { mostUnheard } from '../Seats';
 import { takeOpeningGift } from './packs';
 import { goodsOf, notePayment, payRow } from './purchases';
 
 /** Purchases are free here: an order counts as paid at once. */
 export const pay = feature({
   'game.payHandler.pay': (player, { payId }) => {
+    // Before there is an order, so that nobody pays for one that isn't taken.
+    if (player.own.recharges.length >= mostUnheard) throw refuse(Code.ordersWait);
     const row = payRow(payId);
     const itemList = give(player, goodsOf(player, row));
     countPurchase(player, row);
