@@ -63,7 +63,7 @@ test('a new player’s first fight can be joined, watched again and settled, wit
   expect(await join()).toEqual({ code: Code.notActive });
 });
 
-test('a fight isn’t drawn anew by joining again; given up, it brings nothing', async () => {
+test('a fight isn’t drawn anew by joining again; given up, it brings nothing and leaves no record', async () => {
   await join();
   await join();
   const [first, second] = player.pushes('on_battle');
@@ -73,6 +73,7 @@ test('a fight isn’t drawn anew by joining again; given up, it brings nothing',
   expect(await player.request('game.currencyHandler.getOnBattle', { scene: campaign })).toEqual({
     code: Code.notActive,
   });
+  expect((await fetch(`${server.url}/battle/${first.result[0].uuid}.bin`)).status).toBe(404);
   await join();
   expect(player.pushes('on_battle')[2].result[0].uuid).not.toBe(first.result[0].uuid);
 });

@@ -1,7 +1,11 @@
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
+import { lateAnswers } from '../activity/ActivityKind';
+import { activitiesAt } from '../activity/schedule';
 import { Code, feature, refuse } from '../feature';
-import { resendBattle, runningRecord } from '../rules/battles';
+import type { Player } from '../players/Player';
+import { forgetBattle, giveUp, resendBattle, runningRecord } from '../rules/battles';
 
 /** The battles that aren't settled yet, whatever mode they belong to. */
 export const runningBattles = feature({
@@ -10,7 +14,10 @@ export const runningBattles = feature({
     return {};
   },
 
-  'game.currencyHandler.getBattlingDataList': (player) => ({ list: Object.values(player.own.battles.running) }),
+  'game.currencyHandler.getBattlingDataList': (player) => {
+    forgetStranded(player);
+    return { list: Object.values(player.own.battles.running) };
+  },
 
   'game.currencyHandler.getBattlingDetailed': async (player, { scene }) => {
     const battle = await runningRecord(player, scene);
@@ -19,11 +26,23 @@ export const runningBattles = feature({
   },
 
   /** The waves of a fortress end together, by a request of their own. */
-  'game.currencyHandler.giveUpBattle': (player, { scene }) => {
+  'game.currencyHandler.giveUpBattle': async (player, { scene }) => {
     const { running } = player.own.battles;
     const isLoose = modeRules[scene as BATTLE_SCENE]?.canGiveUp && scene !== BATTLE_SCENE.PVE_FORT;
     if (running[scene] && !isLoose) throw refuse(Code.notUsable);
-    delete running[scene];
+    await giveUp(player, scene);
     return {};
   },
 });
+
+/** Once late answers don't count any more, nobody can bring a fight of an event to its end. */
+function forgetStranded(player: Player): void {
+  const isHeard = (id: number) =>
+    [player.now, player.now - lateAnswers].some((time) =>
+      activitiesAt(player, time).some(({ info }) => info.activityId === id),
+    );
+  for (const [scene, { mapId }] of Object.entries(player.own.battles.running)) {
+    const event = BattleSceneMapIdMgr.parseMapId(mapId).activityStory;
+    if (event && !isHeard(event.activityId)) forgetBattle(player, Number(scene));
+  }
+}

@@ -90,6 +90,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect((await cat.request('game.guildHandler.dissolve', {})).code).toBe(Code.rightMissing);
   await ben.request('game.guildHandler.dissolve', {});
   expect([ben.user.guildId, (await list(cat, 'SecondShift')).length]).toEqual([0, 0]);
+  expect(await found(ben, 'ThirdShift')).toBe(Code.leftLately);
 });
 
 test('a leader who stays away for a week is replaced once somebody begins', async () => {

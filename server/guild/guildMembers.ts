@@ -61,11 +61,12 @@ export const guild = feature({
 
   'game.guildHandler.getMyGuild': (player) => {
     const own = guildWith(player, player.user.userId);
+    // Its file counts: it may be damaged, or newer than the player's out of a backup.
+    belongTo(player, own);
     if (own) {
       tellGuild(player, own);
       tellWar(player, own);
-      // A guild whose file was damaged is gone: its players are free.
-    } else belongTo(player, undefined);
+    }
     return {};
   },
 
@@ -212,6 +213,7 @@ export const guild = feature({
       checkRight(guild, player.user.userId, GuildRight.dissolve);
       await dissolve(player, guild);
     });
+    player.own.guildLeftAt = player.now;
     return {};
   },
 

@@ -4,10 +4,13 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
 import { unitsOf } from '../../src/formation/lineups';
+import { hour } from '../../src/foundation/tools/Calendar';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
+import { moment } from '../Agenda';
 import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
+import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -92,6 +95,7 @@ export async function startBattle(player: Player, scene: BATTLE_SCENE, plan: Bat
     isPvp,
   });
   await player.game.replays.save(battle);
+  await dropRecord(player, scene);
   running[scene] = { ...inShort(player.user.userId, battle), ...outcomeOf(battle, lineup) };
   delete settled[scene];
   player.tell('on_battle', battle);
@@ -130,9 +134,36 @@ export function forgetBattle(player: Player, scene: number): void {
   delete player.own.battles.running[scene];
 }
 
+/** The player gives it up: nobody will ask for its record. */
+export async function giveUp(player: Player, scene: number): Promise<void> {
+  await dropRecord(player, scene);
+  forgetBattle(player, scene);
+}
+
+/** Of the battle that makes room in a scene. */
+async function dropRecord({ game, own }: Player, scene: number): Promise<void> {
+  const uuid = uuidOf(own.battles.running[scene]);
+  if (uuid) await game.replays.forget(uuid);
+}
+
+const uuidOf = (battle?: RunningBattle) => battle?.data.at(-1)?.uuid;
+
+/** Records would fill the disk: whatever no running battle needs goes in time. */
+moment(
+  'old battles',
+  (after) => after - (after % hour) + hour,
+  async ({ game, now }) => {
+    const players = [...game.briefs.values()].filter(({ userId }) => !isCaptain(userId));
+    const records = await Promise.all(players.map(({ userId }) => game.recordOf(userId)));
+    const running = records.flatMap((record) => Object.values(record?.own.battles.running ?? {}));
+    await game.replays.tidy(now, new Set(compact(running.map(uuidOf))));
+  },
+  { isFleeting: true },
+);
+
 /** The record of the battle that runs in a scene. */
 export async function runningRecord(player: Player, scene: number): Promise<BattleInfo | undefined> {
-  const uuid = player.own.battles.running[scene]?.data.at(-1)?.uuid;
+  const uuid = uuidOf(player.own.battles.running[scene]);
   return uuid ? player.game.replays.read(uuid) : undefined;
 }
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { range } from '../../content/rows';
 import { minute } from '../../src/foundation/tools/Calendar';
 import type { Message } from '../../src/net/protocol';
+import { captainId } from '../captains/Captain';
 import { Code } from '../codes';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
@@ -100,4 +101,12 @@ test('a captain of the server who is here writes back, and others talk while som
     [gil.id, undefined],
     [here.userId, expect.stringMatching(/^talk_hello/)],
   ]);
+});
+
+test('a first word reaches 50 others a day, and old partners at any time', async () => {
+  const gus = await captain('Gus');
+  const codes: number[] = [];
+  for (const number of range(1, 51)) codes.push((await write(gus, captainId(1, number), 'hi')).code);
+  expect(codes).toEqual([...Array(50).fill(200), Code.strangersSpent]);
+  expect((await write(gus, captainId(1, 1), 'still there?')).code).toBe(200);
 });

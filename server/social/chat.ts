@@ -27,7 +27,7 @@ import {
   serverChannel,
 } from './channels';
 import { chatText } from './chatText';
-import { hasBlocked, hearersOf } from './friendships';
+import { approach, hasBlocked, hearersOf } from './friendships';
 
 /** Lines that come at once. */
 const page = 50;
@@ -213,12 +213,9 @@ export const chat = feature({
     const other = await game.recordOf(to);
     if (!other) throw refuse(Code.noSuchThing);
     if (hasBlocked(other, user.userId) || hasBlocked(player, to)) throw refuse(Code.notHeard);
-    const line = await say(
-      player,
-      privateChannel(user.userId, to),
-      { from: user.userId, text },
-      paces[MessageType.private],
-    );
+    const channel = privateChannel(user.userId, to);
+    if (!linesOf(player, channel).length) approach(player, 'newPartners');
+    const line = await say(player, channel, { from: user.userId, text }, paces[MessageType.private]);
     notePartner(player, to, 0);
     player.tellOthers([user.userId, to], 'on_chat', { list: messageOf(player, MessageType.private, line, to) });
     player.send(to, noteWriter, { from: user.userId, id: line.id, text });

@@ -13,11 +13,10 @@ import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
 import { give, times } from '../rules/inventory';
 import { count, countOf } from '../rules/tallies';
-import { companyFor, giftedToday, hasBlocked, mostBlocked, mostFriends, mostGifts } from './friendships';
+import { approach, companyFor, giftedToday, hasBlocked, mostBlocked, mostFriends, mostGifts } from './friendships';
 
 const gift = items([FRIEND_TOKEN, 2]);
 const suggestions = 6;
-const requestsADay = 50;
 /** Older requests make room for new ones. */
 const mostRequests = 50;
 
@@ -106,7 +105,7 @@ export const friends = feature({
       if (hasBlocked(other, user.userId) || hasBlocked(player, userId)) refused.push({ userId });
       else if (requests.includes(userId)) befriend(player, userId);
       else {
-        count(player, 'friendRequests', { most: requestsADay });
+        approach(player, 'friendRequests');
         player.send(userId, askForFriendship, { from: user.userId });
       }
     }

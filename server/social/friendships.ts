@@ -1,9 +1,11 @@
 import { settingsOf } from '../../src/foundation/config/Tables';
+import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import type { Brief } from '../players/brief';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { configTables } from '../rules/tables';
+import { count, countOf } from '../rules/tallies';
 
 /** What a player keeps of others, each by their id. */
 export interface Friendships {
@@ -24,6 +26,14 @@ export const [mostFriends] = settings.friend_limit;
 export const [mostBlocked] = settings.blacklist_limit;
 /** So many out and so many in a day. */
 export const [mostGifts] = settings.give_limit;
+
+/** So many strangers a day a player asks to be friends, and as many others hear a first word. */
+const strangersADay = 50;
+
+export function approach(player: Player, how: 'friendRequests' | 'newPartners'): void {
+  if (countOf(player, how) >= strangersADay) throw refuse(Code.strangersSpent);
+  count(player, how);
+}
 
 /** Who is blocked reaches the player by no road. */
 export const hasBlocked = (record: Pick<PlayerRecord, 'own'>, userId: number): boolean =>

@@ -13,6 +13,9 @@ export interface Letter {
   reward?: ItemEntry[];
 }
 
+/** Of the letters in which nothing waits to be claimed: more than anybody reads. */
+const mostEmpty = 200;
+
 const lifetimes = new Map(templates.map(({ id, lasts }) => [id, lasts * day]));
 
 export function receiveLetter(player: Player, { format, params = [], reward: goods = [] }: Letter): void {
@@ -21,9 +24,14 @@ export function receiveLetter(player: Player, { format, params = [], reward: goo
   const reward = addedUp(goods);
   own.letters++;
   const mail = { _id: String(own.letters), format, params, createTime: now, reward, receive: false, read: false };
-  own.mails = [mail, ...mailsOf(player)];
+  const all = [mail, ...mailsOf(player)];
+  const old = new Set(all.filter((one) => !hasGoods(one)).slice(mostEmpty));
+  own.mails = all.filter((one) => !old.has(one));
   player.tell('on_mail', { list: [mail] });
 }
+
+/** Whether something in it waits to be claimed. */
+export const hasGoods = ({ reward, receive }: MailRecord): boolean => reward.length > 0 && !receive;
 
 /** What the player had earned in something that is over, and not claimed. */
 export function sendLeftovers(player: Player, reward: ItemEntry[]): void {

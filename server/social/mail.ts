@@ -4,7 +4,7 @@ import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give, itemRow } from '../rules/inventory';
-import { mailsOf } from './letters';
+import { hasGoods, mailsOf } from './letters';
 
 /** The player's mail. What is asked of a mail that has gone meanwhile changes nothing. */
 export const mail = feature({
@@ -34,7 +34,7 @@ export const mail = feature({
 
   /** Goods that wait to be claimed are never thrown away. */
   'game.mailHandler.delete': (player, { ids }) => {
-    change(player, ids, (one) => (one.reward.length && !one.receive ? one : undefined));
+    change(player, ids, (one) => (hasGoods(one) ? one : undefined));
     return {};
   },
 });

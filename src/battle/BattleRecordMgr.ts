@@ -1,5 +1,6 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { device } from '../engine/device';
+import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { errorText } from '../foundation/errorLog';
 import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
@@ -51,6 +52,7 @@ async function download(uuid: string): Promise<BattleInfo> {
   const address = `${AppConst.BATTLE_VIDEO_URL_BASE}${encodeURIComponent(uuid)}.bin`;
   logger.log(address);
   const answer = await device.fetch(address);
+  if (answer.status === 404) TooltipText.i18nShow('ui_replayGone');
   if (!answer.ok) throw new Error(`${answer.status}`);
   const file = `${uuid}.json`;
   const files = unzipSync(new Uint8Array(await answer.arrayBuffer()), { filter: ({ name }) => name === file });

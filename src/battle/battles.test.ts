@@ -134,10 +134,12 @@ test('the replay of a battle plays on a stage of its own, and not while another 
   expect([BattleMgr.isPlayVideo(), BattleMgr.getPlayingBattleMapId()]).toEqual([true, '']);
 
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const toast = vi.spyOn(TooltipText, 'i18nShow');
   const missing = await new Promise((resolve) => {
     void BattleRecordMgr.getBattleRecordByUuid('nowhere', (failed, battle) => resolve([failed, battle]));
   });
   expect(missing).toEqual([true, null]);
+  expect(toast).toHaveBeenCalledWith('ui_replayGone');
 });
 
 test('a running battle that the server no longer knows lets the player fight again', async () => {

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { ActivityType } from '../../src/activity/activities';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
+import { hour } from '../../src/foundation/tools/Calendar';
+import { startTestServer } from '../startTestServer';
+import { TestPlayer } from '../TestPlayer';
+import { trainTeam } from '../testTeam';
+
+test('the fight of an event runs on until late answers don’t count any more, though its player stays', async () => {
+  // Monday, the first day of the events' wheel, an hour after the refresh.
+  let now = Date.parse('2025-02-24T06:00:00Z');
+  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  const player = await TestPlayer.login(server.port, 'reader');
+  const type = ActivityType.plotChallenge;
+  const event = async () =>
+    (await player.request('game.activityHandler.getActivityList', { type })).result!.activityList[0]?.activityId;
+  const running = async () =>
+    (await player.request('game.currencyHandler.getBattlingDataList', {})).result!.list.map(({ mapId }) => mapId);
+  await trainTeam(player, type, 60);
+  const activityId = (await event())!;
+  const mapId = `${BATTLE_SCENE.STORY}_${activityId}_1_1`;
+  const battleList = Object.values(player.bag.heroMap)
+    .map(({ id }) => id)
+    .slice(0, 6);
+  const args = { activityId, id: 1, order: 1, mapId, battleList, formationId: 1 };
+  const { code } = await player.request('game.activityHandler.activitySendMsg', { type, args: { ...args, mode: 1 } });
+  expect(code).toBe(200);
+  while (await event()) now += hour;
+  expect(await running()).toEqual([mapId]);
+  now += hour;
+  expect(await running()).toEqual([]);
+  await server.close();
+});
