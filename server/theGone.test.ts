@@ -1,4 +1,4 @@
-import { mkdtemp, readdir, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
@@ -7,7 +7,7 @@ import { day, minute } from '../src/foundation/tools/Calendar';
 import { startServer } from './start';
 import { TestPlayer } from './TestPlayer';
 
-test('without a name whoever has risen stays; a player whose file is gone leaves the ladder, and another leads the guild', async () => {
+test('files of players may go, or come out of a backup: ladder and guild go on, and who has risen without a name stays', async () => {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   let now = Date.parse('2026-03-05T09:00:00Z');
   const start = () => startServer({ dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 });
@@ -22,13 +22,17 @@ test('without a name whoever has risen stays; a player whose file is gone leaves
   const founding = { name: 'TeaBreak', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
   await ann.request('game.guildHandler.create', founding);
   const { guildId } = ann.user;
+  const players = join(dataFolder, 'players');
+  const fileOf = async ({ user }: TestPlayer) =>
+    join(players, (await readdir(players)).find((file) => file.startsWith(`${user.userId}-`))!);
+  const backup = await readFile(await fileOf(ben));
   for (const player of [ben, cat]) await player.request('game.guildHandler.apply', { guildId: guildId! });
   await cat.request('game.guildBuildHandler.donate', {});
   const annId = ann.user.userId!;
   await server.close();
 
-  const players = join(dataFolder, 'players');
-  await rm(join(players, (await readdir(players)).find((file) => file.startsWith(`${annId}-`))!));
+  await rm(await fileOf(ann));
+  await writeFile(await fileOf(ben), backup);
   now += 2 * day;
   server = await start();
   now += minute;
@@ -40,6 +44,10 @@ test('without a name whoever has risen stays; a player whose file is gone leaves
   const { userMap } = cat.pushes('on_guild_data').at(-1) as { userMap: Record<string, { position: number }> };
   expect(userMap[annId]).toBeUndefined();
   expect(userMap[cat.user.userId!].position).toBe(1);
+  // His file knows nothing of the guild, which knows him.
+  expect(ben.user.guildId).toBe(0);
+  await ben.request('game.guildHandler.getMyGuild', {});
+  expect([ben.user.guildId, (await ben.request('game.guildHandler.leave', {})).code]).toEqual([guildId, 200]);
   expect((await cat.request('game.guildHandler.dissolve', {})).code).toBe(200);
   await server.close();
   await rm(dataFolder, { recursive: true });

@@ -4,6 +4,7 @@ import { isServer } from '../servers';
 import type { Change, Vault } from '../store/Vault';
 import { type Brief, briefOf } from './brief';
 import { completeRecord } from './completeRecord';
+import { withPrices } from './olderUnits';
 import { type PlayerRecord, playerRecord } from './PlayerRecord';
 import { writeRecord } from './writeRecord';
 
@@ -30,7 +31,7 @@ export class PlayerFiles {
     for (const file of await vault.list(folder)) {
       const isWhole = files.remember(file) && file.endsWith('.json');
       const record = isWhole && vault.read<PlayerRecord>(file, isSound);
-      if (record) files.know(completeRecord(record));
+      if (record) files.know(completeRecord(withPrices(record)));
     }
     return files;
   }

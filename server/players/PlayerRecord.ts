@@ -61,6 +61,8 @@ export class OwnRecord {
   /** Purchases that the client hasn't heard of yet. */
   recharges: PushBody<'on_recharge'>[] = [];
   lastAnswers: LastAnswer[] = [];
+  /** The units tell what was paid for them: in the files of older servers they didn't. */
+  knowsPrices = true;
   /** The newest first; `letters` counts all that ever came. */
   mails: MailRecord[] = [];
   letters = 0;
