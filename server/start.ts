@@ -11,7 +11,7 @@ import type { Random } from './battle/Random';
 import { features } from './features';
 import { Game, utcOffsetOf } from './Game';
 import { ownAddress } from './http/ownAddress';
-import { isThisComputer, visitorOf } from './http/visitorOf';
+import { isThisComputer, networkOf, visitorOf } from './http/visitorOf';
 import { Web } from './http/Web';
 
 import { lockFolder } from './players/lockFolder';
@@ -85,7 +85,8 @@ export async function startServer({
     // Everybody who comes through a proxy on this computer has its address.
     const address = socket.remoteAddress ?? '';
     if (isThisComputer(address)) return;
-    if (neighbours.hasRoom(address)) socket.once('close', neighbours.arrive(address));
+    const network = networkOf(address);
+    if (neighbours.hasRoom(network)) socket.once('close', neighbours.arrive(network));
     else socket.destroy();
   });
   const visitors = new Visitors(clientsEach);

@@ -2,10 +2,10 @@ import { setImmediate, setTimeout } from 'node:timers/promises';
 import { strToU8, zipSync } from 'fflate';
 import { blockedWords } from './blockedWords';
 import { Content, checkAgain } from './Content';
+import { FairLine, LineTooLong } from './FairLine';
 import { folders } from './folders';
 import { firstPiece, letterPiece } from './fonts';
 import { HttpError } from './HttpError';
-import { OneByOne } from './OneByOne';
 import { song } from './songs';
 import { bundleVersion } from './versions';
 
@@ -13,17 +13,24 @@ const cacheBytes = 96 * 1024 * 1024;
 const longestPath = 200;
 /** Letters of a list; clients ask for 3000 at most. */
 const longestList = 4000;
-/** Whoever comes later tries again. */
-const mostWaiting = 5000;
 const takesList = /\/pictures\.json$|\.ttf$/;
 
-type MakeFile = (body: string | Uint8Array) => Content;
+interface Order {
+  /** The path with its list. */
+  name: string;
+  path: string;
+  of: string[];
+  visitor: string;
+}
 
 /** The asset bundles: "<bundle>/<path>" with an ending that tells the kind. Made when first asked for, then kept. */
 export class Bundles {
   private readonly cache = new Map<string, Content>();
+  /** By visitor: nobody waits in the line of another one. */
   private readonly making = new Map<string, Promise<Content>>();
-  private readonly drawing = new OneByOne();
+  private readonly drawing = new FairLine();
+  /** Songs are written elsewhere. */
+  private readonly composing = new FairLine();
   private lastTook = 0;
   private cachedBytes = 0;
 
@@ -31,52 +38,55 @@ export class Bundles {
   constructor(private readonly isBusy: () => boolean) {}
 
   /** `list` names what a file shall have in it: letters of a font, or pictures. */
-  async find(path: string, list = ''): Promise<Content> {
+  async find(path: string, visitor: string, list = ''): Promise<Content> {
     const of = takesList.test(path) ? list : '';
     if (path.length > longestPath || of.length > longestList) throw new HttpError(404, 'no such asset');
     const name = of ? `${path}?${of}` : path;
     const known = this.cache.get(name);
-    if (!known) return this.making.get(name) ?? this.make(name, path, of.split(','));
+    if (!known) return this.making.get(`${visitor} ${name}`) ?? this.make({ name, path, of: of.split(','), visitor });
     // Last in the map is last to go.
     this.cache.delete(name);
     this.cache.set(name, known);
     return known;
   }
 
-  private make(name: string, path: string, of: string[]): Promise<Content> {
-    if (this.making.size >= mostWaiting) throw new HttpError(503, 'too much is asked for at once');
-    const [, bundle] = /^([\w-]+)\/pictures\.json$/.exec(path) ?? [];
-    const file = (body: string | Uint8Array) => new Content(path, body, checkAgain, name === path);
-    const made = (bundle ? this.pictures(bundle, of, file) : this.single(path, of, file))
-      .then((content) => this.keep(name, content))
-      .finally(() => this.making.delete(name));
-    this.making.set(name, made);
-    return made;
-  }
-
-  private async single(path: string, of: string[], file: MakeFile): Promise<Content> {
-    // Songs are written elsewhere.
-    if (path.endsWith('.mp3')) return file(await make(path, of));
-    return this.inTurn(async () => file(await make(path, of)));
+  private make(order: Order): Promise<Content> {
+    const key = `${order.visitor} ${order.name}`;
+    const [, bundle] = /^([\w-]+)\/pictures\.json$/.exec(order.path) ?? [];
+    const made = bundle ? this.pictures(bundle, order) : this.inTurn(order, () => make(order.path, order.of));
+    const making = made.finally(() => this.making.delete(key));
+    this.making.set(key, making);
+    return making;
   }
 
   /** One that can't be had is left out: the others come all the same. */
-  private async pictures(bundle: string, paths: string[], file: MakeFile): Promise<Content> {
-    const found = await Promise.allSettled(paths.map((path) => this.find(`${bundle}/${path}.svg`)));
-    return this.inTurn(async () => {
-      const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[paths[i], `${one.value.body}`]] : []));
-      return file(JSON.stringify(Object.fromEntries(svgs)));
+  private async pictures(bundle: string, order: Order): Promise<Content> {
+    const found = await Promise.allSettled(order.of.map((path) => this.find(`${bundle}/${path}.svg`, order.visitor)));
+    const lost = found.find((one) => one.status === 'rejected' && one.reason instanceof LineTooLong);
+    if (lost) throw new LineTooLong();
+    return this.inTurn(order, async () => {
+      const svgs = found.flatMap((one, i) => (one.status === 'fulfilled' ? [[order.of[i], `${one.value.body}`]] : []));
+      return JSON.stringify(Object.fromEntries(svgs));
+    });
+  }
+
+  private inTurn({ name, path, visitor }: Order, work: () => Promise<string | Uint8Array>): Promise<Content> {
+    const isSong = path.endsWith('.mp3');
+    return (isSong ? this.composing : this.drawing).do(visitor, async () => {
+      // Another visitor's turn may have brought it.
+      const known = this.cache.get(name);
+      if (known) return known;
+      const body = await (isSong ? work() : this.amidPlay(work));
+      return this.keep(name, new Content(path, body, checkAgain, name === path));
     });
   }
 
   /** Between two things whoever plays is served; where several do, they have most of the time. */
-  private inTurn(work: () => Promise<Content>): Promise<Content> {
-    return this.drawing.do(async () => {
-      await (this.isBusy() ? setTimeout(this.lastTook * 3) : setImmediate());
-      const begin = performance.now();
-      return work().finally(() => {
-        this.lastTook = performance.now() - begin;
-      });
+  private async amidPlay<Result>(work: () => Promise<Result>): Promise<Result> {
+    await (this.isBusy() ? setTimeout(this.lastTook * 3) : setImmediate());
+    const begin = performance.now();
+    return work().finally(() => {
+      this.lastTook = performance.now() - begin;
     });
   }
 

@@ -3,7 +3,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
 import { promisify } from 'node:util';
 import { type BrotliOptions, brotliCompress, constants, gzip as gzipLater } from 'node:zlib';
-import { OneByOne } from './OneByOne';
+import { FairLine } from './FairLine';
+import { visitorOf } from './visitorOf';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -36,13 +37,13 @@ const quickly = { [constants.BROTLI_PARAM_QUALITY]: 6 };
 /** A file as it goes over HTTP; its packed forms are made once, when first asked for. */
 export class Content {
   /** One after the other: the threads that pack also write the players' files. */
-  private static readonly packing = new OneByOne();
-  private static readonly packingBetter = new OneByOne();
+  private static readonly packing = new FairLine();
+  private static readonly packingBetter = new FairLine();
 
   readonly type: string;
   readonly body: Buffer;
   readonly etag: string;
-  readonly packed = new Map<Encoding, Buffer | Promise<Buffer>>();
+  readonly packed = new Map<Encoding, Buffer>();
 
   constructor(
     name: string,
@@ -65,7 +66,7 @@ export class Content {
       return;
     }
     const encoding = this.encodingFor(request);
-    const body = encoding ? await this.pack(encoding) : this.body;
+    const body = encoding ? await this.pack(encoding, visitorOf(request)) : this.body;
     if (encoding) response.setHeader('Content-Encoding', encoding);
     response.setHeader('Vary', 'Accept-Encoding');
     response.writeHead(200, { 'Content-Type': this.type, 'Content-Length': body.length });
@@ -78,20 +79,23 @@ export class Content {
     return (['br', 'gzip'] as const).find((encoding) => new RegExp(`\\b${encoding}\\b`).test(accepted));
   }
 
-  private pack(encoding: Encoding): Buffer | Promise<Buffer> {
-    const known = this.packed.get(encoding);
-    if (known) return known;
-    const pack = encoding === 'gzip' ? () => gzip(this.body) : () => brotli(this.body, { params: quickly });
-    const packed = Content.packing.do(pack);
-    this.packed.set(encoding, packed);
-    if (encoding === 'br' && this.isLasting) this.packBetter();
-    return packed;
+  private async pack(encoding: Encoding, visitor: string): Promise<Buffer> {
+    const pack = async () => {
+      // Another visitor's turn may have brought it.
+      const known = this.packed.get(encoding);
+      if (known) return known;
+      const packed = await (encoding === 'gzip' ? gzip(this.body) : brotli(this.body, { params: quickly }));
+      this.packed.set(encoding, packed);
+      if (encoding === 'br' && this.isLasting) this.packBetter();
+      return packed;
+    };
+    return this.packed.get(encoding) ?? Content.packing.do(visitor, pack);
   }
 
   /** A sixth less for everybody who comes later; it takes too long while somebody waits. */
   private packBetter(): void {
     const pack = async () => this.packed.set('br', await brotli(this.body, {}));
-    Content.packingBetter.do(pack).catch(() => {});
+    Content.packingBetter.do('', pack).catch(() => {});
   }
 }
 

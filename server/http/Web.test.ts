@@ -95,6 +95,19 @@ test('pictures, skeletons and fonts are served, and not sent again when they are
   expect(Buffer.from(await font.arrayBuffer()).toString('latin1', 0, 4)).toBe('wOF2');
 });
 
+test('whoever asks for many pictures keeps nobody else waiting, not even for one of these', async () => {
+  const names = Array.from({ length: 500 }, (_, i) => `p${i}`);
+  const from = (visitor: string) => ({ 'X-Forwarded-For': visitor });
+  let isDone = false;
+  const all = get(`/bundles/resources/pictures.json?of=${names}`, from('203.0.113.1')).then(() => {
+    isDone = true;
+  });
+  await get('/bundles/resources/p2.svg', from('203.0.113.1'));
+  await get('/bundles/resources/p499.svg', from('203.0.113.2'));
+  expect(isDone).toBe(false);
+  await all;
+});
+
 test('others are served while a song is written', async () => {
   const song = get('/bundles/bundleAudio/audio/music/login.mp3').then((answer) => answer.arrayBuffer());
   let served = 0;

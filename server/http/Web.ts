@@ -11,6 +11,7 @@ import type { OwnAddress } from './ownAddress';
 import { services } from './services';
 import { readSite } from './site';
 import { bundleVersion, bundleVersions } from './versions';
+import { visitorOf } from './visitorOf';
 
 const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
 
@@ -53,7 +54,7 @@ export class Web {
       }
       if (service) sendJson(response, 200, await service.answer({ request, response, query, game: this.game }));
       else {
-        const content = await this.find(path, query);
+        const content = await this.find(path, query, visitorOf(request));
         await content.send(request, response, (await isVersioned(path, query)) ? keep : undefined);
       }
     } catch (error) {
@@ -66,8 +67,10 @@ export class Web {
     }
   }
 
-  private async find(path: string, query: URLSearchParams): Promise<Content> {
-    if (path.startsWith('/bundles/')) return this.bundles.find(path.slice('/bundles/'.length), query.get('of') ?? '');
+  private async find(path: string, query: URLSearchParams, visitor: string): Promise<Content> {
+    if (path.startsWith('/bundles/')) {
+      return this.bundles.find(path.slice('/bundles/'.length), visitor, query.get('of') ?? '');
+    }
     const page = this.site.get(path);
     if (page) return page;
     if (path.startsWith('/cliCfg/')) {

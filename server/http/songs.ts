@@ -2,15 +2,12 @@ import { fork } from 'node:child_process';
 import { createRequire } from 'node:module';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { HttpError } from './HttpError';
-import { OneByOne } from './OneByOne';
-
-const composing = new OneByOne();
 
 /** The MP3 file of a piece of music. Writing one takes half a second, which nobody else has to wait for. */
 export async function song(path: string): Promise<Uint8Array> {
   const { songs } = await import('../../art/index');
   if (!songs.includes(path)) throw new HttpError(404, 'no such song');
-  return composing.do(() => compose(path));
+  return compose(path);
 }
 
 function compose(path: string): Promise<Uint8Array> {

@@ -9,8 +9,8 @@ test.each([
   // Only the proxy's own word counts, which it adds last.
   ['127.0.0.1', '1.1.1.1, 203.0.113.7', '203.0.113.7'],
   ['203.0.113.7', '1.1.1.1', '203.0.113.7'],
-  ['2001:db8:1:2:3:4:5:6', undefined, '2001:db8:1:2'],
-  ['2001:db8::6', undefined, '2001:db8:0:0'],
+  ['2001:db8:1:2ff:3:4:5:6', undefined, '2001:db8:1:200'],
+  ['127.0.0.1', '2001:DB8::6', '2001:db8:0:0'],
 ])('who asks from %s (%s) comes from %s', (remoteAddress, forwarded, visitor) => {
   const headers = { 'x-forwarded-for': forwarded };
   expect(visitorOf({ socket: { remoteAddress }, headers } as unknown as IncomingMessage)).toBe(visitor);

@@ -15,6 +15,7 @@ import { type RouteName, routes } from '../../src/net/protocol';
 import { Besieger } from './Besieger';
 import { requests as flooding, type Question, strangers, waitBeside } from './flood';
 import { holdings, unsoundNumbers } from './holdings';
+import { pictureLists, waitForPictures } from './pictures';
 import { Requests } from './Requests';
 
 /*
@@ -22,7 +23,8 @@ import { Requests } from './Requests';
  * Prints what it doesn't bear:
  *   npm run siege [-- <requests> <seed>]
  * In the last third the clock stands still: whatever goes on giving without taking gives without a reason. In the end one
- * client floods the server with the dearest requests, and strangers with GETs and new accounts: others must not notice.
+ * client floods the server with the dearest requests, and strangers with GETs, new accounts and lists of pictures: others must
+ * not notice.
  */
 
 const count = Number(process.argv[2]) || 20_000;
@@ -198,13 +200,18 @@ async function flood(): Promise<void> {
   const begin = Date.now();
   const clock = () => now + Date.now() - begin;
   const options = { dataFolder: folder, pageFolder: join(folder, 'page'), utcOffset: 0, clock };
-  const waits = await waitBeside(options, [flooding('rich', questions), strangers]);
-  const [alone, besideOne, besideStrangers] = waits.map(Math.round);
+  const waits = await waitBeside(options, [flooding('rich', questions), strangers, pictureLists]);
+  const [alone, besideOne, besideStrangers, besidePictures] = waits.map(Math.round);
   const names = questions.map(([route]) => route).join(', ');
   console.log(
-    `Others wait ${alone} ms, ${besideOne} beside a flood of ${names}, ${besideStrangers} beside one of strangers.`,
+    `Others wait ${alone} ms, ${besideOne} beside a flood of ${names}, ${besideStrangers} beside one of strangers, ${besidePictures} beside lists of pictures.`,
   );
   if (Math.max(...waits) > alone + noticed) fault('others notice a flood');
+  const [picture, another] = (await waitForPictures(options)).map(Math.round);
+  console.log(
+    `A new picture with new letters takes ${picture} ms, ${another} beside somebody else's lists of pictures.`,
+  );
+  if (another > picture + noticed) fault('lists of pictures keep others waiting');
 }
 await flood();
 
