@@ -5,7 +5,7 @@ export const equipment = texts({
   // The picker
   '1_cardChipCompound_10005': ['战力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
   '2_10109': ['装备列表', 'Equipment', 'Trang bị'],
-  '6_torvik_10003': ['一键脱装', 'Unequip all', 'Tháo nhanh'],
+  '6_torvik_10003': ['一键脱装', 'Remove all', 'Tháo nhanh'],
   '6_torvik_10004': ['一键穿戴', 'Equip all', 'Lắp nhanh'],
   '6_torvik_10027': ['战 力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
   // A unit’s slots

@@ -89,8 +89,8 @@ export const eventPanels = texts({
   '7_torvikRoad2': ['完成右边所有任务即可领取', 'Finish every task to claim', 'Hoàn thành mọi nhiệm vụ để nhận'],
   '7_torvikRoad3': [
     '完成当前阶段后可领取丰厚奖励',
-    'Finish this stage for rich rewards',
-    'Hoàn thành giai đoạn để nhận thưởng lớn',
+    'Finish the stage for a big reward',
+    'Xong giai đoạn có thưởng lớn',
   ],
   '8_activityTab_pilotgift': ['机师赠礼', 'Pilot’s Gift', 'Quà phi công'],
   '8_dailySavings_1': ['第 {0} 天', 'Day {0}', 'Ngày {0}'],

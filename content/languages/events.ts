@@ -85,7 +85,11 @@ export const events = texts({
     'Mười lăm ngăn, mỗi ngày một ngăn',
   ],
   activity_top_up: ['充值加赠', 'Top-up Bonus', 'Quà nạp thêm'],
-  activity_top_up_text: ['多充一点，多送一张', 'Top up, and the tickets follow', 'Nạp thêm thì vé theo sau'],
+  activity_top_up_text: [
+    '多充一点，多送一张',
+    'Top up, and the build orders follow',
+    'Nạp thêm thì lệnh chế tạo theo sau',
+  ],
   activity_pass: ['活动战令', 'Event Pass', 'Chiến lệnh sự kiện'],
   activity_pass_text: [
     '传送带修好了，东西自己来',

@@ -36,7 +36,7 @@ export const mails = texts({
     'Yesterday’s best hit: {0}. The target asks for a better photo on the notice.',
     'Đòn mạnh nhất hôm qua: {0}. Mục tiêu đòi đổi ảnh đẹp hơn trên cáo thị.',
   ],
-  mail_weekly_card: ['周卡来信', 'Weekly card', 'Thẻ tuần'],
+  mail_weekly_card: ['周卡来信', 'Weekly Card', 'Thẻ tuần'],
   mail_weekly_card_text: ['第{0}封，共七封。', 'Letter {0} of seven.', 'Lá thư thứ {0} trong bảy lá.'],
   mail_left_behind: ['您落下的东西', 'You left these behind', 'Ngài để quên đồ'],
   mail_left_behind_text: [
