@@ -144,7 +144,7 @@ export const games = texts({
   game_guard_lost: ['假证件！巡逻队！', 'These are forged! Patrol!', 'Giấy giả! Đội tuần tra đâu!'],
   game_guard_lostWays: [
     '打赢巡逻队就能进去。也可以从洗衣房绕进去，但会损失声望。',
-    'Beat the patrol to get in. Or go round by the laundry, which costs you renown.',
+    'Beat the patrol to get in. Or go around by the laundry, which costs you renown.',
     'Thắng đội tuần tra thì vào được. Hoặc vòng qua phòng giặt, nhưng mất danh vọng.',
   ],
   game_guard_papersAdvice: [
@@ -158,7 +158,7 @@ export const games = texts({
     'Không chắc? Hối lộ thì không bao giờ trượt.',
   ],
   game_guard_fight: ['迎战巡逻队', 'Fight the patrol', 'Đánh đội tuần tra'],
-  game_guard_otherWay: ['绕道洗衣房', 'Go round', 'Đi đường vòng'],
+  game_guard_otherWay: ['绕道洗衣房', 'Go around', 'Đi đường vòng'],
   game_guard_help1: [
     '选一个伪装。证件上要记的越多，守卫一开始就越相信你。把证件看熟，再交给他。',
     'Choose a disguise. The more its papers say, the more the guard believes you from the start. Read them well before you hand them over.',

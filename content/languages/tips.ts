@@ -9,7 +9,7 @@ export const tips = texts({
   ],
   tip_2: [
     '前排挨打，后排输出。反过来也行，就是短一点。',
-    'Shields in front, guns behind. The other way round works too, briefly.',
+    'Shields in front, guns behind. The other way around works too, briefly.',
     'Hàng trước đỡ đòn, hàng sau gây sát thương. Ngược lại cũng được, chỉ là nhanh thua.',
   ],
   tip_3: ['车间在你睡觉时也在干活。', 'The workshop works while you sleep.', 'Xưởng vẫn làm việc khi bạn ngủ.'],
