@@ -14,6 +14,8 @@ export class Besieger implements Client {
   user: object = {};
   bag: object = {};
   readonly faults: string[] = [];
+  /** Never says that it has heard of its orders. */
+  isDeaf = false;
 
   constructor(
     readonly game: Game,
@@ -21,7 +23,8 @@ export class Besieger implements Client {
     private readonly gameId = 1,
   ) {}
 
-  push: Client['push'] = (name, sent) => {
+  push: Client['push'] = (name, sent, onReceived) => {
+    if (!this.isDeaf) onReceived?.();
     const fault = checkPush(name, sent);
     if (fault) this.faults.push(`${name} doesn't fit: ${fault}`);
     const body = JSON.parse(JSON.stringify(sent));

@@ -11,7 +11,8 @@ export type Question = [route: RouteName, message: object];
 
 /** As much as one client may send. */
 const questionsASecond = 100;
-const others = 12;
+/** Who plays on meanwhile. */
+export const others = range(1, 12).map((number) => `player ${number}`);
 const time = 6000;
 const pause = 250;
 
@@ -21,11 +22,12 @@ const usual: Question[] = [
   ['game.friendHandler.getList', {}],
   ['game.userHandler.setClientData', { data: { guide: 1 } }],
   ['game.guildHandler.getList', {}],
+  ['game.guildHandler.getMyGuild', {}],
   ['game.chatHandler.getMessages', { tab: 1 }],
 ];
 
 /** Begins, and returns how to end it. */
-type Flood = (port: number) => Promise<() => void>;
+export type Flood = (port: number) => Promise<() => void>;
 
 /** One client asks for more than it may. */
 export const requests =
@@ -50,9 +52,9 @@ export const strangers: Flood = async (port) => {
 export async function waitBeside(options: ServerOptions, floods: Flood[]): Promise<number[]> {
   const server = await startServer(options);
   const players = await Promise.all(
-    range(1, others).map(async (number) => {
-      const player = await TestPlayer.login(server.port, `player ${number}`);
-      await player.request('game.userHandler.modifyUserData', { nickname: `Player${number}` });
+    others.map(async (uid) => {
+      const player = await TestPlayer.login(server.port, uid);
+      await player.request('game.userHandler.modifyUserData', { nickname: uid.replace(' ', '') });
       return player;
     }),
   );

@@ -13,7 +13,8 @@ import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { Calendar, hour } from '../../src/foundation/tools/Calendar';
 import { type RouteName, routes } from '../../src/net/protocol';
 import { Besieger } from './Besieger';
-import { requests as flooding, type Question, strangers, waitBeside } from './flood';
+import { type Flood, requests as flooding, type Question, strangers, waitBeside } from './flood';
+import { gather, hoard, visits } from './hoarders';
 import { holdings, unsoundNumbers } from './holdings';
 import { pictureLists, waitForPictures } from './pictures';
 import { Requests } from './Requests';
@@ -23,8 +24,8 @@ import { Requests } from './Requests';
  * Prints what it doesn't bear:
  *   npm run siege [-- <requests> <seed>]
  * In the last third the clock stands still: whatever goes on giving without taking gives without a reason. In the end one
- * client floods the server with the dearest requests, and strangers with GETs, new accounts and lists of pictures: others must
- * not notice.
+ * client floods the server with the dearest requests, strangers with GETs, new accounts and lists of pictures, and the members
+ * of a guild hoard whatever can be hoarded: others must not notice.
  */
 
 const count = Number(process.argv[2]) || 20_000;
@@ -33,6 +34,8 @@ const random = new Random(seed);
 const folder = await mkdtemp(join(tmpdir(), 'siege-'));
 /** Of the two servers the one that has just opened. */
 const newServer = 101;
+/** As often eight members give something to their guild, and one of them orders. */
+const rounds = 300;
 /** In ms of one core, for one request. */
 const slow = 50;
 const steps = [hour, 5 * hour, 20 * hour, 24 * hour, 72 * hour, -2 * hour];
@@ -214,6 +217,24 @@ async function flood(): Promise<void> {
   if (another > picture + noticed) fault('lists of pictures keep others waiting');
 }
 await flood();
+
+/** Whatever one player adds to ends before others wait for it. */
+async function fillUp(): Promise<void> {
+  doing = 'hoarding';
+  const options = { dataFolder: folder, pageFolder: join(folder, 'page'), utcOffset: 0, clock: () => now };
+  const after = async (work: Promise<void>, floods: Flood[]) => {
+    await work;
+    await game.settled();
+    return waitBeside(options, floods);
+  };
+  await start();
+  const [alone] = await after(gather(game), []);
+  await start();
+  const waits = await after(hoard(game, rounds), [visits]);
+  console.log(`Others wait ${Math.round(alone)} ms, ${Math.round(Math.max(...waits))} beside members who hoard.`);
+  if (Math.max(...waits) > alone + noticed) fault('others notice what one player has hoarded');
+}
+await fillUp();
 
 // ---- what came of it
 
