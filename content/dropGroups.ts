@@ -121,7 +121,7 @@ const pools: Group[] = [
   group(201, sure(...ofStar(47.6, 3), ...ofStar(47.6, 4), ...ofStar(4.8, 5))),
   group(202, sure(...ofStar(69.8, 2), ...ofStar(27.9, 3), ...ofStar(2.3, 4))),
   ...campPools.flatMap((camp, index) => [
-    group(203 + index, sure(...ofStar(60, 3, camp), ...ofStar(30, 4, camp), ...ofStar(10, 5, camp))),
+    group(203 + index, sure(...ofStar(90, 4, camp), ...ofStar(10, 5, camp))),
     group(3100 + camp, sure(...unitChoices(1, 5, camp))),
   ]),
   group(207, sure(featured, ...ofStar(50, 3), ...ofStar(45, 4), ...ofStar(2.5, 5))),
