@@ -1,3 +1,5 @@
+import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
+import { modeRules } from '../battle/modeRules';
 import { numberOf, type Tables } from '../foundation/config/Tables';
 import type { EmbattleQueueData } from '../net/protocol';
 
@@ -22,6 +24,14 @@ export interface LockedUnit {
   /** From 1 on. */
   queueId: number;
   idAlias: string;
+}
+
+const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
+
+/** The teams for a scene and mode. Until the player sets up some, the campaign's fight in many. */
+export function teamsIn(saved: SavedLineups, scene: number, mode: number): (EmbattleQueueData | null)[] {
+  const areLent = mode === BATTLE_MODE.ATTACK && modeRules[scene as BATTLE_SCENE]?.firstTeam === 'campaign';
+  return saved[`${scene}-${mode}`] ?? (areLent ? saved[campaignTeam] : undefined) ?? [];
 }
 
 export const teamSize = 6;

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
+import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { Label } from '../../engine/text/Label';
@@ -18,6 +19,8 @@ const folder = 'mainScene/prefabs/pveSpaceTimePrefab/';
 
 test('a level is chosen on the map, its goals count along with the team, and its stars open the way and a box', async () => {
   await client.request('game.testHandler.setPlayer', { level: 30 });
+  const noTeam = { scene: BATTLE_SCENE.PVE_PLANE, mode: BATTLE_MODE.ATTACK, list: [] };
+  await client.request('game.currencyHandler.setBattleData', noTeam);
   const screen = await client.open(`${folder}pveSpaceTimePrefab`);
   const days = () => screen.find('_days')!.children;
   expect([days().length, textOf(screen.find('_labLevel'))]).toEqual([10, '1 - 1']);
