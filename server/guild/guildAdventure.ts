@@ -72,7 +72,8 @@ export const guildAdventure = feature({
     });
     if (landed && guild) {
       await changeGuild(player, guild.guildId, (one) => {
-        if (isUnderWay(player, one)) raid(player, one, player.user.userId, enemyId, landed);
+        // A fight that was begun in time counts until the next week begins.
+        if (!one.adventure.clearedAt) raid(player, one, player.user.userId, enemyId, landed);
       });
     }
     return answer;

@@ -47,6 +47,7 @@ test('everybody begins last in bronze; places are fought for from Friday on, and
   expect(before).toMatchObject({ group: 1, rank: 151 });
   expect(before.list).toHaveLength(4);
   expect((await fight(ann, before.list[0].userId, before.list[0].rank)).code).toBe(Code.notActive);
+  expect((await ann.request('game.pvpQualifyingHandler.buyCount', { num: 1 })).code).toBe(Code.notActive);
 
   await game.pass(ann, 24);
   // Ben, behind her, isn't offered.

@@ -145,6 +145,7 @@ export const qualifying = feature({
   },
 
   'game.pvpQualifyingHandler.buyCount': (player, { num }) => {
+    askHours(player);
     const granted = settings.buy_free[0] + vipRight(configTables, player.user.vip ?? 0, VipRight.qualifying);
     count(player, bought, { most: Math.min(settings.buy_count[0], granted), num });
     take(player, times(settings.buy_price, num));

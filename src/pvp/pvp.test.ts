@@ -92,6 +92,8 @@ test('a newcomer enters bronze; the gates open on Friday; a tap on the chosen ru
   expect(shown(screen, '_gates').active).toBe(true);
   game.touch.tap(shown(screen, '_btnChallenge'));
   await client.pass(() => client.toast() === '5_pvpQualifying44');
+  game.touch.tap(shown(screen, '_btnBuy'));
+  expect(AppMain.Invoke.Loader.isOpenPrefab(`${folder}pvpQualifying/pvpQualifyingBuy`)).toBe(false);
   await client.passTime(24);
   await client.pass(() => !shown(screen, '_gates').active);
   expect(shown(screen, '_theirs').active).toBe(true);

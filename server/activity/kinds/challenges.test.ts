@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { DIAMOND, EVENT_TOKEN } from '../../../content/itemIds';
+import { DIAMOND, EVENT_TOKEN, GOLD } from '../../../content/itemIds';
 import { ActivityType } from '../../../src/activity/activities';
 import { day, hour } from '../../../src/foundation/tools/Calendar';
 import { Random } from '../../battle/Random';
@@ -22,7 +22,7 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(async () => {
   player = await TestPlayer.login(server.port, `fighter ${now}`);
-  await player.request('game.userHandler.modifyUserData', { nickname: `Raven${now / hour}`, gender: '2' });
+  await player.request('game.userHandler.modifyUserData', { nickname: `Raven${Math.round(now / hour)}`, gender: '2' });
   await player.request('game.testHandler.setPlayer', { level: 60 });
 });
 
@@ -61,6 +61,22 @@ test('the best hit of a day is paid by mail on the next, the best of all ranks u
   expect((await send(type, fight)).code).toBe(Code.notActive);
 });
 
+test('whoever closes the game in the last fight against the boss is paid for it, and ranks', async () => {
+  const end = monday + 14 * day - hour;
+  now = end - 31 * 60_000;
+  const type = ActivityType.boosChallenge;
+  await trainTeam(player, type, 60);
+  const fight = { bossType: 1, mapId: `500_1_${await event(type)}` };
+  expect((await send(type, fight)).code).toBe(200);
+  const { result } = await player.request('game.activityHandler.getActivityRank', { rankType: type });
+  now = end + 30 * 60_000;
+  const { totalDamage } = (await send(type, { ...fight, del: 1 })).result!;
+  expect(totalDamage).toBe(result!.myRank!.integral);
+  const letters = player.pushes('on_mail').flatMap(({ list }) => list);
+  expect(letters.map(({ params }) => params)).toContainEqual([totalDamage]);
+  expect((await send(type, fight)).code).toBe(Code.eventOver);
+});
+
 test('stages open one after the other; the first clear pays, then three clears a day', async () => {
   now = monday + 14 * day;
   const type = ActivityType.infiniteChallenge;
@@ -78,4 +94,12 @@ test('stages open one after the other; the first clear pays, then three clears a
   expect(first.point).toBeGreaterThan(100);
   const again = [await clear(1), await clear(1), await clear(2), await clear(1), await clear(1)];
   expect(again.map(({ rewards }) => rewards!.length)).toEqual([1, 1, 1, 1, 0]);
+
+  // A clear that nobody has looked at till the end comes by mail.
+  now = monday + 21 * day - hour - 31 * 60_000;
+  expect((await ask(1, 1)).code).toBe(200);
+  now += 2 * day;
+  await player.request('game.activityHandler.getActivityList', {});
+  const [{ list }] = player.pushes('on_mail').slice(-1);
+  expect(list[0].reward).toEqual([{ id: GOLD, num: 5000 }]);
 });

@@ -19,8 +19,9 @@ import { npcLineup } from '../../battle/teams';
 import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
 import { infiniteChallenge as ranking } from '../../rank/leaderboards';
-import { forgetBattle, placeIn, type RunningBattle, settleBattle, startBattle } from '../../rules/battles';
+import { placeIn, type RunningBattle, settleBattle, startBattle } from '../../rules/battles';
 import { give } from '../../rules/inventory';
+import { sendLeftovers } from '../../social/letters';
 import type { ActivityKind } from '../ActivityKind';
 
 const scene = BATTLE_SCENE.ACTIVITY_INFINITE;
@@ -30,14 +31,18 @@ type Stage = (typeof infi_challenge_stage)[number];
 
 /** Stages that score: each opens the next one, and all points together rank. */
 export const infiniteChallenge: ActivityKind<InfiniteState, Deed<'infiniteChallenge'>> = {
+  isLateAnswer: (message) => message.mode === mode.end,
   async act(player, { info, end, state }, message) {
-    const { activityId, id, order } = placeIn(scene, message.mapId).activityInfinite!;
-    const stage = infi_challenge_stage.find((row) => row.id === id && row.order === order);
+    const { activityId } = placeIn(scene, message.mapId).activityInfinite!;
+    const stage = stageAt(message.mapId);
     if (!stage || activityId !== info.activityId) throw refuse(Code.noSuchThing);
     if (message.mode === mode.end) {
-      return settleBattle(player, scene, message.mapId, (battle) => settle(player, state, stage, battle));
+      return settleBattle(player, scene, message.mapId, (battle) => {
+        const { rewards, ...outcome } = settle(player, state, stage, battle);
+        return { ...outcome, rewards: give(player, rewards) };
+      });
     }
-    if (isSettling(end, player.now) || !isStageOpen(state, order)) throw refuse(Code.notActive);
+    if (isSettling(end, player.now) || !isStageOpen(state, stage.order)) throw refuse(Code.notActive);
     if (!isWithinReach(stage, player.user.level ?? 1)) throw refuse(Code.levelTooLow);
     const enemy = npcLineup(stage.monster);
     await startBattle(player, scene, {
@@ -45,22 +50,46 @@ export const infiniteChallenge: ActivityKind<InfiniteState, Deed<'infiniteChalle
       own: withBonus,
       ...(stage.type === openEnded ? { maxRound, enemy: endless(enemy) } : { enemy }),
     });
+    // Nobody can give it up, and the places may be counted before it is settled.
+    ranking.reach(player, totalScore({ scores: scoresWith(state, stage, player.own.battles.running[scene]) }));
     return {};
   },
-  end: (player) => forgetBattle(player, scene),
+  /** A fight that was begun in time brings the same by mail. */
+  end(player, { state }) {
+    const { mapId } = player.own.battles.running[scene] ?? {};
+    const stage = mapId && stageAt(mapId);
+    if (!stage) return;
+    settleBattle(player, scene, mapId, (battle) => {
+      const { rewards, ...outcome } = settle(player, state, stage, battle);
+      sendLeftovers(player, rewards);
+      return { ...outcome, rewards: [] };
+    });
+  },
 };
 
+function stageAt(mapId: string): Stage | undefined {
+  const { id, order } = placeIn(scene, mapId).activityInfinite!;
+  return infi_challenge_stage.find((row) => row.id === id && row.order === order);
+}
+
 function settle(player: Player, state: InfiniteState, stage: Stage, battle: RunningBattle) {
-  const { winTeamId, damage, rounds, left } = battle;
-  if (winTeamId !== 1 && stage.type !== openEnded) return { winTeamId, point: 0, rewards: [] };
-  const standing = Object.values(left).filter(Boolean).length;
-  const point = pointsFor(stage, { damage, rounds, standing });
-  // Who hurts nobody has a score, too: 0.
-  const before = state.scores?.[stage.order];
-  state.scores = { ...state.scores, [stage.order]: Math.max(before ?? 0, point) };
-  ranking.reach(player, totalScore(state));
-  const rewards = before === undefined ? first(player, stage) : repeated(player, state, stage);
-  return { winTeamId, point, rewards: give(player, rewards) };
+  const { winTeamId } = battle;
+  const point = pointsOf(stage, battle);
+  if (point === undefined) return { winTeamId, point: 0, rewards: [] };
+  const isFirst = state.scores?.[stage.order] === undefined;
+  state.scores = scoresWith(state, stage, battle);
+  return { winTeamId, point, rewards: isFirst ? first(player, stage) : repeated(player, state, stage) };
+}
+
+/** None for a stage that wasn't cleared; who hurts nobody has some, too: 0. */
+function pointsOf(stage: Stage, { winTeamId, damage, rounds, left }: RunningBattle): number | undefined {
+  if (winTeamId !== 1 && stage.type !== openEnded) return undefined;
+  return pointsFor(stage, { damage, rounds, standing: Object.values(left).filter(Boolean).length });
+}
+
+function scoresWith({ scores = {} }: InfiniteState, stage: Stage, battle: RunningBattle): Record<string, number> {
+  const point = pointsOf(stage, battle);
+  return point === undefined ? scores : { ...scores, [stage.order]: Math.max(scores[stage.order] ?? 0, point) };
 }
 
 const first = (player: Player, stage: Stage): ItemEntry[] =>

@@ -234,6 +234,7 @@ export class pvpQualifying extends Thor {
   }
 
   _onBtnBuyTouchEnd(): void {
+    if (!pvpQualifyingHelper.isOpenNow()) return TooltipText.i18nShow('5_pvpQualifying44');
     openPopup(`${folder}pvpQualifyingBuy`, () => this.askForList());
   }
 
