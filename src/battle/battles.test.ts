@@ -14,7 +14,8 @@ import { BattleRecordMgr } from './BattleRecordMgr';
 import { BattleSceneEndMgr } from './BattleSceneEndMgr';
 import { BattleSceneMapIdMgr } from './BattleSceneMapIdMgr';
 import { BattleSceneStartMgr } from './BattleSceneStartMgr';
-import type { BattleEndInfo } from './endScreens';
+import { type BattleEndInfo, endScreens } from './endScreens';
+import { endReplay } from './hud/endOfStage';
 import { BattleStorageMgr } from './running/BattleStorageMgr';
 import { BattlingDataMgr } from './running/BattlingDataMgr';
 
@@ -132,6 +133,17 @@ test('the replay of a battle plays on a stage of its own, and not while another 
   BattleRecordMgr.playBattleVideo(uuid);
   await client.pass(() => BattleMgr.isPlayingBattle());
   expect([BattleMgr.isPlayVideo(), BattleMgr.getPlayingBattleMapId()]).toEqual([true, '']);
+
+  // Only who has fought it hears of a victory or a defeat.
+  const played = BattleInfoMgr.getCurPlayBattleInfo()!;
+  const open = vi.spyOn(AppMain.Invoke.Loader, 'loadPrefab').mockImplementation(() => {});
+  vi.spyOn(BattleRecordMgr, 'isShowVideoEndDlg').mockReturnValue(true);
+  for (const viewer of [7, played.getWinUserId()!]) {
+    vi.spyOn(BattleRecordMgr, 'getVisualAngleUserId').mockReturnValue(viewer);
+    endReplay(played);
+  }
+  expect(open.mock.calls.map(([path]) => path)).toEqual([endScreens.winVideo]);
+  open.mockRestore();
 
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const toast = vi.spyOn(TooltipText, 'i18nShow');

@@ -239,7 +239,12 @@ test('an attack is told fight by fight; until it is over the map and the badges 
 
   tap(map, '_btnGo');
   const [, granted, refused] = attack.mock.lastCall!;
+  // The line broke, and nothing is known of the war until the player is back.
+  const known = store().getGuildWarData();
+  store().setGuildWarData(null);
   refused();
+  expect(map.isValid).toBe(true);
+  store().setGuildWarData(known);
   tap(map, '_btnGo');
   tap(map, '_btnGo');
   expect(attack, 'a second tap in haste pays for no other attack').toHaveBeenCalledTimes(2);

@@ -13,10 +13,10 @@ import { RunningBattles } from '../running/RunningBattles';
 const closeStage = () => Event.emit(EventKeyEnum.battleMain_destroy);
 const isOnStage = (battle: PlayBattleInfo) => BattleInfoMgr.getCurPlayBattleInfo() === battle;
 
-/** A replay is never settled; it may end with a screen of its own. */
+/** A replay is never settled; one of the viewer's own battles may end with a screen that tells of their victory or defeat. */
 export function endReplay(battle: PlayBattleInfo): void {
-  if (!BattleRecordMgr.isShowVideoEndDlg()) return closeStage();
   const viewer = BattleRecordMgr.getVisualAngleUserId() ?? AppMain.Invoke.userData.getUserInfo().userId ?? 0;
+  if (!BattleRecordMgr.isShowVideoEndDlg() || !battle.isFoughtBy(viewer)) return closeStage();
   showReplayEnd(battle, viewer, closeStage);
 }
 

@@ -58,6 +58,10 @@ export class PlayBattleInfo {
     return this.info.winTeamId;
   }
 
+  isFoughtBy(userId: number): boolean {
+    return this.info.result.some(({ userData1, userData2 }) => [userData1.userId, userData2.userId].includes(userId));
+  }
+
   getWinUserId(): number | undefined {
     const last = this.info.result.at(-1);
     return (this.info.winTeamId === 1 ? last?.userData1 : last?.userData2)?.userId;

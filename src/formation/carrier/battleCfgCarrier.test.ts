@@ -78,3 +78,18 @@ test('the order in which the ship releases its skills is kept on the server', as
   await client.pass(() => AppMain.Invoke.carrierData.getCarrierInfo().battleLineup?.keepsOrder);
   expect(AppMain.Invoke.carrierData.getCarrierInfo().techMap?.[1]).toBeDefined();
 });
+
+test('a team that is saved by itself leaves the others what they have', async () => {
+  const [queueTotal, queueId] = [3, 1];
+  const battleData = [team(1), team(2)];
+  CurEmbattleMgr.initEmbattleInfo({ battleScene: 18, battleMode: BATTLE_MODE.ATTACK, battleData, queueTotal, queueId });
+  Event.emit(EventKeyEnum.battleCfgCarrierTacticsItem_updateUI);
+  Event.emit(EventKeyEnum.motherShip_setTechId, { teamId: 1, techId: 1 });
+  tapIn('battleCfgCarrierTech', 0, '_btnSortie');
+  await show('tactics', 'battleCfgCarrierTacticsItem');
+  tapIn('battleCfgCarrierTacticsItem', 0, '_btnUse');
+  expect([team(1), team(2)]).toMatchObject([
+    { techId: null, tacticsType: null },
+    { techId: 1, tacticsType: 1 },
+  ]);
+});

@@ -12,7 +12,7 @@ import { box, framed, type Piece, picture, row, text, whole, widget } from '../.
 import { openPopup } from '../../foundation/loader/openPopup';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { CurEmbattleMgr } from '../CurEmbattleMgr';
-import { showTeamBadge, teamBadge } from './teamBadge';
+import { isKept, showTeamBadge, showUseButton, teamBadge } from './teamBadge';
 
 type Tech = 1 | 2 | 3 | 4 | 5;
 
@@ -47,6 +47,7 @@ export class battleCfgCarrierTech extends DataThor<{ tech: Tech }> {
     $ui._closed.active = !carrierHelper.isOpen(tech);
     $ui._btnSortie.active = !$ui._closed.active && !isOwn;
     $ui._btnBack.active = !$ui._closed.active && isOwn;
+    showUseButton($ui._btnSortie, user);
     showTeamBadge($ui, CurEmbattleMgr.getCurBattleQueueTotal() > 1 ? user : 0);
     GuideNodeMgr.addGuideNodeMap(GuideNodeEnum[`carrierAttack${tech}`], $ui._btnSortie);
   }
@@ -65,6 +66,7 @@ export class battleCfgCarrierTech extends DataThor<{ tech: Tech }> {
   }
 
   _onBtnSortieTouchEnd(): void {
+    if (isKept(CurEmbattleMgr.getQueueIdByTechId(this.content.tech))) return;
     if (!carrierHelper.skillsOf(this.content.tech).length) return TooltipText.i18nShow('5_battleCfgCarrier_1');
     this.choose(this.content.tech);
   }

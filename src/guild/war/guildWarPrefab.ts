@@ -33,7 +33,7 @@ import { GuildRight } from '../rights';
 import { barrier } from './gate';
 import { guildWarHelper } from './guildWarHelper';
 import { openWarHelp, openWarRanks } from './map/guildWarMapPrefab';
-import { mostCommanders, WarStatus } from './season';
+import { mostCommanders, type WarPeriod, WarStatus } from './season';
 import { editTeam } from './teams/editTeam';
 import { showWhere } from './teams/teamTexts';
 import { badgeOf, folder, periodNames } from './warRows';
@@ -44,6 +44,8 @@ const signed = '#b9df1b';
 
 /** The own teams in the hold of a lander; outside lies the wreck that everybody wants. */
 export class guildWarPrefab extends Thor {
+  private period: WarPeriod | undefined;
+
   override start(): void {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
     followGuild(this);
@@ -53,7 +55,13 @@ export class guildWarPrefab extends Thor {
       }
     }
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    this.schedule(this.followClock, 1);
     this.updateUI();
+  }
+
+  /** The server may tell of a period before it has begun by this clock. */
+  private followClock(): void {
+    if (currentSeason().status !== this.period) this.updateUI();
   }
 
   @isComponentValid
@@ -62,6 +70,7 @@ export class guildWarPrefab extends Thor {
     if (!part) return;
     const { $ui } = this;
     const { status, periods, end } = currentSeason();
+    this.period = status;
     $ui._labTier.$i18nLabel.init(`gvg_rank_${part.tier}`);
     AppMain.Invoke.Loader.loadSpriteFrame(badgeOf(part.tier), $ui._badge.$Sprite);
     $ui._labStagePoints.$i18nLabel.init('7_guild96', [part.points]);

@@ -213,8 +213,7 @@ export class warReportRow extends DataThor<WarReport> {
   }
 }
 
-export const watchWarFight = (uuid: string): void =>
-  BattleRecordMgr.playBattleVideo(uuid, false, true, Number(AppMain.Invoke.userData.getUserInfo().userId));
+export const watchWarFight = (uuid: string): void => BattleRecordMgr.playBattleVideo(uuid, false, true);
 
 export const report = widget(warReportRow, 712, 50, [
   fill('ground', color.ink, { ...whole, opacity: 120 }),

@@ -23,7 +23,7 @@ export class pveMAVideotape extends DataThor<Partial<TopClear>> {
   }
 
   _onBtnPlayTouchEnd(): void {
-    if (this.data?.uuid) BattleRecordMgr.playBattleVideo(this.data.uuid, false, true);
+    if (this.data?.uuid) BattleRecordMgr.playBattleVideo(this.data.uuid);
   }
 }
 

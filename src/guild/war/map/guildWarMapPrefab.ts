@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/node/Node';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { AppMain } from '../../../foundation/AppMain';
 import { Help } from '../../../foundation/dialogs/Help';
+import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { showDot } from '../../../foundation/layout/controls';
@@ -85,9 +86,13 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
 
   @isComponentValid
   updateUI(): void {
+    // While the connection comes back, nothing is known of the war.
+    if (this.isFighting || !guildWarHelper.getGuildWarSeason()) return;
     const map = warMap();
-    if (!map) return this.close();
-    if (this.isFighting) return;
+    if (!map) {
+      TooltipText.i18nShow('guild_warOver');
+      return this.close();
+    }
     const { $ui, chosen } = this;
     for (const hold of this.all) {
       const { owner } = map.holds[hold.id];
