@@ -50,7 +50,10 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
   game.touch.tap(shown(screen, '_skip'));
   await client.pass(() => client.toast() === '5_skip3');
   pvpPointsRaceHelper.getMyData()!.totalChallengeCount = 10;
-  game.touch.tap(shown(screen, '_skip'));
+  // The box with the tick is a part of the button.
+  const tick = shown(shown(screen, '_skip'), '_tick');
+  game.touch.tap(tick.parent!);
+  expect(tick.active).toBe(true);
   const fought = () => pvpPointsRaceHelper.getMyData()!.everyChallengeCount;
   for (let fight = 1; fight <= 5; fight++) {
     const button = shown(shown(screen, '_rival0'), '_btnGo');
@@ -76,6 +79,10 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
   await client.pass(() => !pvpPointsRaceHelper.isReady(5));
   await client.pass(() => AppMain.Invoke.Bag.getItemCount(7) > medals);
   expect(AppMain.Invoke.Bag.getItemCount(7) - medals).toBe(25);
+  // In the last half hour before the next season.
+  pvpPointsRaceHelper.getMyData()!.endTimestamp = AppMain.Invoke.userData.getServerTime();
+  game.touch.tap(shown(shown(screen, '_rival0'), '_btnGo'));
+  expect(client.toast()).toBe('5_pvpIngTime3');
   game.root.find('getItems')?.destroy();
   screen.destroy();
 });

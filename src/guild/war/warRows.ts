@@ -37,12 +37,11 @@ type Face = NonNullable<GuildMember['userData']>;
 
 export interface Candidate {
   face: Face;
-  /** The leader always commands, and names the others. */
-  role: 'leader' | 'commander' | 'applicant';
+  role: 'commander' | 'applicant';
   mayDecide: boolean;
 }
 
-const roleNames = { leader: 'guild_position_master', commander: '7_guild101', applicant: '7_guild124' };
+const roleNames = { commander: '7_guild101', applicant: '7_guild124' };
 
 const mostUnits = 6;
 
@@ -77,7 +76,7 @@ export class warCandidate extends DataThor<Candidate> {
     $ui._labState.$i18nLabel.init(roleNames[role]);
     $ui._labState.$Label.color = role === 'applicant' ? color.dim : color.amber;
     $ui._btnAccept.active = mayDecide && role === 'applicant';
-    $ui._btnDismiss.active = mayDecide && role !== 'leader';
+    $ui._btnDismiss.active = mayDecide;
   }
 
   _onBtnAcceptTouchEnd(): void {

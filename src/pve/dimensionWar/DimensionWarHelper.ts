@@ -27,8 +27,9 @@ export type { DimensionWarUnit };
 type Battle = 'game.planeHandler.battle';
 type Finish = 'game.planeHandler.finish';
 type PowerUp = 'game.planeHandler.powerUp';
+type Invader = 'game.planeHandler.getBattleGeneral';
 
-export type InvaderTeam = Result<'game.planeHandler.getBattleGeneral'>['enemyUserData'];
+export type InvaderTeam = Result<Invader>['enemyUserData'];
 
 /** The dimension war's state, and whatever is asked of the server in it. */
 export class DimensionWarHelper {
@@ -112,8 +113,8 @@ export class DimensionWarHelper {
     askServer('game.planeHandler.getList', {}, callback, callback);
   }
 
-  static battleGeneralData(floor: number, index: number, callback: (team: InvaderTeam) => void): void {
-    askServer('game.planeHandler.getBattleGeneral', { floor, index }, ({ result }) => callback(result.enemyUserData));
+  static battleGeneralData(floor: number, index: number, callback: (invader: Result<Invader>) => void): void {
+    askServer('game.planeHandler.getBattleGeneral', { floor, index }, ({ result }) => callback(result));
   }
 
   static support(floor: number, index: number, callback: (units: LentUnit[]) => void): void {

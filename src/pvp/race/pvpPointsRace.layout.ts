@@ -1,9 +1,8 @@
 import { range } from 'es-toolkit';
 import { Currency } from '../../data/bag/itemKinds';
-import { Toggle } from '../../engine/ui/Toggle';
-import { button, checkBox, iconButton, panel, progressBar, redDot } from '../../foundation/layout/controls';
+import { button, iconButton, panel, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, framed, has, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
+import { box, fill, framed, type Piece, picture, placed, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { fullScreen } from '../../home/fullScreen';
 import { pvpPointsRace } from './pvpPointsRace';
@@ -83,7 +82,9 @@ export default fullScreen(
       framed('_skip', 'ui/button', { right: 264, width: 200, height: 60, safe: true }, [
         picture('icon', 'ui/icon/skip', { left: 14, width: 24, height: 24, color: color.dim }),
         text('label', { key: '3_pvpPointsRace11', left: 46, right: 48, size: 18, weight: 600 }),
-        checkBox('_check', { right: 12, with: has(Toggle, { interactable: false }) }),
+        picture('box', 'ui/box', { right: 12, width: 28, height: 28 }, [
+          picture('_tick', 'ui/check', { width: 20, height: 20, active: false }),
+        ]),
       ]),
       button('_btnRefresh', '3_pvpPointsRace12', {
         right: 16,

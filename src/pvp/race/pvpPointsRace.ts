@@ -73,7 +73,7 @@ export class pvpPointsRace extends Thor {
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
     $ui._labCross.active = bCross;
     $ui._labPoints.$i18nLabel.init('7_activity52', [myIntegral]);
-    $ui._labSeason.$Countdown.until(endTimestamp, { around: '5_pvpIngTime1' });
+    $ui._labSeason.$Countdown.until(endTimestamp, { around: '5_pvpIngTime1', over: '5_pvpIngTime3' });
     $ui._labFree.$i18nLabel.init('3_pvpPointsRace10', [pvpPointsRaceHelper.freeCount()]);
     $ui._visits.active = visits.num > 0;
     const points = visits.points > 0 ? `+${visits.points}` : String(visits.points);
@@ -124,6 +124,7 @@ export class pvpPointsRace extends Thor {
   /** The fights beyond the free ones are asked about before the team is set up. */
   private challenge(defIndex: number): void {
     if (this.isFighting || BattlingDataMgr.checkBackBattling(scene)) return;
+    if (pvpPointsRaceHelper.isSeasonOver()) return TooltipText.i18nShow('5_pvpIngTime3');
     if (pvpPointsRaceHelper.isSpent()) return TooltipText.i18nShow('4_battle7');
     const price = pvpPointsRaceHelper.price();
     const go = () => this.fight(defIndex);
@@ -178,7 +179,7 @@ export class pvpPointsRace extends Thor {
   _onSkipTouchEnd(): void {
     if (!this.bSkip && !canSkipRace()) return TooltipText.i18nShow('5_skip3');
     this.bSkip = !this.bSkip;
-    this.$ui._check.$Toggle.isChecked = this.bSkip;
+    this.$ui._tick.active = this.bSkip;
   }
 
   // ---- ways from here

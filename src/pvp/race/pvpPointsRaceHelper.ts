@@ -131,6 +131,12 @@ export class pvpPointsRaceHelper {
     return settings().extra_price[0];
   }
 
+  /** From its end on nobody fights until the next one begins. */
+  static isSeasonOver(): boolean {
+    const { endTimestamp = Infinity } = pvpPointsRaceHelper.myData ?? {};
+    return endTimestamp <= AppMain.Invoke.userData.getServerTime();
+  }
+
   static isSpent(): boolean {
     const most = settings().free_count[0] + settings().extra_count[0];
     return (pvpPointsRaceHelper.myData?.everyChallengeCount ?? 0) >= most;

@@ -11,7 +11,7 @@ import { mostCommanders } from '../season';
 import { type Candidate, candidate } from '../warRows';
 import { warPart } from '../warState';
 
-/** Who commands, and who would like to. */
+/** Whom the leader has named to command, and who would like to. */
 export class guildWarRequstCommanderPrefab extends Thor {
   override start(): void {
     followGuild(this);
@@ -31,7 +31,7 @@ export class guildWarRequstCommanderPrefab extends Thor {
         return face ? [{ face, role, mayDecide }] : [];
       });
     const leader = guildData.getLeader()?.userId ?? 0;
-    const all = [...of([leader], 'leader'), ...of(commanders, 'commander'), ...of(asking, 'applicant')];
+    const all = [...of(commanders, 'commander'), ...of(asking, 'applicant')];
     $ui._list.$ScrollViewE.initScrollview(all, 'warCandidate');
     $ui._labSeats.$i18nLabel.init('guild_warSeats', [mostCommanders - commanders.length, mostCommanders]);
     const ownId = userData.getUserInfo().userId ?? 0;

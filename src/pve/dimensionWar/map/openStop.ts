@@ -10,7 +10,7 @@ export function openStop(floor: number, index: number): void {
   const isOpen = canMove(war.getDimensionWarData(), floor, index);
   switch (row?.type) {
     case Stop.fight:
-      return war.battleGeneralData(floor, index, (team) => {
+      return war.battleGeneralData(floor, index, ({ enemyUserData: team }) => {
         const rewards = war.GetBattleRewardList(row.reward_list);
         openPopup(`${folder}DimensionWarBattle`, { team, floor, index, rewards, canMove: isOpen });
       });

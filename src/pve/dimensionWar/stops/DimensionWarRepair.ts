@@ -1,4 +1,5 @@
 import { partition, sortBy } from 'es-toolkit';
+import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
 import { Confirm } from '../../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
@@ -6,10 +7,11 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { amberButton, list } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { picture, row, text } from '../../../foundation/layout/pieces';
+import { has, picture, row, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { itemInfoPrefab } from '../../../home/items/info/itemInfoPrefab';
 import { DimensionWarHelper, type DimensionWarUnit } from '../DimensionWarHelper';
 import { cardOf } from '../unit/unitCard';
 import unit from './DimensionWarRepairItem';
@@ -75,6 +77,10 @@ export class DimensionWarRepair extends DataThor<UnitList> {
     DimensionWarHelper.finish({ mapId: '0', index: this.content.index ?? 0 }, () => this.close());
   }
 
+  _onItemTouchEnd(): void {
+    itemInfoPrefab.show({ id: DimensionWarHelper.powerUpItem().id });
+  }
+
   _onBtnUseTouchEnd(): void {
     const { id, num } = DimensionWarHelper.powerUpItem();
     if (AppMain.Invoke.Bag.getItemCount(id) < num) return TooltipText.i18nShow('4_wish23');
@@ -99,8 +105,8 @@ export default glassPopup(DimensionWarRepair, 'onGlass', [
   list('_units', { left: 20, right: 20, top: 56, height: 372, cell: unit, gap: 12, horizontal: true }),
   text('_labText', { left: 26, width: 620, bottom: 60, height: 48, size: 18, flow: 'fit' }),
   text('_labGain', { left: 26, width: 620, bottom: 28, size: 18, weight: 600, color: color.synced }),
-  row('_held', { left: 26, bottom: 18, width: 420, height: 36, gap: 8 }, [
-    picture('_item', '', { width: 36, height: 36 }),
+  row('_held', { left: 26, bottom: 18, width: 420, height: 48, gap: 8 }, [
+    picture('_item', '', { width: 48, height: 48, with: has(Button) }),
     text('_labHeld', { size: 18, weight: 600, color: color.dim }),
   ]),
   backButton(284),
