@@ -19,6 +19,8 @@ export abstract class CampaignScreen extends Thor {
   private isBehind = false;
 
   override start(): void {
+    // An event whose formation rests below keeps nobody from beginning one here.
+    mainLineHelper.endFlow();
     Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
   }
 

@@ -77,6 +77,13 @@ test('a standoff leads from its talk to the formation; who leaves that may begin
   shown('plotTipsPrefab').destroy();
 });
 
+test('while the formation of an event rests below, another view of the story can begin one', async () => {
+  mainLineHelper.beginFlow();
+  const cards = await client.open('mainScene/prefabs/principalLinePrefab/principalLinePrefab');
+  expect(isFree()).toBe(true);
+  cards.destroy();
+});
+
 test('a lost fight frees the start and stays where it was', () => {
   Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', { bFinishEvent: false }, true);
   expect([isFree(), AppMain.Invoke.mainLineData.getFocus().threadId]).toEqual([true, 10002]);
