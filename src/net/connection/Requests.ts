@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
@@ -48,8 +49,8 @@ export class Requests {
   readonly inFlight = new Map<RouteName, number>();
   /** Those that come after it. */
   readonly queue = new Map<RouteName, Request[]>();
-  /** What waits until the player is back, each with its waiting mask. */
-  private readonly held: { request: Request; mask: number }[] = [];
+  /** What waits until the player is back, with its waiting masks. */
+  private readonly held: { request: Request; masks: number[] }[] = [];
 
   constructor(private readonly session: Session) {}
 
@@ -86,17 +87,29 @@ export class Requests {
     return this.session.isComingBack && route !== loginRoute;
   }
 
+  /** What may be asked again goes out once for all who ask the same: each login asks for its lists anew. */
   private hold(
     request: Request,
     mask = request.bNotShowWait ? 0 : Wait.show(`request held route:${request.route}`),
   ): void {
-    this.held.push({ request, mask });
+    const same = this.held.find(({ request: known }) => isSame(known, request));
+    if (!same) return void this.held.push({ request, masks: [mask] });
+    const { callback } = same.request;
+    same.masks.push(mask);
+    same.request = {
+      ...request,
+      bNotShowWait: request.bNotShowWait && same.request.bNotShowWait,
+      callback: (reply: never) => {
+        if (callback) run(callback, reply);
+        request.callback?.(reply);
+      },
+    };
   }
 
   private settleHeld(settle: (request: Request) => void): void {
-    for (const { request, mask } of this.held.splice(0)) {
+    for (const { request, masks } of this.held.splice(0)) {
       settle(request);
-      Wait.hide(mask);
+      for (const mask of masks) Wait.hide(mask);
     }
   }
 
@@ -140,6 +153,9 @@ export class Requests {
     else setTimeout(onReply, 0);
   }
 }
+
+const isSame = (one: Request, other: Request) =>
+  !one.key && !other.key && one.route === other.route && isEqual(one.data, other.data);
 
 /** Decodes a successful reply, shows the code's text for any other. */
 function readReply(route: RouteName, description: string, raw?: NetReply): NetReply {
