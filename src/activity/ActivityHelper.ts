@@ -271,7 +271,6 @@ export class ActivityHelper extends ActivityRequests {
       if (isPartIn(kind, delta)) ActivityHelper.changeDot(Number(type));
     }
     for (const key of Object.keys(delta.activityData ?? {})) ActivityHelper.changeDot(Number(key.split('-')[0]));
-    if (delta.loginDayCount) ActivityHelper.renewList();
   }
 
   /** A recruit may have come. */

@@ -34,7 +34,6 @@ import { connectorHelper } from '../net/connection/connectorHelper';
 import { netHelper } from '../net/connection/netHelper';
 import { checkPage } from '../net/connection/pageUpdate';
 import { HttpHelper } from '../net/http/HttpHelper';
-import { pveHelper } from '../pve/pveHelper';
 import { restart } from '../sdk/restart';
 import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
 import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
@@ -92,7 +91,6 @@ export const hooks: AppHooks = {
       onConfirm();
       // What could be claimed once a day can be claimed again.
       ReminderProxy.changeAllReminder();
-      pveHelper.getList(() => ReminderProxy.changeAllReminder());
     };
     Confirm.show({ strTip: '3_common7', bOneBtn: true, isModal: true, cbClickR: begin });
   },

@@ -107,6 +107,15 @@ function askOpenFeatures(): void {
   pvpQualifyingHelper.load();
 }
 
+/** What the record doesn't hold is asked for anew when a game day begins. */
+function renewLists(): void {
+  // Draws for diamonds, wishes that came, free goods and the sorties' fights count anew; other events run.
+  buildHelper.getMsg();
+  shopHelper.getshoplist(ShopId.system);
+  pveHelper.getList();
+  ActivityHelper.renewList();
+}
+
 /** What happens when a part of the player record has come; one that decides about a red dot has it counted here. */
 const recordParts: RecordParts & FeatureParts = {
   workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
@@ -124,12 +133,6 @@ const recordParts: RecordParts & FeatureParts = {
   pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
   pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
   titleMap: (_, isChange) => noteTitles(isChange),
-  // A game day has begun: draws for diamonds, wishes that came and free goods count anew.
-  loginDayCount: (_, isChange) => {
-    if (!isChange) return;
-    buildHelper.getMsg();
-    shopHelper.getshoplist(ShopId.system);
-  },
   commandKnowledgeData: () => ReminderProxy.changeValue(ReminderProfessionType.CarrierCommander),
   reformData: () => ReminderProxy.changeValues(labDots.kinds),
   atlasData: null,
@@ -143,6 +146,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
   registerReminder: () => {
     ReminderManager.getInstance().registerReminder(featuresWithDots);
     Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);
+    Event.on(EventKeyEnum.new_day, renewLists);
   },
   notifyBattle: (battle) => BattleSceneStartMgr.notifyBattle(battle),
   loadLists: async () => {

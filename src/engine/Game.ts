@@ -20,22 +20,22 @@ export class Game {
   /** Called at the end of each frame; the view draws here. */
   onFrame: ((dt: number) => void)[] = [];
 
-  /** The tree is at rest while the application is in the background. */
-  private hidden = false;
+  /** The application is in the background, and the tree at rest. */
+  isHidden = false;
 
   constructor() {
     this.root.run();
     application.on('hide', () => {
-      this.hidden = true;
+      this.isHidden = true;
       this.touch.cancelAll();
     });
     application.on('show', () => {
-      this.hidden = false;
+      this.isHidden = false;
     });
   }
 
   tick(dt: number): void {
-    if (this.hidden) return;
+    if (this.isHidden) return;
     this.touch.tick(dt);
     timers.tick(dt);
     frame.startAll();

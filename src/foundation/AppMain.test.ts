@@ -107,6 +107,12 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   player.setServerTime(start + 2 * 86_400_000 + 5000);
   AppMain.Invoke.setDayRefreshTimer();
   expect(offered()).toBe(2);
+
+  // Whoever was away then is told later.
+  player.setServerTime(start + 3 * 86_400_000 + 3_600_000);
+  expect(offered()).toBe(2);
+  AppMain.Invoke.hasMissedDay = true;
+  expect([offered(), offered()]).toEqual([3, 3]);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

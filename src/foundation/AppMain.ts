@@ -128,6 +128,8 @@ export class AppMain {
   lastEventHideTime = 0;
   /** Weekday of the server's date when the new-day dialog last showed. */
   lastRefreshDay = -1;
+  /** A game day began while the line was lost: its dialog comes late. */
+  hasMissedDay = false;
   idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
   /** Errors that wait to be sent, oldest first. */
   readonly errLogList: ErrorEntry[] = [];
@@ -259,10 +261,12 @@ export class AppMain {
 
   private checkNewDay(): void {
     const today = this.userData.getServerMoment().day();
-    if (!this.hasDayBegun || today === this.lastRefreshDay) return;
+    const isNews = this.hasDayBegun && today !== this.lastRefreshDay;
+    if (!isNews && !this.hasMissedDay) return;
     const { hooks } = AppMain;
     if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
     this.lastRefreshDay = today;
+    this.hasMissedDay = false;
     hooks.showNewDay(() => {
       this.friendData.cleanFriendInfo();
       this.Event.emit(EventKeyEnum.switch_main, 'home');

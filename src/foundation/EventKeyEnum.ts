@@ -11,6 +11,7 @@ export const EventKeyEnum = {
     'hero3d_active',
     'loadGameSucc',
     'login_succ',
+    'new_day',
     'switch_main',
     'UPDATEPLAYERTOTALCOMBAT',
   ),
@@ -354,6 +355,8 @@ export interface EventArguments {
       | 'load_battle3d',
   ];
   login_succ: [];
+  /** The player record tells of a game day that hasn't been seen here. */
+  new_day: [];
   loadGameSucc: [];
   /** The home root shows (true) or is covered. */
   hero3d_active: [shown: boolean];

@@ -58,6 +58,8 @@ export class netGameDataHelper {
   static notifyLoginOtherDataCb: (() => void) | undefined;
   static readonly mergeData = mergeData;
   private static isNewLogin = false;
+  /** The game day that the screens show, by `loginDayCount`. */
+  private static shownDay: number | undefined;
 
   static addEvents(): void {
     if (netGameDataHelper.bAddEvents) return;
@@ -149,6 +151,14 @@ export class netGameDataHelper {
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
+    if (netGameDataHelper.noteDay()) Event.emit(EventKeyEnum.new_day);
+  }
+
+  private static noteDay(): boolean {
+    const { loginDayCount } = AppMain.Invoke.userData.getUserInfo();
+    const isNew = loginDayCount !== netGameDataHelper.shownDay;
+    netGameDataHelper.shownDay = loginDayCount;
+    return isNew;
   }
 
   private static handleRecordParts(record: UserChange, isChange: boolean): void {
@@ -187,8 +197,10 @@ export class netGameDataHelper {
     }
   }
 
-  /** After a reconnect: record and bag came anew without a word, while screens that show them are open. */
-  static announceState(): void {
+  /** After a reconnect record and bag have come anew without a word, while screens that show them are open. */
+  static announceLogin(isReconnect: boolean): void {
+    const isNewDay = netGameDataHelper.noteDay();
+    if (!isReconnect) return;
     Event.emit(EventKeyEnum.change_userData, AppMain.Invoke.userData.getUserInfo());
     const { propMap, equipMap, chipMap, heroMap } = AppMain.Invoke.bagData.getBagData();
     Event.emit(EventKeyEnum.change_bag);
@@ -196,6 +208,9 @@ export class netGameDataHelper {
     Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
     Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
     Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
+    if (!isNewDay) return;
+    AppMain.Invoke.hasMissedDay = true;
+    Event.emit(EventKeyEnum.new_day);
   }
 
   private static onHeroCounts(heroCountMap: Record<string, number>): void {

@@ -1,3 +1,4 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -272,7 +273,8 @@ export class connectorHelper {
 
   private static watchConnection(): void {
     const { logging, tryReconnect, loginRequestData, isKick, reconnectTimes } = connectorHelper;
-    if (logging) return;
+    // A phone in the pocket would send away the computer that plays on.
+    if (logging || game.isHidden) return;
     if (reconnectTimes >= mostReconnects) return connectorHelper.giveUp('3_common5');
     if (!tryReconnect || !loginRequestData) return;
     if (isKick) return connectorHelper.giveUp('3_common8');

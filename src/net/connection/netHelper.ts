@@ -125,7 +125,7 @@ export class netHelper {
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
     Event.emit(EventKeyEnum.login_succ);
-    if (connectorHelper.isReconnected) netGameDataHelper.announceState();
+    netGameDataHelper.announceLogin(connectorHelper.isReconnected);
   }
 
   /** A failed reconnect is tried again by the watcher; after a failed first login the player decides. */

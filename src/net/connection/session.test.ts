@@ -281,6 +281,22 @@ test('who comes back to the page has the server’s time, whatever the device’
   await until(() => Math.abs(userData.getServerTime() - Date.now()) < 5000);
 });
 
+test('a page in the background doesn’t come back by itself; who looks at it again is soon back, in the new day', async () => {
+  await login();
+  const today = vi.fn();
+  Event.on('new_day', today);
+  application.emit('hide');
+  connectorHelper.tryReconnect = true;
+  connectorHelper.disconnect();
+  await pass(5000);
+  expect([netHelper.isLogin(), today.mock.calls.length]).toEqual([false, 0]);
+  vi.setSystemTime(Date.now() + 86_400_000);
+  application.emit('show');
+  await until(() => netHelper.isLogin(), 3000);
+  Event.off('new_day', today);
+  expect([today.mock.calls.length, AppMain.Invoke.hasMissedDay]).toEqual([1, true]);
+});
+
 test('a purchase runs from the order to its rewards, each given once', async () => {
   const showItems = vi.fn(() => AppMain.Invoke.Bag.getPropertyCount(3));
   setFeatures({ ...sessionFeatures, showItems });

@@ -18,7 +18,6 @@ import { fullScreen } from '../../home/fullScreen';
 import type { Claim } from '../../home/items/rewards/claimRow';
 import { menuButton } from '../../home/menuButton';
 import { claimReward } from '../../net/claimReward';
-import type { UserInfo } from '../../net/protocol';
 import { shopPrefab } from '../../shop/openShop';
 import { ShopId } from '../../shop/ShopId';
 import { firstClearReward } from '../firstClearReward';
@@ -45,7 +44,9 @@ export class pveMAwarPrefab extends Thor {
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_ANNI)) return this.close();
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
-    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
+    Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    // With a new day another quarry stands by the fire.
+    Event.on(EventKeyEnum.new_day, this.showToday, this);
     this.showFigures();
     showTeam([this.$ui._own0, this.$ui._own1], BATTLE_SCENE.PVE_ANNI);
     this.showToday();
@@ -54,12 +55,6 @@ export class pveMAwarPrefab extends Thor {
   private showToday(): void {
     this.select(types.find((type) => pveMAHelper.isOpenToday(type)) ?? 1);
     this.askForState();
-  }
-
-  /** With a new day another quarry stands by the fire. */
-  private onUserChange({ loginDayCount }: Partial<UserInfo>): void {
-    if (loginDayCount) this.showToday();
-    else this.updateUI();
   }
 
   /** The fights of today are counted by the hub's record. */

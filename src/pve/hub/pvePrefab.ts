@@ -13,7 +13,6 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fullScreen } from '../../home/fullScreen';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
-import type { UserInfo } from '../../net/protocol';
 import { ENUM_PVE_TYPE, pveHelper } from '../pveHelper';
 import { type PlaceName, places } from './places';
 import { plateWidth, type pveItem, pveItemAt } from './pveItem';
@@ -29,7 +28,8 @@ const untilStep = 6;
 export class pvePrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
-    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
+    Event.on(EventKeyEnum.change_userData, this.showTiles, this);
+    Event.on(EventKeyEnum.new_day, this.askForState, this);
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnPve');
     game.screen.on(windowChanged, this.arrange, this);
     this.arrange();
@@ -44,12 +44,6 @@ export class pvePrefab extends Thor {
 
   override onOpacityByFullScreen(opacity: 0 | 255): void {
     if (opacity) this.arrange();
-  }
-
-  /** With a new day the state of the sorties is another one. */
-  private onUserChange({ loginDayCount }: Partial<UserInfo>): void {
-    if (loginDayCount) this.askForState();
-    else this.showTiles();
   }
 
   private askForState(): void {
