@@ -3,7 +3,7 @@ import type { Message, NetReply, Result, RouteName } from './protocol';
 
 /** Hears that a request was granted. */
 export type Heard<R extends RouteName = RouteName> = (reply: Required<NetReply<Result<R>>>) => void;
-/** Hears that it was refused, or that no answer came (code 0). */
+/** Hears that it was refused, or that the session has ended for good (code 0). */
 export type Refused<R extends RouteName = RouteName> = (reply: NetReply<Result<R>>) => void;
 
 /** A helper's request as a promise of whatever the server says. */
@@ -14,7 +14,10 @@ export function answerOf<M, T>(
   return new Promise((answer) => send(message, answer, answer));
 }
 
-/** A request with an ear for each outcome. The player has been told of a refusal when `fail` hears of it. */
+/**
+ * A request with an ear for each outcome, which the server answers alike when it comes again: that happens by itself when an
+ * answer is lost with the line. The player has been told of a refusal when `fail` hears of it.
+ */
 export function askServer<R extends RouteName>(
   route: R,
   message: Message<R>,

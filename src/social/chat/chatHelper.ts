@@ -6,7 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { lookUp } from '../../net/lookUp';
 import type { Message, RouteName } from '../../net/protocol';
-import { requestOnce } from '../../net/requestOnce';
+import { requestEach } from '../../net/requestEach';
 import { type ChatMessage, partnerIn } from './chatData';
 import { MessageType } from './chatTypes';
 import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
@@ -101,7 +101,7 @@ export class chatHelper {
 }
 
 function send<R extends `game.chatHandler.${Sent}` & RouteName>(what: Sent, message: Message<R>): void {
-  requestOnce(`game.chatHandler.${what}` as R, message, undefined, undefined, { isQuiet: true, isEachSent: true });
+  requestEach(`game.chatHandler.${what}` as R, message);
 }
 
 /** Who writes for the first time joins the partners. */

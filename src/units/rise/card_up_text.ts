@@ -32,11 +32,6 @@ export class card_up_text extends DataThor<Rise> {
     _num2.$UpdateLabelValue.jumpTo(Math.round(isCounting ? before : after));
     if (isCounting) _num2.$UpdateLabelValue.value = Math.round(after);
   }
-
-  /** Ends the counting. */
-  finish(): void {
-    if (this.data) this.$ui._num2.$UpdateLabelValue.jumpTo(Math.round(this.data.after));
-  }
 }
 
 /** What grows with a unit, in the order of the rows. */
