@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { ActivityType } from '../../src/activity/activities';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
-import { hour } from '../../src/foundation/tools/Calendar';
+import { day, hour } from '../../src/foundation/tools/Calendar';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
@@ -29,5 +29,24 @@ test('the fight of an event runs on until late answers don’t count any more, t
   expect(await running()).toEqual([mapId]);
   now += hour;
   expect(await running()).toEqual([]);
+  await server.close();
+});
+
+test('after a month the record of a battle is gone, unless it still runs', async () => {
+  let now = Date.parse('2025-02-24T06:00:00Z');
+  const server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  const mapId = '1_10001_2_0';
+  const fight = async (uid: string) => {
+    const player = await TestPlayer.login(server.port, uid);
+    await player.request('game.threadHandler.joinThreadBattle', { id: 2, mapId });
+    const { uuid } = (await player.push('on_battle')).result.at(-1)!;
+    return { player, status: async () => (await fetch(`${server.url}/battle/${uuid}.bin`)).status };
+  };
+  const [over, running] = [await fight('settled'), await fight('running')];
+  await over.player.request('game.threadHandler.finishEvent', { id: 2, mapId, back: false });
+  expect(await over.status()).toBe(200);
+  now += 31 * day;
+  await expect.poll(over.status, { timeout: 5000 }).toBe(404);
+  expect(await running.status()).toBe(200);
   await server.close();
 });
