@@ -12,7 +12,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { winReward } from './events/eventPreview';
 import { offeredEvents } from './events/eventSlots';
-import type { MainEventResult } from './state/eventOutcome';
+import { type MainEventResult, takeOutcome } from './state/eventOutcome';
 import { mainLineHelper } from './state/mainLineHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -105,6 +105,16 @@ test('people have the last word after a battle that was won, not after a lost on
   void backFrom(true);
   await client.pass(() => shown('plotTipsPrefab'));
   shown('plotTipsPrefab').destroy();
+});
+
+test('a replay of the prologue ends behind its last stop, as those of all chapters do', () => {
+  const { mainLineData } = AppMain.Invoke;
+  const played = { slot: 1, isReplay: true, oldLevel: 1, oldExp: 0 };
+  const endsAt = (threadId: number, next: number) => {
+    mainLineData.setMainLineInfo({ backChapterId: mainLineData.GetChapterLev(threadId)![0] });
+    return takeOutcome({ ...played, threadId }, { threadId: next, winTeam: 1 }).bReplayEnd;
+  };
+  expect([endsAt(10_002, 10_003), endsAt(10_003, 0), endsAt(10_009, 0)]).toEqual([false, true, true]);
 });
 
 test('a trigger hides the other events, conditions hide their own, and a thread without any offers the way on', () => {

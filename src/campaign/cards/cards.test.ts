@@ -175,4 +175,18 @@ test('cards offer what the player has called up, and what space-time has put in 
     3,
     null,
   ]);
+
+  // It turns over before the player's eyes, and may be played though a finger in haste has led the stack away.
+  Event.emit(EventKeyEnum.switch_principalLine, 'storyWentOn');
+  game.run(2);
+  const { $principalLineItemTouch: stack } = cards.find('_stack')!;
+  stack.goOn();
+  expect(cardAt(0).face?.open).toBeNull();
+  game.run(0.1);
+  const page = store().pageNum;
+  stack.turnTo(page - 1);
+  game.run(2);
+  stack.turnTo(page);
+  game.run(1);
+  expect(cardAt(0).face?.open?.eventId).toBe(standIn);
 });

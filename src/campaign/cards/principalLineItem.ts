@@ -6,6 +6,7 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { box, column, fill, has, type Piece, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { throttle } from '../../foundation/ui/GameDecorator';
 import type { EventCondition } from '../events/eventConditions';
 import type { CardFace } from './cardFace';
 import { cardPictures, kindTints } from './kinds';
@@ -105,7 +106,11 @@ export class principalLineItem extends DataThor<CardData> {
   /** Space-time has put another event into the place of the one that shows: the card turns over. */
   change(face: CardFace): void {
     const { _spine_node } = this.$ui;
-    const turn = () => this.setData({ face, index: this.data?.index ?? 0 });
+    const before = this.face;
+    // Unless the card was drawn anew meanwhile.
+    const turn = () => {
+      if (this.face === before) this.setData({ face, index: this.data?.index ?? 0 });
+    };
     _spine_node.active = true;
     _spine_node.opacity = 0;
     const fade = tween(_spine_node).to(0.25, { opacity: 255 }).to(0.5, { opacity: 0 });
@@ -113,6 +118,7 @@ export class principalLineItem extends DataThor<CardData> {
     tween(this.node).to(0.2, { scaleX: 0 }, 'sineIn').call(turn).to(0.2, { scaleX: 1 }, 'sineOut').start();
   }
 
+  @throttle(500)
   _onFaceTouchEnd(): void {
     Event.emit(EventKeyEnum.principalLineItem_click, this.node.parent, this.data?.index ?? 0);
   }

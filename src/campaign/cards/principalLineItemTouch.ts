@@ -96,19 +96,15 @@ export class principalLineItemTouch extends Thor {
     this.place();
   }
 
-  turnTo(page: number, seconds = turnTime, onDone: () => void = () => {}): void {
+  turnTo(page: number, seconds = turnTime): void {
     this.endDeal();
     this.turning?.stop();
     const before = this.store.pageNum;
     this.store.turnTo(page);
     if (this.store.pageNum !== before) AppMain.Invoke.AudioMgr.playSound('cardTurn');
-    const settle = () => {
-      this.settle();
-      onDone();
-    };
     this.turning = tween<principalLineItemTouch>(this)
       .to(seconds, { position: this.store.pageNum }, 'cubicOut')
-      .call(settle)
+      .call(() => this.settle())
       .start();
   }
 
@@ -124,16 +120,15 @@ export class principalLineItemTouch extends Thor {
     this.redraw();
     // From far away the player sees the thread only as it is now.
     const cards = this.pages[page % layerCount] === page ? this.cardsOf(page) : [];
-    const changes = cards.flatMap((card) => {
+    for (const [index, card] of cards.entries()) {
       const after = card.face;
       const before = after && faceBeforeChange(after);
-      if (!before) return [];
-      card.setData({ face: before, index: cards.indexOf(card) });
-      return [() => card.change(after)];
-    });
-    this.turnTo(page, turnTime, () => {
-      for (const change of changes) this.scheduleOnce(change, changeAfter);
-    });
+      if (!before) continue;
+      card.setData({ face: before, index });
+      // Wherever a finger has led the stack by then: what was drawn anew shows the change already.
+      this.scheduleOnce(() => card.face === before && card.change(after), turnTime + changeAfter);
+    }
+    this.turnTo(page);
   }
 
   get position(): number {
@@ -255,7 +250,7 @@ export class principalLineItemTouch extends Thor {
 
   /** The event's panel has closed: the cards come back. */
   restore(): void {
-    this.showWhatOpens(this.store.pageNum);
+    this.redraw();
     for (const card of this.cardsOf(this.store.pageNum)) {
       tweens.stop(card.node);
       card.showAction(true);

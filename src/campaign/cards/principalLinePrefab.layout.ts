@@ -34,9 +34,10 @@ export default fullScreen(
     home: true,
     background: box('sky', whole, [picture('_img_chapterBg', '', sky), picture('_wrecks', 'ui/cards/wrecks', sky)]),
   },
+  // What tells of the story shows once its state is there.
   [
-    text('_txt_name_lb', { left: 92, top: 9, width: 340, size: 22, bold: true, safe: true }),
-    progressBar('_img_bar', { left: 92, top: 46, width: 200, height: 6, safe: true }),
+    text('_txt_name_lb', { left: 92, top: 9, width: 340, size: 22, bold: true, safe: true, active: false }),
+    progressBar('_img_bar', { left: 92, top: 46, width: 200, height: 6, safe: true, active: false }),
     text('_txt_replay', {
       key: '7_chapter1',
       left: 304,
@@ -52,12 +53,12 @@ export default fullScreen(
     iconButton('_btnHelp', 'ui/icon/help', { left: 440, top: 10, ink: color.cyan, safe: true }),
     column(
       '_layout_campList',
-      { left: 16, top: 84, width: 256, height: 280, gap: 8, safe: true },
+      { left: 16, top: 84, width: 256, height: 280, gap: 8, safe: true, active: false },
       range(campRows).map((place) => placed(`_reversiCampItem${place}`, campItem, { width: 256, height: 62 })),
     ),
-    placed('_stack', stack, { centerX: 0, centerY: -12 }),
+    placed('_stack', stack, { centerX: 0, centerY: -12, active: false }),
     column('ways', { right: 16, top: 84, width: 200, height: 400, gap: 8, safe: true }, [
-      framed('_btn_spaceTime', 'ui/panel', { width: 200, height: 148, with: gauge }, [
+      framed('_btn_spaceTime', 'ui/panel', { width: 200, height: 148, with: gauge, active: false }, [
         picture('ringBed', 'ui/cards/ring', { top: 8, width: 108, height: 108, color: '#26384a' }),
         picture('_ring', 'ui/cards/ring', { top: 8, width: 108, height: 108, with: filled }),
         text('_txt_spaceTime', { top: 42, width: 84, size: 34, bold: true, with: has(UpdateLabelValue) }),
@@ -76,6 +77,7 @@ export default fullScreen(
       sideDoor('_btn_chapterSel', {
         icon: 'map',
         key: '6_principalline_10007',
+        active: false,
         kinds: [Kind.PRINCIPALBACKCHAPTER, Kind.PRINCIPALBACKCHAPTERING],
       }),
       sideDoor('_btn_timeMgr', {
@@ -83,12 +85,20 @@ export default fullScreen(
         key: '1_reversi_10004',
         kinds: Kind.PRINCIPALBACKCHAPTERSHOP,
         screen: shop,
+        active: false,
       }),
       sideDoor('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', screen: growthRoad }),
     ]),
-    picture('_img_title_name', 'ui/cards/titleShade', { left: 0, right: 0, bottom: 0, height: 72 }, [
+    picture('_img_title_name', 'ui/cards/titleShade', { left: 0, right: 0, bottom: 0, height: 72, active: false }, [
       text('_txt_explain', { left: 180, right: 180, height: 56, size: 20, flow: 'fit', align: 'center' }),
     ]),
-    button('_btn_back', '1_reversi_10007', { centerX: 0, bottom: 10, width: 280, height: 48, icon: 'ui/icon/refresh' }),
+    button('_btn_back', '1_reversi_10007', {
+      centerX: 0,
+      bottom: 10,
+      width: 280,
+      height: 48,
+      icon: 'ui/icon/refresh',
+      active: false,
+    }),
   ],
 );

@@ -75,7 +75,9 @@ export class principalLinePrefab extends CampaignScreen {
     if (!this.threadId) return;
     this.store.resetPageNumData();
     this.store.getPageNumData();
-    this.$ui._stack.$principalLineItemTouch.deal();
+    const { _stack, _txt_name_lb, _img_bar } = this.$ui;
+    for (const part of [_stack, _txt_name_lb, _img_bar]) part.active = true;
+    _stack.$principalLineItemTouch.deal();
     this.showHeader();
     // Ready when a card is tapped.
     AppMain.Invoke.Loader.loadPrefab(eventPanel);
@@ -108,8 +110,9 @@ export class principalLinePrefab extends CampaignScreen {
     const title = PrincipalLineMgr.GetChapterText(chapter, row.lev);
     const hasTitle = isHere && Boolean(title);
     _btn_back.active = !isHere;
-    if (hasTitle && !_img_title_name.active) comeFromRight(_txt_explain);
+    const isNew = hasTitle && !_img_title_name.active;
     _img_title_name.active = hasTitle;
+    if (isNew) comeFromRight(_txt_explain);
     _txt_explain.$i18nLabel.init(title);
   }
 

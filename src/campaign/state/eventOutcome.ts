@@ -56,7 +56,8 @@ export function takeOutcome(played: PlayedEvent, answer: Answer): MainEventResul
   const event_id = mainLineData.getRandomEvents(threadId, isReplay)[slot] ?? MainLineManager.GetEvent(threadId, slot);
   const nextId = answer.threadId ?? threadId;
   const [before, after] = [placeOf(threadId), placeOf(nextId)];
-  const bReplayEnd = isReplay && after[0] !== backChapterId;
+  // Without a next stop: the prologue is chapter 0.
+  const bReplayEnd = isReplay && MainLineManager.GetChapterLev(nextId)?.[0] !== backChapterId;
 
   const state = stateAfter(played, answer, bReplayEnd);
   for (const store of [mainLineData, principalLineData]) store.setMainLineInfo(state);

@@ -32,7 +32,7 @@ export default widget(
     framed('_img_select', 'ui/cellOn', { width: 108, height: 108, active: false }),
     placed('_icon', itemIcon),
     fill('_img_mask', color.shade, { ...size, opacity: 150, active: false }),
-    picture('_img_lock', 'ui/lock', { right: 8, top: 8, width: 26, height: 26, active: false }),
+    picture('_img_lock', 'ui/lock', { right: 8, top: 39, width: 26, height: 26, active: false }),
     // Below the level, which tells what would be lost.
     fill('_tick', color.cyan, { right: 4, top: 36, width: 32, height: 32, active: false }, [
       picture('check', 'ui/check', { width: 22, height: 22, color: color.ink }),

@@ -8,6 +8,7 @@ import { heading } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
 import { box, has, picture, row, screen, text } from '../../foundation/layout/pieces';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
+import { shine } from '../../foundation/ui/shine';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { checkCosts } from '../../home/prices/costs';
@@ -67,11 +68,7 @@ export class pilotStrongUpPrefab extends Thor {
     AppMain.Invoke.AudioMgr.playSound('heroUpgrade');
     this.updateUI();
     const { _light, _light0, _light1 } = this.$ui;
-    for (const { $Skeleton } of [_light, _light0, _light1]) {
-      AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/powerUp', $Skeleton, () =>
-        $Skeleton.setAnimation(0, 'skill0', false),
-      );
-    }
+    shine(_light, _light0, _light1);
   }
 }
 

@@ -1,10 +1,23 @@
+import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { cover } from '../../foundation/layout/controls';
 import { heading, ribbon } from '../../foundation/layout/figures';
 import { color } from '../../foundation/layout/look';
-import { box, clipped, framed, picture, placed, richText, screen, text, whole } from '../../foundation/layout/pieces';
+import {
+  box,
+  clipped,
+  framed,
+  has,
+  picture,
+  placed,
+  richText,
+  screen,
+  text,
+  whole,
+} from '../../foundation/layout/pieces';
 import { Achievement } from '../../foundation/ui/Achievement';
+import { shine } from '../../foundation/ui/shine';
 import { starRow } from '../../units/pieces/starRow';
 import card_up_text, { riseWidth } from '../../units/rise/card_up_text';
 import type { PilotRecord } from './pilotData';
@@ -18,6 +31,7 @@ export class pilotUpStarSuccPrefab extends Achievement<PilotRecord> {
   override start(): void {
     super.start();
     tween(this.$ui._rays).by(60, { angle: 360 }).forever().start();
+    shine(this.$ui._light);
   }
 
   protected override show(pilot: PilotRecord): void {
@@ -46,6 +60,7 @@ export default screen(
           picture('_rays', 'ui/unit/rays', { width: 1400, height: 1400, opacity: 150 }),
         ]),
         box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 522, height: 620 })]),
+        box('_light', { centerX: -260, with: has(Skeleton) }),
       ]),
       box('words', { centerX: 300, top: 0, width: riseWidth, height: 528 }, [
         ribbon('4_reinforce19'),

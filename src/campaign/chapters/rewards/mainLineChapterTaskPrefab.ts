@@ -25,6 +25,7 @@ export class mainLineChapterTaskPrefab extends DataThor<number> {
       rewards.find(isReached) ?? rewards[0],
       goals.find(isReached) ?? goals.find(liesAhead) ?? goals[0],
     ]);
+    this.$ui._title.active = next.length > 0;
     fillRows(this.$ui._rows, goalItem, next);
   }
 }
@@ -39,7 +40,7 @@ function liesAhead({ id }: TaskProgress): boolean {
 
 /** Side by side: the map's stops stay in sight above them. */
 export default widget(mainLineChapterTaskPrefab, 488, 88, [
-  framed('title', 'ui/panel', { left: 0, top: 0, width: 150, height: 26 }, [
+  framed('_title', 'ui/panel', { left: 0, top: 0, width: 150, height: 26 }, [
     text('label', { key: '6_mainLine_10011', left: 10, right: 10, size: 16, weight: 600, color: color.dim }),
   ]),
   row('_rows', { left: 0, right: 0, bottom: 0, height: 62, gap: 8 }),

@@ -19,6 +19,7 @@ import {
   text,
 } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { shine } from '../../../foundation/ui/shine';
 import { Thor } from '../../../foundation/ui/Thor';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
@@ -97,13 +98,7 @@ export class reinforceUplevPrefab extends Thor {
 
   @isComponentValid
   private shine(): void {
-    const { _spine_node, _spine_node1 } = this.$ui;
-    for (const node of [_spine_node, _spine_node1]) {
-      const skeleton = node.$Skeleton;
-      AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/powerUp', skeleton, () =>
-        skeleton.setAnimation(0, 'skill0', false),
-      );
-    }
+    shine(this.$ui._spine_node, this.$ui._spine_node1);
   }
 }
 

@@ -138,12 +138,12 @@ export default screen(syncLink, [
       ...linkAttributes.map((_, index) => attribute(index)),
       text('_txtCost', { key: '3_syncLink8', size: 17, weight: 600, color: color.dim, ...sides, bottom: 134 }),
       row('_cost', { ...sides, bottom: 92, height: 34, gap: 10, justify: 'start' }),
-      amberButton('_btnUp', '5_syncLink_3', { ...wayOn, size: 24, with: has(Reminder) }, [
+      amberButton('_btnUp', '3_syncLink9', { ...wayOn, size: 24, with: has(Reminder) }, [
         redDot({ right: -4, top: -5 }),
       ]),
       framed('_btnUpOff', 'ui/buttonOff', dressed(wayOn, has(Button)), [
         text('label', {
-          key: '5_syncLink_3',
+          key: '3_syncLink9',
           size: 24,
           bold: true,
           color: color.dim,
