@@ -24,15 +24,21 @@ export const hasCamp = (camp: number, crew: CrewUnit[]) => crew.some(({ race }) 
 export const fits = (mission: Wanted, crew: CrewUnit[]) =>
   crew.length === mission.heroes && hasStar(mission, crew) && mission.races.every((camp) => hasCamp(camp, crew));
 
-/** The lowest stars that do, so that the better ones stay free for harder missions; nothing when nobody does. */
-export function pickCrew(mission: Wanted, units: CrewUnit[]): CrewUnit[] {
+/**
+ * Those who were chosen, and beside them the lowest stars that do, so that the better ones stay free for harder missions;
+ * nothing when nobody does.
+ */
+export function pickCrew(mission: Wanted, units: CrewUnit[], chosen: CrewUnit[] = []): CrewUnit[] {
   const lowestFirst = [...units].sort((a, b) => a.star - b.star);
   const races = mission.races;
-  const leads = lowestFirst.filter(({ star }) => star >= mission.star);
-  // A lead of a wanted camp takes no place from the others.
-  const lead = leads.find(({ race }) => races.includes(race)) ?? leads[0];
-  if (!lead) return [];
-  const crew = [lead];
+  const crew = [...chosen];
+  if (!hasStar(mission, crew)) {
+    const leads = lowestFirst.filter(({ star }) => star >= mission.star);
+    // A lead of a wanted camp takes no place from the others.
+    const lead = leads.find(({ race }) => races.includes(race) && !hasCamp(race, crew)) ?? leads[0];
+    if (!lead) return [];
+    crew.push(lead);
+  }
   const next = (isWanted: (unit: CrewUnit) => boolean) => {
     const unit = lowestFirst.find((one) => !crew.includes(one) && isWanted(one));
     if (unit) crew.push(unit);

@@ -51,7 +51,8 @@ test('a quick pick leaves the better units at home, and finds nobody where nobod
   const mission = dispatchHelper.rules.mission(9)!; // two units, four stars, camps 2 and 5
   const unit = (idAlias: string, race: number, star: number): CrewUnit => ({ idAlias, race, star });
   const all = [unit('a', 2, 6), unit('b', 5, 2), unit('c', 5, 4), unit('d', 2, 2), unit('e', 1, 5)];
-  expect(pickCrew(mission, all).map(({ idAlias }) => idAlias)).toEqual(['c', 'd']);
+  const picked = (...chosen: CrewUnit[]) => pickCrew(mission, all, chosen).map(({ idAlias }) => idAlias);
+  expect([picked(), picked(all[0]), picked(all[3]), picked(all[4])]).toEqual([['c', 'd'], ['a', 'b'], ['d', 'c'], []]);
   expect(pickCrew(mission, [unit('b', 5, 2), unit('d', 2, 2), unit('e', 1, 5)])).toEqual([]);
 });
 
@@ -70,7 +71,8 @@ test('from the list to the crew and out: the row counts down, the energy is spen
   const popup = () => game.root.find('dispatchDetailsPrefab');
   await client.pass(popup);
   await client.pass(() => true);
-  game.touch.tap(shown(popup()!, '_btnQuick'));
+  // A free place calls a crew, as the button for that does.
+  game.touch.tap(shown(shown(popup()!, '_place0'), '_slot'));
   game.touch.tap(shown(popup()!, '_btnStart'));
   await client.pass(() => !popup());
   const after = dispatchHelper.getDispatchData();

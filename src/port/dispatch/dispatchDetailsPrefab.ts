@@ -111,18 +111,21 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     this.$ui._units.$ScrollViewE.initScrollview(cells, 'dispatchCardItem');
   }
 
-  /** Takes a unit into the crew, or out of it. */
+  /** Takes a unit into the crew, or out of it; a free place finds somebody by itself. */
   private readonly toggle = (idAlias: string): void => {
     const unit = this.units.find((one) => one.idAlias === idAlias);
-    if (!unit) return;
+    if (!unit) return this._onBtnQuickTouchEnd();
     if (this.crew.includes(unit)) this.crew = this.crew.filter((one) => one !== unit);
     else if (this.crew.length < this.mission.heroes) this.crew = [...this.crew, unit];
     else return TooltipText.i18nShow('port_crewFull');
     this.showCrew();
   };
 
+  /** Whoever was chosen stays, unless the mission can't be begun with them. */
   _onBtnQuickTouchEnd(): void {
-    const crew = pickCrew(this.mission, this.units);
+    const { mission, units } = this;
+    const completed = pickCrew(mission, units, this.crew);
+    const crew = completed.length ? completed : pickCrew(mission, units);
     if (!crew.length) return TooltipText.i18nShow('port_noCrew');
     this.crew = crew;
     this.showCrew();
