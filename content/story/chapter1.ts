@@ -164,7 +164,7 @@ export const chapter1: Chapter = {
       ],
     },
     {
-      at: [510, 330],
+      at: [510, 345],
       joins: 21301, // Curfew
       name: ['十二号码头', 'Dock Twelve', 'Bến số mười hai'],
       text: [

@@ -139,7 +139,9 @@ export class chapterMap extends Thor {
   center(seconds = 0.2): void {
     const stop = this.$ui._node_mapDot.getChildByName(`dot_${this.focus}`);
     if (!stop) return;
-    this.$ui._scroll.$ScrollView.scrollToOffset({ x: stop.x * this.scale - this.node.width / 2 }, seconds);
+    const [x, y] = [stop.x * this.scale, (mapHeight - stop.y) * this.scale];
+    const { width, height } = this.node;
+    this.$ui._scroll.$ScrollView.scrollToOffset({ x: x - width / 2, y: y - height / 2 }, seconds);
     const arrive = () => Event.emit(EventKeyEnum.MAINLINEGUIDEMOVEMAP);
     if (seconds) this.scheduleOnce(arrive, seconds);
     else arrive();
