@@ -129,6 +129,8 @@ export const draws = texts({
   '8_build_12': ['随机建造4-5星机体', 'Builds a random 4- to 5-star unit', 'Chế tạo ngẫu nhiên cơ giáp 4-5 sao'],
   ui_build: ['建 造', 'Build', 'Chế tạo'],
   // What there is to know of the pilots in front: a figure, then what it counts
+  pilot_7003_fact1: ['3 座奖杯', '3 trophies', '3 chiếc cúp'],
+  pilot_7003_fact2: ['0 次刹车', '0 brakes', '0 lần phanh'],
   pilot_7005_fact1: ['6 杯咖啡', '6 coffees', '6 ly cà phê'],
   pilot_7005_fact2: ['0 名证人', '0 witnesses', '0 nhân chứng'],
   pilot_7006_fact1: ['19 小时', '19 hours', '19 tiếng'],

@@ -2,7 +2,7 @@ import { range, uniq } from 'es-toolkit';
 import { BUILDS } from '../../content/taskTypes';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { blessingOf, isResetByWishes, plusRow } from '../../src/gacha/blessing';
-import { ADVANCED, pilotPools, WISHED_SHARE, wishes } from '../../src/gacha/PoolRules';
+import { ADVANCED, pilotPools, wishes } from '../../src/gacha/PoolRules';
 import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
@@ -105,13 +105,12 @@ function openWishes(player: Player, id: number): BuildData {
   return state;
 }
 
-/** Wished units are likelier until they have come; a full blessing brings its unit for sure. */
+/** A full blessing brings its unit for sure. */
 function drawAdvanced(player: Player, pool: Pool, state: BuildData, num: number): ItemEntry[] {
   return range(num).map(() => {
     const { wishList = [], hitWishList = [], blessingHeroId = 0 } = state;
     const blessing = blessingOf(configTables, state, syncOf(player).syncLevel);
-    const ids = wishList.filter((id) => !hitWishList.includes(id));
-    const odds = poolRules.odds(pool, { ids, share: WISHED_SHARE });
+    const odds = poolRules.odds(pool, poolRules.wishedFavourites(state));
     if (blessingHeroId && blessing.remaining && blessing.progress >= blessing.span) {
       Object.assign(state, { blessingCount: (state.blessingCount ?? 0) + 1, blessingValue: blessing.next });
       return drawOnce(player.random, odds, state, blessingHeroId);

@@ -52,6 +52,8 @@ test('what a pool shows adds up, star by star', () => {
   const favoured = poolRules.odds(poolOf(1), { ids: [23501, 21501], share: 0.3 });
   expect(poolRules.chancesByStar(favoured)[0][1]).toBeCloseTo(0.048);
   expect(favoured.prizes.find(({ id }) => id === 23501)!.chance).toBeCloseTo(0.048 * 0.15);
+  // One of a camp comes a day; whoever is wished for in her place counts from tomorrow on.
+  expect(poolRules.wishedFavourites({ wishList: [21502, 23501], hitWishList: [21501] }).ids).toEqual([23501]);
   const invited = poolRules.odds(poolOf(10), { ids: [7007], share: 0.5, onlySure: true });
   const chanceOf = (prizes: typeof odds.prizes) => prizes.find(({ id }) => id === 7007)!.chance;
   expect(chanceOf(invited.prizes)).toBeCloseTo(0.0227, 3);

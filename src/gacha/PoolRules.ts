@@ -1,7 +1,7 @@
 import { chunk, sortBy, sumBy } from 'es-toolkit';
 import { choicesOfDrop, dropsOfGroup } from '../data/bag/dropGoods';
 import { rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
-import type { ItemEntry } from '../net/protocol';
+import type { BuildData, ItemEntry } from '../net/protocol';
 
 /** A chance, as short as it can be told: 4.8%, 0.84%. */
 export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;
@@ -97,6 +97,13 @@ export class PoolRules {
       if (!alike.includes(prize)) return prize;
       return { ...prize, chance: liked.includes(prize.id) ? (room * share) / liked.length : prize.chance * left };
     });
+  }
+
+  /** In the advanced build wished units are likelier, each until one of its camp has come that day. */
+  wishedFavourites({ wishList = [], hitWishList = [] }: BuildData): Favourites {
+    const campOf = (id: number) => this.tables.get('hero')?.getRowFromColName('id', id)?.race;
+    const come = hitWishList.map(campOf);
+    return { ids: wishList.filter((id) => !come.includes(campOf(id))), share: WISHED_SHARE };
   }
 
   /** 0 for what is no unit. */

@@ -14,7 +14,7 @@ export interface Scene {
   place: 'dock' | 'readyRoom';
   units: number[];
   pilot?: number;
-  /** Month and day on which the pilot's turn begins, and those on which it ends. */
+  /** Of a featured pilot: month and day on which the turn begins, and those on which it ends. */
   dates?: string[];
   /** The light of the gate, and how much it tells of what is due, from 0 to 1. */
   light: string;
@@ -29,7 +29,7 @@ const assault = 3;
 export class PoolStage extends Thor {
   private shown = '';
 
-  show({ place, units, pilot, dates = [], light, glow }: Scene): void {
+  show({ place, units, pilot, dates, light, glow }: Scene): void {
     const { Card, Loader } = AppMain.Invoke;
     const { $ui } = this;
     tween($ui._gate)
@@ -58,7 +58,7 @@ export class PoolStage extends Thor {
   }
 
   /** Two figures say more than a page. */
-  private tellOf(pilot: number, dates: string[]): void {
+  private tellOf(pilot: number, dates?: string[]): void {
     const { Config, Loader, i18n } = AppMain.Invoke;
     const { $ui } = this;
     const figure = $ui._pilot.children[0];
@@ -72,7 +72,8 @@ export class PoolStage extends Thor {
     const quality = Config.getRowAttr('pilot', 'id', pilot, 'quality') ?? 0;
     Loader.loadSpriteFrame(`mainScene/img/pilotPrefab/quality${quality}`, $ui._grade.$Sprite);
     $ui._pilotName.$i18nLabel.init(Config.getRowAttr('pilot', 'id', pilot, 'name') ?? '');
-    $ui._dates.$i18nLabel.init('6_build_10012', dates);
+    $ui._featured.active = $ui._rateUp.active = dates !== undefined;
+    $ui._words.$i18nLabel.init(dates ? '6_build_10012' : '6_build_10002', dates);
   }
 
   /** Something else needs the room; the next scene comes in anew. */
@@ -143,10 +144,10 @@ export const stage = (name: string): Piece =>
       picture('plate', 'ui/draw/namePlate', { ...at(461, 556), width: 470, height: 92 }),
       picture('_grade', '', { ...at(274, 540), width: 68, height: 32 }),
       text('_pilotName', { ...at(482, 540), width: 320, size: 38, bold: true, align: 'left' }),
-      tag('featured', '6_build_10013', { ...at(315, 494), width: 150, height: 28 }),
+      tag('_featured', '6_build_10013', { ...at(315, 494), width: 150, height: 28 }),
       row('turn', { ...at(412, 581), width: 340, height: 26, gap: 10 }, [
-        text('rateUp', { key: '6_build_10003', size: 18, weight: 600, color: color.amber }),
-        text('_dates', { size: 18, weight: 600 }),
+        text('_rateUp', { key: '6_build_10003', size: 18, weight: 600, color: color.amber }),
+        text('_words', { size: 18, weight: 600 }),
       ]),
     ]),
     picture('foot', 'ui/draw/stageFoot', { ...at(640, 700), width: 1720, height: 280 }),

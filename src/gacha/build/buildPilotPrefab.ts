@@ -38,9 +38,12 @@ export class buildPilotPrefab extends PoolPanel {
     return most ? i18nMgr._getLabel('6_build_10008', [most - this.pool.diamondDrawsLeft, most]) : '';
   }
 
-  sceneOf(): Scene {
-    const { pilot } = buildHelper.getPilotByStepData();
-    const dates = buildHelper.getPilotByStepDataStr();
+  /** The featured pilot invites to what may bring them; elsewhere the best of those who come does. */
+  sceneOf({ odds }: PilotPool): Scene {
+    const { pilot: featured } = buildHelper.getPilotByStepData();
+    const isThere = odds.prizes.some(({ id }) => id === featured);
+    const pilot = isThere ? featured : odds.first[0].prizes[0].id;
+    const dates = isThere ? buildHelper.getPilotByStepDataStr() : undefined;
     return { place: 'readyRoom', units: [], pilot, dates, light: '#ffd98a', glow: 0 };
   }
 

@@ -7,7 +7,7 @@ import type { BuildData, ItemEntry } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import { plusRow } from '../blessing';
 import { buildHelper } from '../buildHelper';
-import { ADVANCED, type Odds, pilotPools, WISHED_SHARE, wishes } from '../PoolRules';
+import { ADVANCED, type Odds, pilotPools, wishes } from '../PoolRules';
 import { type Draw, type DrawNum, Pool, type Promised, roomForUnits, rules } from './Pool';
 import { poolRow } from './poolRows';
 
@@ -38,9 +38,7 @@ export class AdvancedPool extends LastingPool {
   }
 
   override get odds(): Odds {
-    const { wishList = [], hitWishList = [] } = this.state;
-    const ids = wishList.filter((id) => !hitWishList.includes(id));
-    return rules().odds(this.row, { ids, share: WISHED_SHARE });
+    return rules().odds(this.row, rules().wishedFavourites(this.state));
   }
 
   /** Draws until wishes open. */
