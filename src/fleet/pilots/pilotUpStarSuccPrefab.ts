@@ -60,7 +60,7 @@ export default screen(
           picture('_rays', 'ui/unit/rays', { width: 1400, height: 1400, opacity: 150 }),
         ]),
         box('place', { centerX: -260, centerY: -56 }, [picture('_bust', '', { width: 522, height: 620 })]),
-        box('_light', { centerX: -260, with: has(Skeleton) }),
+        box('_light', { centerX: -260, centerY: -120, scale: 2, with: has(Skeleton) }),
       ]),
       box('words', { centerX: 300, top: 0, width: riseWidth, height: 528 }, [
         ribbon('4_reinforce19'),
