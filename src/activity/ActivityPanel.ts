@@ -87,9 +87,10 @@ export abstract class ActivityPanel<State extends object = Claims, Args extends 
 
   protected showTime(): void {
     const { end } = this;
-    const { _eventTime, _timeCaption, _timeLeft } = this.$ui;
+    const { _eventTime, _timeLeft } = this.$ui;
     _eventTime.active = end > 0;
-    if (_timeCaption) _timeCaption.active = end > AppMain.Invoke.userData.getServerTime();
+    const caption = _eventTime.getChildByName('caption');
+    if (caption) caption.active = end > AppMain.Invoke.userData.getServerTime();
     _timeLeft.$Countdown.until(end, { over: '7_activity57' });
   }
 }

@@ -5,7 +5,7 @@ import { clockRow } from '../foundation/widgets/Countdown';
 export const eventClock = (caption?: string): Piece =>
   clockRow('_eventTime', { right: 16, top: 28, width: 480 }, '_timeLeft', {
     outline: 2,
-    caption: caption ? text('_timeCaption', { key: caption, size: 17, color: '#dcebf5', outline: 2 }) : undefined,
+    caption: caption ? text('caption', { key: caption, size: 17, color: '#dcebf5', outline: 2 }) : undefined,
   });
 
 /** The head of an event's place: its name, one dry line, and the clock with its `caption`. */
