@@ -56,7 +56,7 @@ export default widget(
         text('_labProgress', { size: 16, weight: 600, color: color.cyan }),
       ]),
       text('_labDone', { key: '5_taskTorvik2', ...words, top: 60, weight: 600, color: color.amber }),
-      text('hint', { key: '7_torvikRoad3', ...words, top: 78, height: 38, flow: 'fit', color: color.dim }),
+      text('hint', { key: '7_torvikRoad3', ...words, top: 78, height: 40, flow: 'fit', color: color.dim }),
     ]),
     redDot({ right: -3, top: -5 }),
   ],
