@@ -60,9 +60,11 @@ test('every path in code and tables leads to a screen', () => {
 
 /** The cells of lists included. */
 function smallTexts(root: Node, scale = 1): string[] {
+  const scaleOf = (node: Node): number => node.scaleY * (node.parent ? scaleOf(node.parent) : scale);
   const texts = [...root.getComponentsInChildren(Label), ...root.getComponentsInChildren(RichText)]
-    .filter(({ fontSize }) => fontSize * scale < 15.5)
-    .map(({ node, fontSize }) => `${node.name} ${fontSize * scale}`);
+    .map(({ node, fontSize }) => ({ node, size: fontSize * scaleOf(node) }))
+    .filter(({ size }) => size < 15.5)
+    .map(({ node, size }) => `${node.parent?.name} ${node.name} ${size.toFixed(1)}`);
   const cells = root.getComponentsInChildren(ScrollViewE);
   return [
     ...texts,

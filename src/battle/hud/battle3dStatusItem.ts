@@ -71,7 +71,7 @@ export default widget(
   76,
   [
     framed('back', 'ui/row', whole),
-    placed('_icon', itemIcon, { left: -12, scale: 0.62 }),
+    placed('_icon', itemIcon, { left: 7, width: 62, height: 62 }),
     text('_labName', { left: 86, right: 12, top: 8, size: 18, weight: 600 }),
     text('_labState', { size: 16, left: 86, right: 12, bottom: 10, color: color.dim }),
     list('_buffs', { left: 86, right: 12, bottom: 8, height: 28, cell: buffCell, gap: 8, horizontal: true }),

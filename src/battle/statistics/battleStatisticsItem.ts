@@ -59,7 +59,7 @@ export default widget(battleStatisticsItem, 556, 62, [
       picture('_iconShip', '', { width: 72, height: 40, top: 2 }),
       text('_labShipLevel', { size: 16, bottom: 0, color: color.dim }),
     ]),
-    placed('_itemIconPrefab', itemIcon, { left: -14, scale: 0.58 }),
+    placed('_itemIconPrefab', itemIcon, { left: 7, width: 58, height: 58 }),
     row('figures', { left: 80, right: 0, height: 40, gap: 12, share: true }, [
       figure('Atk', color.amber),
       figure('Def', color.tiers[2]),

@@ -91,7 +91,7 @@ export class principalLineShopSmallRightItem extends DataThor<GoodsEntry> {
 const iconSize = 66;
 const icon = (place: number): Piece =>
   box(`_place${place}`, { left: 62 + place * (iconSize + 4), width: iconSize, height: iconSize }, [
-    placed(`_icon${place}`, itemIcon, { scale: iconSize / 100 }),
+    placed(`_icon${place}`, itemIcon),
   ]);
 
 export default widget(principalLineShopSmallRightItem, 408, 90, [

@@ -30,7 +30,7 @@ const cardWidth = 330;
 const chip = (index: number): Piece =>
   box(`_chip${index}`, { width: 92, height: 92, with: has(Button) }, [
     framed(`_select${index}`, 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4 }),
-    placed(`_icon${index}`, chipIcon, { scale: 0.92 }),
+    placed(`_icon${index}`, chipIcon, { width: 92, height: 92 }),
   ]);
 
 /** Attributes and skills, as they are or as they could be. */
@@ -57,7 +57,7 @@ export default fullScreen(
     ]),
     framed('card', 'ui/panelBig', { left: 124, top: 84, bottom: 30, width: cardWidth, safe: true }, [
       picture('glow', 'ui/glow', { top: 10, width: 330, height: 260, color: color.cyan, opacity: 70 }),
-      placed('_bigIcon', chipIcon, { top: 88, scale: 1.5 }),
+      placed('_bigIcon', chipIcon, { top: 63, width: 150, height: 150 }),
       text('_labName', { size: 24, bold: true, left: 16, right: 16, top: 18, align: 'center' }),
       row('power', { left: 0, right: 0, top: 234, height: 40, gap: 10, justify: 'center' }, [
         text('word', { key: '1_carrier_10042', size: 17, weight: 600, color: color.dim }),

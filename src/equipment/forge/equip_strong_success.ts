@@ -53,7 +53,7 @@ export default resultBand(
   [
     box('piece', { centerX: -300, width: 260, height: 340 }, [
       picture('glow', 'ui/glow', { width: 420, height: 420, color: color.amber, opacity: 120 }),
-      placed('_icon', itemIcon, { scale: 1.7 }),
+      placed('_icon', itemIcon, { width: 170, height: 170 }),
     ]),
     row('levels', { centerX: 120, top: 44, width: 500, height: 60, gap: 18, justify: 'center' }, [
       text('_label1', { size: 32, weight: 600, color: color.dim }),

@@ -24,7 +24,7 @@ export class cardChipCompoundFailPrefab extends Achievement<FailedMerge> {
 }
 
 export default mergeBand(cardChipCompoundFailPrefab, '1_cardChipCompound_10024', color.red, [
-  placed('_icon', itemIcon, { centerY: 50, scale: 1.2 }),
+  placed('_icon', itemIcon, { centerY: 50, width: 120, height: 120 }),
   text('_labPoints', { size: 24, bold: true, color: color.green, bottom: 88 }),
   text('hint2', { key: 'chip_com_tips', size: 18, bottom: 54, color: color.dim }),
 ]);

@@ -21,7 +21,7 @@ export default fullScreen(
     framed('work', 'ui/panelBig', { left: 16, right: sideWidth + 28, top: 84, bottom: 30, safe: true }, [
       picture('glow', 'ui/glow', { top: -20, width: 560, height: 380, color: color.cyan, opacity: 80 }),
       box('_result', { top: 92, width: 150, height: 150, with: has(Button) }, [
-        placed('_resultIcon', chipIcon, { scale: 1.5 }),
+        placed('_resultIcon', chipIcon, { width: 150, height: 150 }),
       ]),
       text('_labName', { size: 24, bold: true, top: 30, left: 20, right: 20, align: 'center' }),
       text('_labChance', { size: 32, bold: true, top: 256, left: 20, right: 20, align: 'center', color: color.amber }),
@@ -52,7 +52,7 @@ export default fullScreen(
       text('title', { key: '1_cardChipCompound_10026', size: 24, bold: true, left: 22, top: 18, width: 240 }),
       iconButton('_btnHelp', 'ui/icon/help', { right: 16, top: 14, width: 48 }),
       box('_btnResearch', { top: 84, width: 130, height: 130, with: has(Button) }, [
-        placed('_reward', chipIcon, { scale: 1.3 }),
+        placed('_reward', chipIcon, { width: 130, height: 130 }),
       ]),
       text('_labReward', { size: 20, weight: 600, top: 224, left: 20, right: 20, align: 'center' }),
       progressBar('_bar', { left: 24, right: 24, top: 266, height: 12, tint: color.amber }),

@@ -28,7 +28,7 @@ export class cardChipCompoundResearchRewardPrefab extends Thor {
 
 export default screen(cardChipCompoundResearchRewardPrefab, [
   popup('1_cardChipCompound_10026', { width: 520, height: 450 }, [
-    placed('_icon', chipIcon, { top: 4, scale: 1.1 }),
+    placed('_icon', chipIcon, { top: -1, width: 110, height: 110 }),
     text('_labName', { size: 22, bold: true, top: 122, left: 0, right: 0, align: 'center' }),
     progressBar('_bar', { left: 40, right: 40, top: 166, height: 12, tint: color.amber }),
     text('_labPoints', { size: 20, bold: true, top: 186, left: 0, right: 0, align: 'center' }),

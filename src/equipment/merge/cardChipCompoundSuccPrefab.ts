@@ -26,7 +26,7 @@ export class cardChipCompoundSuccPrefab extends Achievement<number> {
 
 export default mergeBand(cardChipCompoundSuccPrefab, '1_cardChipCompound_10023', color.amber, [
   box('_spine', { with: has(Skeleton) }),
-  placed('_icon', chipIcon, { centerY: 44, scale: 1.4 }),
+  placed('_icon', chipIcon, { centerY: 44, width: 140, height: 140 }),
   text('_labName', { size: 26, bold: true, bottom: 82 }),
   text('_labAttributes', { size: 20, weight: 600, bottom: 48 }),
 ]);

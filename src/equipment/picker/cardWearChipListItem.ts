@@ -106,7 +106,7 @@ const skill = (index: number): Piece =>
   ]);
 
 export default gearRow(cardWearChipListItem, [
-  placed('_icon', chipIcon, { left: 6, scale: 0.88 }),
+  placed('_icon', chipIcon, { left: 12, width: 88, height: 88 }),
   touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
   attribute(1),
   attribute(2),

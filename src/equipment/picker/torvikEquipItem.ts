@@ -57,7 +57,7 @@ const secondary = (name: string, top: number): Piece =>
   text(name, { size: 16, color: color.dim, left, right: 212, top });
 
 export default gearRow(torvikEquipItem, [
-  placed('_itemIconPrefab', itemIcon, { left: 6, scale: 0.88 }),
+  placed('_itemIconPrefab', itemIcon, { left: 12, width: 88, height: 88 }),
   picture('_lock', 'ui/lock', { left: 16, top: 16, width: 18, height: 18 }),
   touchArea('_btn_icon', { left: 6, width: 100, height: 100 }),
   text('_txt_atr', { size: 20, bold: true, left, width: 116, top: 16 }),

@@ -107,7 +107,7 @@ const piece = (pos: number): Piece =>
   framed(`_piece${pos}`, 'ui/well', { width: 92, height: 92 }, [
     emptySlot(pos, 84),
     framed(`_met${pos}`, 'ui/cellOn', { left: -4, right: -4, top: -4, bottom: -4 }),
-    placed(`_icon${pos}`, itemIcon, { scale: 0.92 }),
+    placed(`_icon${pos}`, itemIcon, { width: 92, height: 92 }),
     picture(`_lock${pos}`, 'ui/lock', { left: 5, top: 5, width: 20, height: 20 }),
   ]);
 const half = (name: string, key: string, side: 'left' | 'right'): Piece =>

@@ -44,13 +44,13 @@ export function wornGearSlots({ size, pitch, chipGap }: Places): Piece[] {
     slot(`_btn_equip${pos}`, { [pos < 4 ? 'left' : 'right']: 0, top: ((pos - 1) % 3) * pitch }, [
       chosen(`_select${pos}`),
       emptySlot(pos, size, { active: false }),
-      placed(`_icon${pos}`, itemIcon, { scale: size / 100, active: false }),
+      placed(`_icon${pos}`, itemIcon, { width: size, height: size, active: false }),
       picture(`_lock${pos}`, 'ui/lock', { left: 4, top: 4, width: 18, height: 18, active: false }),
     ]);
   const chip = (number: number): Piece =>
     slot(`_btn_chip${number}`, { [number === 1 ? 'left' : 'right']: 0, top: 3 * pitch + chipGap }, [
       chosen(`_selectChip${number}`),
-      placed(`_chip${number}`, chipIcon, { scale: size / 100 }),
+      placed(`_chip${number}`, chipIcon, { width: size, height: size }),
     ]);
   return [...[1, 2, 3, 4, 5, 6].map(equip), chip(1), chip(2)];
 }

@@ -33,7 +33,7 @@ export class assemblingOneUpItemPrefab extends Thor {
   }
 }
 
-const icon = (name: string, centerX: number): Piece => placed(name, itemIcon, { centerX, scale: 0.8 });
+const icon = (name: string, centerX: number): Piece => placed(name, itemIcon, { centerX, width: 80, height: 80 });
 
 export default widget(assemblingOneUpItemPrefab, 688, 100, [
   framed('ground', 'ui/row', whole),

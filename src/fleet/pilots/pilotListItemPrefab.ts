@@ -5,7 +5,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
-import { box, dressed, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
+import { dressed, framed, has, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
@@ -53,7 +53,7 @@ const actionWidth = 126;
 
 export default widget(pilotListItemPrefab, 710, 84, [
   framed('ground', 'ui/row', whole),
-  box('icon', { left: 10, width: 70, height: 70 }, [placed('_icon', itemIcon, { scale: 0.7 })]),
+  placed('_icon', itemIcon, { left: 10, width: 70, height: 70 }),
   picture('_lock', 'ui/lock', { left: 58, bottom: 10, width: 20, height: 20 }),
   text('_txtName', { size: 19, bold: true, left: columns.skill, width: 360, top: 8 }),
   text('_txtSkill', {

@@ -138,7 +138,7 @@ const panel: Piece = framed('_panel', 'ui/panelBig', { right: 16, top: 84, botto
     ]),
   ]),
   box('_stranger', { ...sides, bottom: 24, height: 58 }, [
-    box('price', { left: 0, width: 58, height: 58 }, [placed('_cost', itemIcon, { scale: 0.58 })]),
+    placed('_cost', itemIcon, { left: 0, width: 58, height: 58 }),
     heading('7_pilot4', { left: 70, top: 4, width: 100 }),
     text('_txtCost', { size: 21, bold: true, left: 70, bottom: 2, width: 100 }),
     amberButton(

@@ -1,6 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
-import { box, placed, text, widget } from '../../foundation/layout/pieces';
+import { placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
@@ -19,7 +19,7 @@ export class pilotStrongUpCostItem extends DataThor<ItemEntry> {
 }
 
 export default widget(pilotStrongUpCostItem, 152, 62, [
-  box('place', { left: 0, width: 62, height: 62 }, [placed('_icon', itemIcon, { scale: 0.62 })]),
+  placed('_icon', itemIcon, { left: 0, width: 62, height: 62 }),
   text('_owned', { size: 20, bold: true, left: 70, top: 7, width: 80 }),
   text('_needed', { size: 18, weight: 600, left: 70, bottom: 7, width: 80, color: color.dim }),
 ]);

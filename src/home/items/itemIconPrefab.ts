@@ -17,9 +17,6 @@ export type { ItemIconOptions };
 const marks = '$bundleRes/public/preload/';
 const uiSpine = 'spine/uiSpine/';
 const noOffset = { x: 0, y: 0 };
-/** Letter sizes on a full-size icon; on a small one they stay as large as `least`. */
-const letters = { _labNum: 22, _labHeroLevel: 18 };
-const least = 16;
 
 /** The square icon of everything that can be owned or fought: items, units, monsters, equipment, pilots. */
 export class itemIconPrefab extends DataThor<ItemIconOptions> {
@@ -66,15 +63,6 @@ export class itemIconPrefab extends DataThor<ItemIconOptions> {
     $ui._picture.scale = face.isUnknown ? 0.45 : 1;
     $ui._labHeroLevel.$Label.color = face.levelColor;
     if ($ui._labNum.active) $ui._labNum.$Label.string = CoinTool.overLength(num!);
-    this.keepReadable();
-  }
-
-  private keepReadable(): void {
-    const { width, height } = this.node;
-    const scale = Math.min(width, height) / 100;
-    for (const [name, size] of Object.entries(letters)) {
-      this.$ui[name].$Label.fontSize = Math.max(size, Math.ceil(least / scale));
-    }
   }
 
   private showStars(count: number): void {
@@ -150,7 +138,7 @@ export default square(itemIconPrefab, [
     height: 28,
     active: false,
   }),
-  text('_labHeroLevel', { right: 6, top: 4, width: 66, size: 18, weight: 600, outline: 3, active: false }),
+  text('_labHeroLevel', { right: 6, top: 4, width: 92, size: 18, weight: 600, outline: 3, active: false }),
   fill('_strong', color.ink, { right: 3, top: 3, width: 36, height: 22, active: false }, [
     text('_labStrong', { left: 1, right: 1, size: 18, weight: 600, align: 'center', color: color.cyan }),
   ]),

@@ -132,7 +132,7 @@ export default fullScreen(
           { right: 20, top: 12, width: 150, height: 38, size: 18, with: has(Reminder) },
           [redDot({ right: -4, top: -6 })],
         ),
-        placed('_wanted', itemIcon, { right: 20, bottom: 16, scale: 0.94, with: has(Button) }),
+        placed('_wanted', itemIcon, { right: 23, bottom: 19, width: 94, height: 94, with: has(Button) }),
         box('up', { right: 20, bottom: 18, width: 100, height: 100 }, [upMark]),
       ]),
     ]),

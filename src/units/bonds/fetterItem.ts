@@ -51,9 +51,9 @@ export default widget(fetterItem, 852, 104, [
   text('_name', { size: 21, bold: true, left: 18, width: 230, top: 18 }),
   row('steps', { left: 22, bottom: 24, width: 150, height: 16, gap: 12, justify: 'start' }, bondStars.map(pip)),
   row('_units', { left: 256, width: 270, height: 84, gap: 4, justify: 'start' }, [
-    placed('_unit0', itemIcon, { scale: 0.8 }),
-    placed('_unit1', itemIcon, { scale: 0.8 }),
-    placed('_unit2', itemIcon, { scale: 0.8 }),
+    placed('_unit0', itemIcon, { width: 80, height: 80 }),
+    placed('_unit1', itemIcon, { width: 80, height: 80 }),
+    placed('_unit2', itemIcon, { width: 80, height: 80 }),
   ]),
   text('_gains', { size: 18, weight: 600, left: 546, right: 18, top: 20, color: color.green }),
   text('_next', { size: 16, left: 546, right: 18, bottom: 20, color: color.dim }),

@@ -111,7 +111,7 @@ const info = box('_info', { left: 0, right: 0, top: 168, bottom: 0 }, [
   heading('6_torvik_10006', { left: edge, top: 206 }),
   skillGrid({ left: edge, right: 8, top: 230 }),
   framed('_reward', 'ui/panel', { left: 12, right: 12, bottom: 12, height: 84 }, [
-    placed('_icon', itemIcon, { left: -4, scale: 0.66 }),
+    placed('_icon', itemIcon, { left: 13, width: 66, height: 66 }),
     text('_txt_state', { size: 18, left: 96, right: 16, color: color.dim }),
     amberButton('_btn_claim', '1_handbook_100003', { right: 14, width: 200, height: 52, with: has(Reminder) }, [
       redDot(),

@@ -57,7 +57,7 @@ export default widget(torvikReformHeroItem, 84, 108, [
   framed('ground', 'ui/well', { top: 0, width: 84, height: 84 }, [
     picture('_race', '', { width: 46, height: 46, centerY: 6, active: false }),
     placed('_stars', starRow(15, 'center'), { bottom: 5 }),
-    placed('_icon', itemIcon, { scale: 0.8 }),
+    placed('_icon', itemIcon, { width: 80, height: 80 }),
     fill('_img_mask', color.shade, { width: 80, height: 80, opacity: 110 }),
     picture('_img_add', 'ui/icon/plus', { width: 34, height: 34, color: color.cyan }),
   ]),

@@ -44,7 +44,7 @@ export class torvikUpStarCostPrefab extends DataThor<StarCost> {
 export default widget(torvikUpStarCostPrefab, 92, 124, [
   framed('ground', 'ui/well', { top: 0, width: 92, height: 92 }, [
     picture('_race', '', { width: 54, height: 54, centerY: 8 }),
-    placed('_icon', itemIcon, { scale: 0.84 }),
+    placed('_icon', itemIcon, { width: 84, height: 84 }),
     placed('_stars', starRow(16, 'center'), { bottom: 5 }),
     picture('_add', 'ui/icon/plus', { right: 5, top: 5, width: 22, height: 22, color: color.cyan }),
   ]),

@@ -25,7 +25,7 @@ export const claimCard = (width: number, most: number, height = 80): Piece =>
     text('_labState', { size: 16, ...end, align: 'center', color: color.dim }),
     box('_taken', end, [
       picture('tick', 'ui/check', { top: 4, width: 26, height: 24 }),
-      text('_labTaken', { size: 15, bottom: 0, left: 0, right: 0, align: 'center' }),
+      text('_labTaken', { size: 16, bottom: 0, left: 0, right: 0, align: 'center' }),
     ]),
     picture('_locked', 'ui/lock', { right: 44, width: 24, height: 28, color: color.dim }),
   ]);

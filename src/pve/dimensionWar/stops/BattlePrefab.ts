@@ -64,7 +64,7 @@ export class BattlePrefab extends Thor {
 
 export default widget(BattlePrefab, 112, 112, [
   picture('_ring', '', { bottom: 4, width: 112, height: 36 }),
-  placed('_icon', itemIcon, { bottom: 24, scale: 0.74, active: false }),
+  placed('_icon', itemIcon, { bottom: 37, width: 74, height: 74, active: false }),
   progressBar('_bar', { bottom: 4, width: 76, height: 7, tint: color.green, active: false }),
   text('_labHealth', {
     bottom: -16,
