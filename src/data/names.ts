@@ -11,3 +11,6 @@ export const typedName = (typed: string): string => typed.normalize();
 /** A character outside the Latin ones counts double. */
 export const widthOfName = (name: string): number =>
   name.split('').reduce((sum, character) => sum + (narrow.test(character) ? 1 : 2), 0);
+
+/** What the fields for a captain's name take: no more than cards and podiums can show. */
+export const captainName = { maxLength: 18, lengthOf: widthOfName };

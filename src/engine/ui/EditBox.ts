@@ -23,6 +23,8 @@ export class EditBox extends Component {
   placeholderLabel: Node | null = null;
   /** In letters; 0: no limit. */
   maxLength = 0;
+  /** How many letters one counts as. */
+  lengthOf: (letter: string) => number = () => 1;
   /** A number takes nothing but digits, and a minus before them. */
   kind: 'text' | 'number' | 'password' = 'text';
   editing = false;
@@ -46,7 +48,7 @@ export class EditBox extends Component {
   set string(value: string) {
     // Some keyboards send a letter and its marks one by one.
     const letters = value.normalize('NFC');
-    this.text = this.maxLength > 0 ? [...letters].slice(0, this.maxLength).join('') : letters;
+    this.text = this.maxLength > 0 ? this.beginningOf(letters) : letters;
     this.show();
   }
 
@@ -75,6 +77,17 @@ export class EditBox extends Component {
   enter(): void {
     this.node.emit(EditEvent.entered, this);
     this.blur();
+  }
+
+  private beginningOf(text: string): string {
+    let beginning = '';
+    let left = this.maxLength;
+    for (const letter of text) {
+      left -= this.lengthOf(letter);
+      if (left < 0) break;
+      beginning += letter;
+    }
+    return beginning;
   }
 
   private show(): void {

@@ -289,6 +289,7 @@ interface InputLook extends Box {
   /** Language key of what stands there while it is empty. */
   hint?: string;
   maxLength?: number;
+  lengthOf?: EditBox['lengthOf'];
   kind?: EditBox['kind'];
   size?: number;
   /** What was typed breaks into lines. */
@@ -296,13 +297,13 @@ interface InputLook extends Box {
 }
 
 export function input(name: string, look: InputLook = {}): Piece {
-  const { hint, size = 20, maxLength = 0, kind = 'text', isLong } = look;
+  const { hint, size = 20, maxLength = 0, lengthOf = () => 1, kind = 'text', isLong } = look;
   const lines = isLong ? ({ top: 8, bottom: 8, flow: 'fit', valign: 'top', align: 'left' } as const) : {};
   const place = dressed({ width: 280, height: 48, ...look }, (node) => {
     const edit = node.addComponent(EditBox);
     edit.label = node.getChildByName('text');
     edit.placeholderLabel = node.getChildByName('hint');
-    Object.assign(edit, { maxLength, kind });
+    Object.assign(edit, { maxLength, lengthOf, kind });
   });
   return framed(name, 'ui/well', place, [
     text('text', { size, left: 14, right: 14, ...lines }),

@@ -1,5 +1,5 @@
 import { sample } from 'es-toolkit';
-import { isAllowedName, typedName } from '../../data/names';
+import { captainName, isAllowedName, typedName } from '../../data/names';
 import { shownUnitOf } from '../../data/shownUnit';
 import { assets } from '../../engine/assets/assets';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
@@ -201,7 +201,7 @@ export default screen(
       text('title', { key: 'ui_chooseCommander', size: 34, bold: true, top: 60, width: 640 }),
       row('portraits', { top: 124, width: 624, height: 372, gap: 24 }, [portrait('Female', 1), portrait('Male', 2)]),
       box('name', { bottom: 144, width: 400, height: 50 }, [
-        input('_editName', { hint: 'ui_commanderName', left: 0, width: 336, height: 50, maxLength: 18, size: 22 }),
+        input('_editName', { hint: 'ui_commanderName', left: 0, width: 336, height: 50, size: 22, ...captainName }),
         framed('_btnDice', 'ui/button', { right: 0, width: 56, height: 50, with: has(Button) }, [
           picture('_imgDice', 'ui/icon/dice', { width: 28, height: 28 }),
         ]),

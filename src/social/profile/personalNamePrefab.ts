@@ -1,4 +1,4 @@
-import { isAllowedName, typedName } from '../../data/names';
+import { captainName, isAllowedName, typedName } from '../../data/names';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
@@ -39,7 +39,7 @@ export class personalNamePrefab extends Thor {
 
 export default screen(personalNamePrefab, [
   popup('1_personalSet_100022', { width: 520, height: 300 }, [
-    input('_editName', { left: 0, right: 0, top: 12, height: 56, hint: '1_personalSet_100023', maxLength: 18 }),
+    input('_editName', { left: 0, right: 0, top: 12, height: 56, hint: '1_personalSet_100023', ...captainName }),
     row('price', { top: 84, width: 200, height: 44, gap: 6, justify: 'center' }, [
       picture('_icon', '', { width: 40, height: 40 }),
       text('_labPrice', { size: 20, weight: 600 }),
