@@ -71,9 +71,9 @@ function container(paint: Tones, high: number): string {
 /** The name plate below a place, edged in the place's metal. */
 const plate = (edge: string) =>
   svg(
-    { width: 192, height: 96 },
+    { width: 192, height: 108 },
     downGradient('p', [0, colors.panelTop], [1, colors.panelEnd]) +
-      path(cutPath(1, 1, 190, 94, 12), 'url(#p)', `stroke="${edge}" stroke-width="2"`),
+      path(cutPath(1, 1, 190, 106, 12), 'url(#p)', `stroke="${edge}" stroke-width="2"`),
   );
 
 /** What the podium of a leaderboard is built of. */

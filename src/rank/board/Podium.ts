@@ -125,16 +125,18 @@ const belowGround = 17;
 const flat = 0.98;
 const unit = { width: 640, height: 760, belowFeet: 24 };
 
-/** The name plate of one of the best three. */
+const plateSize = { width: 192, height: 108 };
+
+/** The name plate of one of the best three. The longest name takes a whole line. */
 const namePlate = (type: ScreenClass, place: number): Piece =>
-  widget(type, 192, 96, [
-    picture('ground', `ui/ranks/plate${place}`, { width: 192, height: 96 }),
-    box('_full', { width: 192, height: 96 }, [
-      ...face(8, 9, 48),
-      text('_labName', { left: 62, right: 8, top: 9, size: 19, bold: true }),
-      text('_labServer', { left: 62, top: 33, size: 16, color: color.dim, anchorX: 0 }),
-      worth({ left: 10, right: 66, bottom: 8 }, 16, metals[place]),
-      box('_btnZan', { right: 0, bottom: 0, width: 72, height: 44, with: has(Button) }, [
+  widget(type, plateSize.width, plateSize.height, [
+    picture('ground', `ui/ranks/plate${place}`, plateSize),
+    box('_full', plateSize, [
+      text('_labName', { left: 12, right: 10, top: 6, size: 18, bold: true }),
+      ...face(10, 33, 44),
+      text('_labServer', { left: 62, top: 45, size: 16, color: color.dim, anchorX: 0 }),
+      worth({ left: 12, right: 10, bottom: 7 }, 16, metals[place]),
+      box('_btnZan', { right: 0, top: 32, width: 72, height: 44, with: has(Button) }, [
         picture('_heart', 'ui/icon/heart', { left: 4, top: 12, width: 22, height: 22 }),
         text('_labLikes', { left: 28, right: 8, top: 12, size: 17, bold: true, align: 'right' }),
       ]),
@@ -182,7 +184,7 @@ export const podium = (
     ...stands.map(stand),
     picture('dust', 'ui/ranks/dust', { bottom: 160, width: 310, height: 400 }),
     ...stands.map(({ place, x }) =>
-      box(`plate${place}`, { centerX: x, bottom: 16, width: 192, height: 96 }, [
+      box(`plate${place}`, { centerX: x, bottom: 12, ...plateSize }, [
         placed(plates[place - 1], namePlate(type, place)),
       ]),
     ),

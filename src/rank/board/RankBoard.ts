@@ -103,8 +103,8 @@ export const rankBoard = (type: ScreenClass, { plate, plates, cell }: BoardLook)
         text('caption', { key: '4_MA27', size: 17, color: color.dim }),
         text('_nuumLimit', { size: 17, color: color.dim }),
       ]),
-      list('_list', { left: 0, right: 0, top: 48, bottom: 16, cell, empty: 'rank_nobody', emptyIcon: 'ui/icon/rank' }),
-      picture('shade', 'ui/ranks/shade', { left: -8, right: -16, bottom: 0, height: 150 }),
+      list('_list', { left: 0, right: 0, top: 48, bottom: 92, cell, empty: 'rank_nobody', emptyIcon: 'ui/icon/rank' }),
+      picture('shade', 'ui/ranks/shade', { left: -8, right: -16, bottom: 0, height: 92 }),
       placed('_own', rankRow(ownRank, { own: true }), { bottom: 16 }),
     ]),
   ]);

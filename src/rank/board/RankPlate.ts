@@ -11,12 +11,6 @@ export class RankPlate extends RankPlace {
     super.updateUI();
   }
 
-  /** Without likes the whole plate is free. */
-  protected override roomForWorth(): number {
-    const { _btnZan } = this.$ui;
-    return super.roomForWorth() + (_btnZan.active ? 0 : _btnZan.width - 16);
-  }
-
   protected override cheer(): void {
     super.cheer();
     this.node.emit(liked);

@@ -85,11 +85,7 @@ export abstract class RankPlace extends Thor {
     if (icon) AppMain.Invoke.Loader.loadSpriteFrame(icon, _iconWorth.$Sprite);
     if (typeof value === 'number') _labWorth.$i18nLabel.showPlain(value);
     else _labWorth.$i18nLabel.init(value[0], value[1]);
-    _worth.scale = Math.min(1, this.roomForWorth() / _worth.width);
-  }
-
-  protected roomForWorth(): number {
-    return this.$ui._worth.parent!.width;
+    _worth.scale = Math.min(1, _worth.parent!.width / _worth.width);
   }
 
   protected showLikesLeft(kind: RankKind): void {

@@ -18,33 +18,23 @@ import { rewards } from '../../home/items/rewards/rewardRow';
 import type { RankEntry } from '../records';
 import { RankPlace } from './RankPlace';
 
-const nameGap = 6;
-/** How far from the row's end names stop: before the heart, or at the edge where nobody is liked. */
+/** How far from the row's end words stop: before the heart, or at the edge where nobody is liked. */
 const besideHeart = 50;
 const besideEdge = 12;
 
 /** Somebody's place as a row of a list. */
 export abstract class RankRow extends RankPlace {
   protected override show(entry: RankEntry): void {
+    const { _labName, _worth, _rewards } = this.$ui;
+    const right = this.worth(entry).hasLikes ? besideHeart : besideEdge;
+    if (!_rewards) for (const { $Widget } of [_labName, _worth.parent!]) $Widget.place = { ...$Widget.place, right };
     super.show(entry);
     this.showRank(entry.rank);
-    this.fitName();
-    this.$ui._rewards?.$rewardRow.setData(entry.rewards ?? []);
+    _rewards?.$rewardRow.setData(entry.rewards ?? []);
   }
 
   protected showRank(rank: number): void {
     this.$ui._labRank.$i18nLabel.showPlain(rank);
-  }
-
-  /** Name and server share a line: a long name gives way. */
-  private fitName(): void {
-    const { _names, _labName, _labServer, _btnZan, _rewards } = this.$ui;
-    if (!_rewards) {
-      _names.$Widget.place = { ..._names.$Widget.place, right: _btnZan.active ? besideHeart : besideEdge };
-    }
-    const room = _names.width - (_labServer.active ? _labServer.width + nameGap : 0);
-    _labName.scale = Math.min(1, room / _labName.width);
-    _names.$Layout.updateLayout();
   }
 }
 
@@ -58,12 +48,18 @@ export const face = (left: number, top: number, size: number): Piece[] => [
 ];
 
 /** What somebody has reached: a caption, a sign and a value, as far as the board has them. */
-export const worth = (look: { left: number; right: number; bottom: number }, size: number, ink: string): Piece =>
+export const worth = (
+  look: { left: number; right: number; bottom: number },
+  size: number,
+  ink: string,
+  more: Piece[] = [],
+): Piece =>
   box('worth', { ...look, height: size + 6 }, [
     row('_worth', { left: 0, height: size + 6, anchorX: 0, gap: 5, fit: true }, [
       text('_labCaption', { size, color: color.dim }),
       picture('_iconWorth', '', { width: size + 2, height: size + 2 }),
       text('_labWorth', { size, weight: 600, color: ink }),
+      ...more,
     ]),
   ]);
 
@@ -84,8 +80,8 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
   return widget(type, width, 68, [
     framed('_ground', ground, whole),
     text('_labRank', {
-      left: 8,
-      width: 62,
+      left: 4,
+      width: 68,
       size: 28,
       bold: true,
       align: 'center',
@@ -94,11 +90,8 @@ export function rankRow(type: ScreenClass, { width = 372, own = false, rewards: 
       ...(own && { flow: 'fit', height: 48 }),
     }),
     ...face(74, 7, 54),
-    row('_names', { left: 136, right, top: 9, height: 25, gap: nameGap }, [
-      text('_labName', { size: 20, bold: true }),
-      text('_labServer', { size: 16, color: color.dim }),
-    ]),
-    worth({ left: 136, right, bottom: 9 }, 17, '#c3d3df'),
+    text('_labName', { left: 136, right, top: 9, size: 20, bold: true }),
+    worth({ left: 136, right, bottom: 9 }, 17, '#c3d3df', [text('_labServer', { size: 16, color: color.dim })]),
     // Nobody likes himself: there it only counts.
     box('_btnZan', { right: 0, width: 64, top: 0, bottom: 0, ...(!own && { with: has(Button) }) }, [
       picture('_heart', 'ui/icon/heart', { top: 9, width: 26, height: 26, color: color.dim }),
