@@ -28,11 +28,12 @@ export const font = { measure: estimate as Measure };
 
 /** A wide letter or an emoji with all its parts, and the marks that must not begin or end a line. */
 const wide = /[（“‘《【]*[\u2e80-\u{10ffff}](?:\ufe0f|[\u{1f3fb}-\u{1f3ff}]|\u200d\S)*[，。！？、；：”’）》】…]*/u;
-const word = /[^\u2e80-\u{10ffff}\s]+\s*|\s+/u;
+/** Up to a space, a wide letter, or a hyphen between letters. */
+const word = /[^\u2e80-\u{10ffff}\s]+?(?:\s+|(?=[\u2e80-\u{10ffff}]|$)|(?<=\p{L}-)(?=\p{L}))|\s+/u;
 const piece = new RegExp(`${wide.source}|${word.source}`, 'gu');
 const chinese = /[\u4e00-\u9fff]/;
 
-/** Cuts a text into the pieces between which a line may break: words, and every wide letter by itself. */
+/** Cuts a text into the pieces between which a line may break: words, or their parts, and every wide letter by itself. */
 export function pieces(text: string): string[] {
   const found: string[] = text.match(piece) ?? [];
   // The last letter of a Chinese text never stands alone in its line.

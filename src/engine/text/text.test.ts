@@ -9,6 +9,7 @@ const lines = (text: string, width: number) => wrap(text, { size: 20, weight: 50
 
 test.each([
   ['words stay whole', 'one two three', 70, ['one two', 'three']],
+  ['a word breaks after its hyphen, a number does not', 'Cross-server 3-4', 65, ['Cross-', 'server', '3-4']],
   ['a word too long for a line breaks', 'aaaaaaaa', 50, ['aaaaa', 'aaa']],
   ['an emoji and its parts stay together', '😀😀👨‍👩‍👧', 45, ['😀😀', '👨‍👩‍👧']],
   ['marks neither begin nor end a line', '你好，“世界”', 45, ['你', '好，', '“世', '界”']],

@@ -30,8 +30,19 @@ const tabsTop = 6;
 const tabsHeight = 5 * tabHeight;
 
 const face = (icon: string, key: string, ink: string): Piece[] => [
-  picture('icon', `ui/icon/${icon}`, { top: 14, width: 30, height: 30, color: ink }),
-  text('word', { key, left: 3, right: 3, bottom: 10, size: 16, weight: 600, align: 'center', color: ink }),
+  picture('icon', `ui/icon/${icon}`, { top: 12, width: 30, height: 30, color: ink }),
+  text('word', {
+    key,
+    left: 3,
+    right: 3,
+    bottom: 0,
+    height: 40,
+    size: 16,
+    weight: 600,
+    flow: 'fit',
+    align: 'center',
+    color: ink,
+  }),
 ];
 
 const channel = (name: string, icon: string, key: string): Piece =>
