@@ -157,7 +157,7 @@ export const shop = texts({
   shop_adventure: ['冒险', 'Adventure', 'Phiêu lưu'],
   shop_lab: ['实验室', 'Lab', 'Cải tạo'],
   shop_labQuick: ['实验室急件', 'Lab express', 'Cải tạo nhanh'],
-  shop_runLimit: ['本轮已购：{0}/{1}', 'Run: {0}/{1} bought', 'Lượt này: đã mua {0}/{1}'],
+  shop_runLimit: ['本轮已购：{0}/{1}', 'Run: {0}/{1} bought', 'Lượt này: mua {0}/{1}'],
   shop_line_packs: [
     '箱子有多大，东西就有多少。',
     'A crate is as big as what’s in it.',

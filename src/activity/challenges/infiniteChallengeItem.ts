@@ -92,9 +92,9 @@ export default widget(infiniteChallengeItem, 236, 234, [
         height: 48,
         size: 18,
       }),
-      box('_locked', { right: 8, width: 114, bottom: 10, height: 48 }, [
+      box('_locked', { right: 8, width: 114, bottom: 4, height: 60 }, [
         picture('lock', 'ui/icon/lock', { left: 0, width: 20, height: 20, color: color.dim }),
-        text('_labLocked', { left: 24, right: 0, height: 48, size: 16, flow: 'fit', color: color.dim }),
+        text('_labLocked', { left: 24, right: 0, height: 60, size: 16, flow: 'fit', color: color.dim }),
       ]),
     ]),
   ]),

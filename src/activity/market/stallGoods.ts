@@ -87,9 +87,9 @@ export default widget(
     }),
     picture('tag', 'ui/event/priceTag', { left: 8, right: 8, bottom: 0, height: tagHeight }, [
       fill('_tier', color.dim, { left: 0, top: 8, bottom: 8, width: 5 }),
-      text('_labName', { left: 16, right: 98, top: 8, size: 17, weight: 600 }),
+      text('_labName', { left: 16, right: 10, top: 6, size: 17, weight: 600 }),
       text('_labLeft', { left: 16, right: 98, bottom: 7, size: 16, color: '#7a6f56' }),
-      box('_priceTag', { right: 10, width: 80, height: tagHeight }, [
+      box('_priceTag', { right: 10, bottom: 2, width: 80, height: 32 }, [
         picture('_iconPrice', '', { left: 0, width: 32, height: 32 }),
         text('_labPrice', { right: 0, width: 46, size: 23, bold: true, align: 'right' }),
       ]),

@@ -125,7 +125,7 @@ async function fetchTheRest(): Promise<void> {
 
 const bandHeight = 190;
 const half = { width: 440, height: 20 };
-const notice = (n: number) => ({ key: `cnInt_gameInfo${n}`, size: 14, color: color.dim });
+const notice = (n: number) => ({ key: `cnInt_gameInfo${n}`, size: 16, color: color.dim });
 
 /** A band at the foot of the login picture. The page shows the same bar at the same place until the game runs. */
 export default screen(loadGamePrefab, [

@@ -54,7 +54,7 @@ const plate = (side: BattleSide): Piece =>
     [
       picture(`_imgHalo_${side}`, '', { ...from(side, 16), top: 8, width: 44, height: 44, with: has(Button) }),
       text(`_playName${side}`, {
-        ...(side === 1 ? { left: 70, right: 178, safe: 'left' } : { left: 178, right: 70, safe: 'right' }),
+        ...(side === 1 ? { left: 70, right: 166, safe: 'left' } : { left: 166, right: 70, safe: 'right' }),
         top: 14,
         size: 24,
         bold: true,

@@ -150,11 +150,11 @@ export default widget(guildAdventureNodePrefab, 320, 536, [
     picture('flag', 'ui/icon/flag', { top: 12, width: 26, height: 26 }),
     text('word', { key: '9_guild_45', left: 4, right: 4, bottom: 9, size: 16, weight: 600, align: 'center' }),
   ]),
-  fill('ground', color.ink, { left: 1, right: 1, top: 94, height: 48, opacity: 150 }, [
-    text('caption', { key: 'guild_raidHitsDone', left: 19, width: 70, size: 17, color: color.dim }),
-    text('_labProgress', { left: 92, width: 76, size: 20, bold: true, color: color.cyan }),
-    placed('_head', head, { left: 170, width: 38, height: 38 }),
-    text('_labLast', { left: 214, right: 12, size: 17, weight: 600 }),
+  fill('ground', color.ink, { left: 1, right: 1, top: 92, height: 52, opacity: 150 }, [
+    text('caption', { key: 'guild_raidHitsDone', left: 19, width: 70, top: 3, size: 17, color: color.dim }),
+    text('_labProgress', { left: 92, width: 76, top: 1, size: 20, bold: true, color: color.cyan }),
+    text('_labLast', { left: 19, right: 66, bottom: 3, size: 17, weight: 600 }),
+    placed('_head', head, { right: 12, width: 46, height: 46 }),
   ]),
   way(0),
   way(1),

@@ -43,8 +43,8 @@ export const columns = [
 
 export default widget(guildTaskItemPrefab, 760, 52, [
   framed('ground', 'ui/row', whole),
-  text('_labPeriod', { left: 16, width: 62, size: 16, weight: 600 }),
-  text('_labName', { left: 82, right: 392, size: 18, weight: 600 }),
+  text('_labPeriod', { left: 16, width: 66, size: 16, weight: 600 }),
+  text('_labName', { left: 92, right: 392, size: 18, weight: 600 }),
   ...columns.map(({ name, right, width }) => text(name, { right, width, size: 18, bold: true, align: 'center' })),
   button('_btnGo', '4_guild109', { right: 4, width: 110, height: 46, size: 18 }),
   row('_done', { right: 8, width: 108, height: 30, gap: 6, justify: 'center' }, [

@@ -1,6 +1,6 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { color } from '../../foundation/layout/look';
-import { box, column, fill, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
+import { type Box, box, fill, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
@@ -10,10 +10,10 @@ import { roomAt } from './guildRoom';
 
 const menu = { width: 90, height: 76 } as const;
 
-const fact = (key: string, name: string): Piece =>
-  row(key, { width: 180, height: 22, gap: 6 }, [
+const fact = (key: string, name: string, place: Box = {}): Piece =>
+  row(key, { width: 180, height: 22, gap: 6, ...place }, [
     text('caption', { key, size: 16, color: color.dim }),
-    text(name, { width: 94, size: 17, weight: 600, align: 'left' }),
+    text(name, { size: 17, weight: 600 }),
   ]);
 
 /** A hollow rock, cut open: each room of the guild is an entry. */
@@ -46,14 +46,12 @@ export default fullScreen(
       roomAt('bounties'),
     ]),
     framed('_card', 'ui/panel', { left: 16, top: 80, width: 286, height: 204, safe: true }, [
-      flag('_flag', 100, { left: 12, top: 10 }),
+      flag('_flag', 84, { left: 18, top: 8 }),
       picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
       text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
-      column('facts', { left: 102, top: 48, width: 180, height: 66, gap: 0, align: 'start' }, [
-        fact('4_guild40', '_labLevel'),
-        fact('4_guild39', '_labMembers'),
-        fact('4_guild41', '_labLeader'),
-      ]),
+      fact('4_guild40', '_labLevel', { left: 102, top: 47 }),
+      fact('4_guild39', '_labMembers', { left: 102, top: 69 }),
+      fact('4_guild41', '_labLeader', { left: 14, top: 94 }),
       fill('line', color.line, { left: 14, right: 14, top: 120, height: 1 }),
       text('_labNotice', {
         left: 14,

@@ -3,6 +3,7 @@ import { slid } from '../../engine/ui/Slider';
 import { button, iconButton, input, slider } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { type Box, type Piece, text, widget } from '../../foundation/layout/pieces';
+import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { HeldButton } from './HeldButton';
@@ -49,7 +50,7 @@ export class amountPicker extends Thor {
     const { _labCaption, _editAmount, _labMost, _slider } = this.$ui;
     _labCaption.$i18nLabel.init(this.caption);
     _editAmount.$EditBox.string = String(amount);
-    _labMost.$Label.string = `/ ${most}`;
+    _labMost.$Label.string = `/ ${CoinTool.overLength(most)}`;
     _slider.$Slider.progress = most ? amount / most : 0;
   }
 
@@ -112,7 +113,7 @@ const layoutOf = (...ends: string[]): Piece => {
     button(name, '', place, [text('sign', { text: sign, size: 18, bold: true, align: 'center' })]);
   return widget(amountPicker, 354, 76, [
     text('_labCaption', { left: 0, top: 3, width: 180, size: 17, color: color.dim }),
-    input('_editAmount', { right: 72, top: -6, width: 88, height: 34, maxLength: 6, kind: 'number' }),
+    input('_editAmount', { right: 72, top: -6, width: 100, height: 34, maxLength: 9, kind: 'number' }),
     text('_labMost', { right: 0, top: 0, width: 66, size: 20, weight: 600, align: 'left' }),
     button('_btnMin', 'ui_min', atLeft('_btnMin')),
     tens('_btnTenLess', '−10', atLeft('_btnTenLess')),

@@ -68,13 +68,13 @@ const icon = (size: number): Piece =>
     passiveMark({ right: 6, top: 6 }),
     fill('_skill', color.line, { right: 0, bottom: 0, width: 21, height: 20 }, [
       fill('ground', color.ink, { width: 19, height: 18 }),
-      text('_level', { size: 15, bold: true, width: 20, align: 'center' }),
+      text('_level', { size: 16, bold: true, width: 20, align: 'center' }),
     ]),
   ]);
 
 export default widget(skillPrefab, 60, 60, [
   icon(60),
-  text('_name', { size: 14, width: 66, height: 34, centerY: -50, flow: 'fit', valign: 'top', align: 'center' }),
+  text('_name', { size: 16, width: 66, height: 40, centerY: -52, flow: 'fit', valign: 'top', align: 'center' }),
 ]);
 
 const besideIcon = widget(skillPrefab, 120, 48, [

@@ -87,11 +87,11 @@ export default widget(
     bar('_progressBarHP1', 'ui/hpOwn'),
     bar('_progressBarHP2', 'ui/hpFoe'),
     picture('_imgRace', '', { left: -3, bottom: -6, width: 25, height: 25 }),
-    text('_labLv', { left: 25, bottom: 9, width: 60, size: 15, bold: true, outline: dark }),
+    text('_labLv', { left: 25, bottom: 9, width: 60, size: 16, bold: true, outline: dark }),
     row('_layoutBuff', { left: 22, bottom: 27, width: 92, height: 22, gap: 1 }),
     picture('_imgBuff', '', { width: 22, height: 22, active: false }, [
       picture('_imgDisClear', 'ui/lock', { left: -2, top: -2, width: 10, height: 10 }),
-      text('_labBuffNum', { right: -1, bottom: -4, width: 20, size: 14, bold: true, align: 'right', outline: dark }),
+      text('_labBuffNum', { right: -1, bottom: -4, width: 20, size: 16, bold: true, align: 'right', outline: dark }),
     ]),
   ],
   { anchorY: 0 },

@@ -45,7 +45,7 @@ export default fullScreen(
       box('_tags', { width: 1280, height: 720 }),
       text('gate', { ...gateWide, key: 'plane_gate', top: 448, size: 22, bold: true }),
       text('_labGate', { ...gateWide, top: 476, size: 17, weight: 600, color: pale }),
-      box('_completed', { left: gateView.x - 150, width: 300, top: 504, height: 72, active: false }, [
+      box('_completed', { left: gateView.x - 130, width: 260, top: 504, height: 72, active: false }, [
         text('done', { ...ofRun, key: '2_10230', top: 0 }),
         text('met', { ...ofRun, key: '2_10231', top: 24 }),
         text('all', { ...ofRun, key: '2_10232', top: 48 }),

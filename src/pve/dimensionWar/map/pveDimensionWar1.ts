@@ -29,7 +29,7 @@ import { openStop } from './openStop';
 import { drawNextSteps, drawRoads } from './roads';
 import { inLight } from './runLight';
 import { flyStars, newStars } from './starsWon';
-import { stopTagPiece } from './stopTag';
+import { stopTagPiece, tagWidth } from './stopTag';
 import { tagOf } from './tagOf';
 
 const folder = 'mainScene/prefabs/pveDimensionWar/';
@@ -160,7 +160,7 @@ export class pveDimensionWar1 extends Thor {
     _me.scale = _ring.scale = size;
     for (const [at, tag] of this.reachable().entries()) {
       const spot = this.spot(tag.floor, tag.index);
-      const place = tag.floor === lastFloor ? gateTag : { x: spot.x + 131, y: spot.y - 2 };
+      const place = tag.floor === lastFloor ? gateTag : { x: spot.x + 46 + tagWidth / 2, y: spot.y - 2 };
       this.$ui._tags.children[at]?.setPosition(place.x - 640, 360 - place.y);
     }
     drawRoads(this.$ui._roads.$Graphics, this.spot);

@@ -39,8 +39,11 @@ const pieces = [
   framed('ground', 'ui/panelOn', whole),
   picture('_icon', '', { left: 10, width: 28, height: 28, color: color.cyan }),
   text('_labName', { left: 46, right: 6, top: 6, size: 18, bold: true }),
-  text('_labBrings', { left: 46, width: 74, bottom: 5, size: 16, weight: 600, color: color.synced }),
+  text('_labBrings', { left: 46, right: 52, bottom: 5, size: 16, weight: 600, color: color.synced }),
   row('_stars', { right: 6, bottom: 6, width: 42, height: 20, gap: 1, justify: 'end' }, [star('one'), star('two')]),
 ];
 
-export const stopTagPiece = widget(stopTag, 170, 54, pieces, { with: has(Button) });
+/** A captain's name fits. */
+export const tagWidth = 200;
+
+export const stopTagPiece = widget(stopTag, tagWidth, 54, pieces, { with: has(Button) });
