@@ -17,12 +17,12 @@ import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
 import { AppConst } from '../foundation/settings/AppConst';
 import { hour } from '../foundation/tools/Calendar';
-import { ask } from '../net/ask';
 import { connectorHelper, loginLimits } from '../net/connection/connectorHelper';
 import { readFrame, serverFrame } from '../net/connection/frames';
 import { SocketClient } from '../net/connection/socketClient';
 import { setFeatures } from '../net/features';
 import type { ItemEntry, Message, NetReply, Result, RouteName } from '../net/protocol';
+import { requestOnce } from '../net/requestOnce';
 import { prefabs } from './prefabs';
 import { services } from './services';
 import { sessionFeatures } from './sessionFeatures';
@@ -119,6 +119,10 @@ function request<R extends RouteName>(route: R, message: Message<R>): Promise<Ne
   return new Promise((resolve) => AppMain.Invoke.Net.request(route, message, resolve, false, 'test'));
 }
 
+/** However the line fails, it happens once. */
+const once = <R extends RouteName>(route: R, message: Message<R>): Promise<unknown> =>
+  new Promise((resolve) => requestOnce(route, message, resolve, resolve));
+
 /** Opens a screen and waits until it stands complete. */
 async function open(path: string, layer: ParentName = 'TopFullScreen'): Promise<Node> {
   const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, layer).catch(() => {
@@ -148,7 +152,7 @@ async function pass(condition: () => unknown): Promise<void> {
 }
 
 async function give(...items: ItemEntry[]): Promise<void> {
-  await ask('game.testHandler.giveItems', { items });
+  await once('game.testHandler.giveItems', { items });
   await pass(() => true);
 }
 
@@ -161,7 +165,7 @@ function toast(): string | undefined {
 async function passTime(hours: number): Promise<void> {
   const { userData } = AppMain.Invoke;
   const later = userData.getServerTime() + hours * hour;
-  await ask('game.testHandler.passTime', { hours });
+  await once('game.testHandler.passTime', { hours });
   userData.setServerTime(later);
   await pass(() => true);
 }

@@ -88,6 +88,21 @@ test('a part that is deleted whole empties its store; so does one that a new log
   expect([fort.record, record]).toEqual([{}, { userId: 5, guildId: 4 }]);
 });
 
+test('whoever comes back hears of a new day and of a guild that is lost; another player does not', () => {
+  const login = (userData: object, isReconnect: boolean) => {
+    netGameDataHelper.expectLogin();
+    push('on_login_data', { userData });
+    calls.length = 0;
+    netGameDataHelper.announceLogin(isReconnect);
+    return calls.filter((call) => /new_day|setChangeData|GUILD_UPDATE_FLAG/.test(call));
+  };
+  const news = ['guild.setChangeData [object Object]', 'emit GUILD_UPDATE_FLAG', 'emit new_day'];
+  expect(login({ userId: 5, loginDayCount: 3, guildId: 4 }, false)).toEqual([]);
+  expect(login({ userId: 5, loginDayCount: 3, guildId: 4 }, true)).toEqual([]);
+  expect(login({ userId: 5, loginDayCount: 4 }, true)).toEqual(news);
+  expect(login({ userId: 6, loginDayCount: 1 }, false)).toEqual([]);
+});
+
 test('a change of items is announced after the merge, its red dots in three later groups', () => {
   push('on_bag_change', { propMap: { 3: { num: 1 } } });
   expect(calls).toEqual([

@@ -58,8 +58,8 @@ export class netGameDataHelper {
   static notifyLoginOtherDataCb: (() => void) | undefined;
   static readonly mergeData = mergeData;
   private static isNewLogin = false;
-  /** The game day that the screens show, by `loginDayCount`. */
-  private static shownDay: number | undefined;
+  /** On which the open screens stand. */
+  private static shown: Pick<UserInfo, 'loginDayCount' | 'guildId'> = {};
 
   static addEvents(): void {
     if (netGameDataHelper.bAddEvents) return;
@@ -151,14 +151,14 @@ export class netGameDataHelper {
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
-    if (netGameDataHelper.noteDay()) Event.emit(EventKeyEnum.new_day);
+    if (netGameDataHelper.look().isNewDay) Event.emit(EventKeyEnum.new_day);
   }
 
-  private static noteDay(): boolean {
-    const { loginDayCount } = AppMain.Invoke.userData.getUserInfo();
-    const isNew = loginDayCount !== netGameDataHelper.shownDay;
-    netGameDataHelper.shownDay = loginDayCount;
-    return isNew;
+  private static look(): { isNewDay: boolean; hasLostGuild: boolean } {
+    const before = netGameDataHelper.shown;
+    const { loginDayCount, guildId } = AppMain.Invoke.userData.getUserInfo();
+    netGameDataHelper.shown = { loginDayCount, guildId };
+    return { isNewDay: loginDayCount !== before.loginDayCount, hasLostGuild: Boolean(before.guildId && !guildId) };
   }
 
   private static handleRecordParts(record: UserChange, isChange: boolean): void {
@@ -199,7 +199,7 @@ export class netGameDataHelper {
 
   /** After a reconnect record and bag have come anew without a word, while screens that show them are open. */
   static announceLogin(isReconnect: boolean): void {
-    const isNewDay = netGameDataHelper.noteDay();
+    const { isNewDay, hasLostGuild } = netGameDataHelper.look();
     if (!isReconnect) return;
     Event.emit(EventKeyEnum.change_userData, AppMain.Invoke.userData.getUserInfo());
     const { propMap, equipMap, chipMap, heroMap } = AppMain.Invoke.bagData.getBagData();
@@ -208,6 +208,7 @@ export class netGameDataHelper {
     Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
     Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
     Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
+    if (hasLostGuild) netGameDataHelper.onGuildChange({ guildId: 0 });
     if (!isNewDay) return;
     AppMain.Invoke.hasMissedDay = true;
     Event.emit(EventKeyEnum.new_day);
