@@ -106,6 +106,12 @@ test('a survey first asks for a target; then two taps pay once, and what it brin
   await new Promise((resolve) => setTimeout(resolve, 220));
   tap('_wishTen');
   tap('_wishTen');
+  // While the beam sweeps, a finger pays for nothing, not even after the throttle.
+  await client.pass(() => found('_blockLayer'));
+  await new Promise((resolve) => setTimeout(resolve, 220));
+  const { x, y } = found('_wishTen')!.toWorld();
+  game.touch.begin(1, { x, y });
+  game.touch.end(1, { x, y });
   await client.pass(() => found('getItems'));
   expect(before - tickets(WISH_TICKET)).toBe(10);
 });

@@ -1,7 +1,7 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { Button } from '../../engine/ui/Button';
 import { ToggleGroup } from '../../engine/ui/Toggle';
-import { progressBar, redDot, tab } from '../../foundation/layout/controls';
+import { progressBar, redDot, tab, touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, fill, framed, has, picture, placed, row, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
@@ -87,4 +87,5 @@ export default fullScreen(wishPrefab, { title: '4_wish1', help: '_btnHelp', home
     ]),
     box('_tenDot', { right: 16, bottom: 16, width: 328, height: 70, with: has(Reminder) }, [redDot()]),
   ]),
+  touchArea('_blockLayer', { ...whole, active: false }),
 ]);

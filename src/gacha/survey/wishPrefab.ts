@@ -203,7 +203,9 @@ export class wishPrefab extends Thor {
     );
     // Whoever leaves while the beam still sweeps sees it, too.
     this.node.once(NodeEvent.destroyed, show);
-    const { _beam, _slots } = this.$ui;
+    const { _beam, _slots, _blockLayer } = this.$ui;
+    // Nobody pays again before he has seen what this has found.
+    _blockLayer.active = true;
     AppMain.Invoke.AudioMgr.playSound('surveyPing');
     const found = new Set(rewards.map(({ id }) => id));
     const isThere = found.has(this.target?.item?.id ?? 0);
@@ -221,6 +223,7 @@ export class wishPrefab extends Thor {
       .delay(isThere ? locked : 0)
       .call(() => {
         this.take(type, info);
+        _blockLayer.active = false;
         show();
       })
       .start();
