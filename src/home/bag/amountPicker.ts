@@ -2,11 +2,11 @@ import { EditEvent } from '../../engine/ui/EditBox';
 import { slid } from '../../engine/ui/Slider';
 import { button, iconButton, input, slider } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { type Box, type Piece, text, widget } from '../../foundation/layout/pieces';
+import { type Box, has, type Piece, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
-import { HeldButton } from './HeldButton';
+import { HeldButton, stepped } from '../../foundation/widgets/HeldButton';
 
 /** Chooses how many: by slider, by number, or in steps. At least one, unless there is none to take. */
 export class amountPicker extends Thor {
@@ -16,7 +16,6 @@ export class amountPicker extends Thor {
 
   private most = 0;
   private caption = '3_20003';
-  private readonly hold = new HeldButton();
 
   /** The amount begins anew, at one unless told otherwise. */
   setData(most: number, caption?: string, amount = 1): void {
@@ -32,15 +31,12 @@ export class amountPicker extends Thor {
   }
 
   override start(): void {
-    const { _slider, _editAmount } = this.$ui;
+    const { _slider, _editAmount, _btnMinus, _btnPlus } = this.$ui;
     _slider.on(slid, () => this.choose(Math.round(_slider.$Slider.progress * this.most)));
     _editAmount.on(EditEvent.ended, () => this.choose(Math.trunc(Number(_editAmount.$EditBox.string)) || 1));
+    _btnMinus.on(stepped, (steps: number) => this.choose(this.amount - steps));
+    _btnPlus.on(stepped, (steps: number) => this.choose(this.amount + steps));
     this.updateUI();
-  }
-
-  override update(seconds: number): void {
-    const more = this.hold.pass(seconds);
-    if (more) this.choose(this.amount + more);
   }
 
   @isComponentValid
@@ -52,30 +48,6 @@ export class amountPicker extends Thor {
     _editAmount.$EditBox.string = String(amount);
     _labMost.$Label.string = `/ ${CoinTool.overLength(most)}`;
     _slider.$Slider.progress = most ? amount / most : 0;
-  }
-
-  _onBtnMinusTouchStart(): void {
-    this.hold.begin(-1);
-  }
-
-  _onBtnMinusTouchEnd(): void {
-    if (this.hold.end()) this.choose(this.amount - 1);
-  }
-
-  _onBtnMinusTouchCancel(): void {
-    this.hold.end();
-  }
-
-  _onBtnPlusTouchStart(): void {
-    this.hold.begin(1);
-  }
-
-  _onBtnPlusTouchEnd(): void {
-    if (this.hold.end()) this.choose(this.amount + 1);
-  }
-
-  _onBtnPlusTouchCancel(): void {
-    this.hold.end();
   }
 
   _onBtnTenLessTouchEnd(): void {
@@ -101,7 +73,7 @@ export class amountPicker extends Thor {
   }
 }
 
-const small = { bottom: 0, width: 46, height: 44, size: 20 };
+const small = { bottom: 0, width: 46, height: 44, size: 20, with: has(HeldButton) };
 const end = { bottom: 0, width: 66, height: 44, size: 16 };
 
 /** At its ends stand the buttons that are named. */

@@ -6,9 +6,10 @@ import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { button, iconButton, input } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { framed, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
+import { framed, has, picture, placed, row, text, whole, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { HeldButton, stepped } from '../../../foundation/widgets/HeldButton';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { getItems } from '../../../home/items/rewards/getItems';
 import { markCosts, showCosts } from '../../../home/prices/costs';
@@ -21,7 +22,10 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
   private step = 1;
 
   override start(): void {
-    this.$ui._editbox.on(EditEvent.ended, this.onTyped, this);
+    const { _editbox, _btnJian, _btnJia } = this.$ui;
+    _editbox.on(EditEvent.ended, this.onTyped, this);
+    _btnJian.on(stepped, (steps: number) => this.choose(Math.max(1, this.count - steps * this.step)));
+    _btnJia.on(stepped, (steps: number) => this.choose(Math.min(this.count + steps * this.step, this.most)));
     // What another recipe used up is missing here too.
     Event.on(
       EventKeyEnum.change_bag_propertyList,
@@ -64,14 +68,6 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
     this.step = Math.max(1, this.count);
   }
 
-  _onBtnJianTouchEnd(): void {
-    this.choose(Math.max(1, this.count - this.step));
-  }
-
-  _onBtnJiaTouchEnd(): void {
-    this.choose(Math.min(this.count + this.step, this.most));
-  }
-
   _onBtnTouchEnd(): void {
     if (this.count <= 0) return TooltipText.i18nShow('7_reinforce1');
     const id = this.content.id;
@@ -87,6 +83,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
   }
 }
 
+const small = { top: 16, width: 50, height: 46, size: 20, with: has(HeldButton) };
 const way = { right: 16, width: 186, bottom: 16, height: 50 };
 
 export default widget(reinforceComposeItemPrefab, 726, 140, [
@@ -95,9 +92,9 @@ export default widget(reinforceComposeItemPrefab, 726, 140, [
   picture('arrow', 'ui/next', { left: 306, width: 16, height: 26, color: color.cyan }),
   placed('_itemIconPrefab', itemIcon, { left: 344, top: 14, width: 84, height: 84 }),
   text('_name', { size: 17, left: 316, width: 140, bottom: 12, align: 'center' }),
-  iconButton('_btnJian', 'ui/icon/minus', { right: 152, top: 16, width: 50, height: 46, size: 20 }),
+  iconButton('_btnJian', 'ui/icon/minus', { right: 152, ...small }),
   input('_editbox', { right: 72, top: 16, width: 74, height: 46, maxLength: 6, kind: 'number' }),
-  iconButton('_btnJia', 'ui/icon/plus', { right: 16, top: 16, width: 50, height: 46, size: 20 }),
+  iconButton('_btnJia', 'ui/icon/plus', { right: 16, ...small }),
   button('_btn', '4_reinforce37', way),
   framed('_btn1', 'ui/buttonOff', { ...way, active: false }, [
     text('label', {

@@ -138,6 +138,11 @@ test('the compose factory makes as many as the bag pays for', async () => {
   await client.pass(() => factory.getComponentsInChildren(reinforceComposeItemPrefab).length);
   const [recipe] = factory.getComponentsInChildren(reinforceComposeItemPrefab);
   const edit = recipe.node.find('_editbox')!;
+  const plus = recipe.node.find('_btnJia')!.toWorld();
+  game.touch.begin(1, plus);
+  game.run(3);
+  game.touch.end(1, plus);
+  expect(edit.$EditBox.string).toBe('6');
   edit.$EditBox.string = '99';
   edit.emit(EditEvent.ended);
   expect(edit.$EditBox.string).toBe('6');
