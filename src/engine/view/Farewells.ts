@@ -1,6 +1,7 @@
 import { CanvasSource, type Container, Graphics, Rectangle, Sprite, Texture, type WebGLRenderer } from 'pixi.js';
 import type { Node } from '../node/Node';
 import type { NodeView } from './NodeView';
+import { sharpnessFor } from './textures';
 
 const seconds = 0.1;
 /** A picture that stays longer than this darkens: the player sees that his tap was heard. */
@@ -47,11 +48,12 @@ export class Farewells {
     renderer.render(stage);
     const { canvas, resolution } = renderer;
     const copy = document.createElement('canvas');
-    copy.width = canvas.width;
-    copy.height = canvas.height;
-    copy.getContext('2d')!.drawImage(canvas, 0, 0);
+    const part = sharpnessFor(canvas.width, canvas.height, 1);
+    copy.width = canvas.width * part;
+    copy.height = canvas.height * part;
+    copy.getContext('2d')!.drawImage(canvas, 0, 0, copy.width, copy.height);
     const picture = new Sprite({ texture: new Texture({ source: new CanvasSource({ resource: copy }) }), anchor: 0.5 });
-    picture.scale.set(1 / (stage.scale.x * resolution));
+    picture.scale.set(1 / (stage.scale.x * resolution * part));
     return picture;
   }
 
@@ -60,7 +62,7 @@ export class Farewells {
     const texture = this.renderer.generateTexture({
       target: view.top,
       frame: new Rectangle(-node.anchorX * width, (node.anchorY - 1) * height, width, height),
-      resolution: this.stage.scale.x * this.renderer.resolution,
+      resolution: sharpnessFor(width, height, this.stage.scale.x * this.renderer.resolution),
     });
     const picture = new Sprite({ texture, anchor: { x: node.anchorX, y: 1 - node.anchorY } });
     const { x, y } = node.toWorld({ x: 0, y: 0 });

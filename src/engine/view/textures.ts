@@ -22,7 +22,9 @@ export function setLongestSide(pixels: number): void {
   longestSide = pixels;
 }
 
-const scaleOf = (width: number, height: number) => Math.min(sharpness.pictures, longestSide / Math.max(width, height));
+/** As sharp as asked for, or as the chip takes a picture of that size. */
+export const sharpnessFor = (width: number, height: number, asked = sharpness.pictures) =>
+  Math.min(asked, longestSide / Math.max(width, height));
 
 export function setSharpness(pixels: number): void {
   sharpness.pictures = Math.min(2, Math.max(1, pixels));
@@ -51,7 +53,7 @@ export function readPictures(): void {
 
 function drawAnew(canvas: HTMLCanvasElement): Promise<void> {
   const { svg, width, height } = vectors.get(canvas)!;
-  const scale = scaleOf(width, height);
+  const scale = sharpnessFor(width, height);
   canvas.width = Math.min(longestSide, Math.ceil(width * scale));
   canvas.height = Math.min(longestSide, Math.ceil(height * scale));
   return drawVector(svg, canvas);
@@ -61,7 +63,7 @@ function drawAnew(canvas: HTMLCanvasElement): Promise<void> {
 export async function sharpenPictures(): Promise<void> {
   for (const frame of shown) {
     const { canvas, textures } = frame.view as Drawn;
-    if (!vectors.has(canvas) || canvas.width > frame.width * scaleOf(frame.width, frame.height) * 0.8) continue;
+    if (!vectors.has(canvas) || canvas.width > frame.width * sharpnessFor(frame.width, frame.height) * 0.8) continue;
     await drawAnew(canvas);
     for (const [variant, { source }] of textures) {
       source.resource = variant ? change(canvas, variant) : canvas;

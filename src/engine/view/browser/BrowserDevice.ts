@@ -50,8 +50,18 @@ export class BrowserDevice implements Device {
     window.open(url, '_blank', 'noopener');
   }
 
+  /** Pages that came by plain HTTP from another computer have no clipboard, but may copy what is selected. */
   copyText(text: string): void {
-    void navigator.clipboard?.writeText(text).catch(() => {});
+    if (navigator.clipboard) return void navigator.clipboard.writeText(text).catch(() => {});
+    const field = document.createElement('input');
+    field.value = text;
+    // Else a phone would open its keyboard.
+    field.readOnly = true;
+    field.style.position = 'fixed';
+    document.body.append(field);
+    field.select();
+    document.execCommand('copy');
+    field.remove();
   }
 
   fetch(url: string, init?: RequestInit): Promise<Response> {

@@ -1,3 +1,4 @@
+import { download } from '../../assets/download';
 import type { Weight } from '../../text/measure';
 
 /** Letters of a face. */
@@ -62,10 +63,18 @@ export function lettersIn(range: string): RegExp {
   return new RegExp(`[${parts.map(([from, to = from]) => `\\u{${from}}-\\u{${to}}`).join('')}]`, 'u');
 }
 
+/**
+ * The page fetches the file itself: some browsers block whatever they would fetch as a font. One that refuses the letters even
+ * so draws them in its own.
+ */
 export async function loadFace({ family, range, address }: FaceLetters, weight: Weight): Promise<void> {
   const url = address(weight, range.replaceAll('U+', '').toLowerCase());
-  const face = new FontFace(family, `url("${url}")`, { weight: String(weight), unicodeRange: range });
-  document.fonts.add(await face.load());
+  const file = await download(url, (answer) => answer.arrayBuffer());
+  const face = new FontFace(family, file, { weight: String(weight), unicodeRange: range });
+  await face.load().then(
+    () => document.fonts.add(face),
+    () => {},
+  );
 }
 
 /** Tries what has failed again, until it succeeds. */
