@@ -6,10 +6,10 @@ import { sharpnessFor } from './textures';
 const seconds = 0.1;
 /** A picture that stays longer than this darkens: the player sees that his tap was heard. */
 const brightSeconds = 0.25;
-const darkSeconds = 0.3;
+const fadeSeconds = 0.3;
 const dark = 0.55;
-/** And then a ring says that it may take a moment. */
-const ringSeconds = 0.6;
+/** And then a ring says that it may take a moment. Most screens are there before, also far from the server. */
+const ringSeconds = 1;
 const turnSeconds = 1.2;
 
 /** Last pictures of screens that are gone, which fade away above the tree. */
@@ -91,10 +91,12 @@ export class Farewells {
 
   private last(dt: number, lasting: NonNullable<Farewells['lasting']>): boolean {
     lasting.age += dt;
-    const darkened = Math.min(1, Math.max(0, (lasting.age - brightSeconds) / darkSeconds));
+    const since = (begin: number) => Math.min(1, Math.max(0, (lasting.age - begin) / fadeSeconds));
+    const darkened = since(brightSeconds);
     const light = Math.round(255 * (1 - darkened * (1 - dark)));
     lasting.picture.tint = [light, light, light].map((channel) => channel / 255);
     if (lasting.age > ringSeconds && !this.ring.parent) this.stage.addChild(this.ring);
+    this.ring.alpha = since(ringSeconds);
     this.ring.rotation = (lasting.age / turnSeconds) * 2 * Math.PI;
     if (lasting.isOver()) {
       this.lasting = null;

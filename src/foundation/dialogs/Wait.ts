@@ -6,8 +6,8 @@ import { box, picture, text, whole } from '../layout/pieces';
 import { layerOf } from '../loader/layers';
 import { logger } from '../tools/logger';
 
-/** Short waits show nothing: a flash of a mask is worse than none. */
-const quietSeconds = 0.4;
+/** Short waits show nothing: a flash of a mask is worse than none. Far from the server two answers take half a second. */
+const quietSeconds = 0.8;
 
 const mask = box('wait', { ...whole, blocks: true }, [
   picture('_shade', 'ui/white', { ...whole, color: color.shade, opacity: 0 }),
