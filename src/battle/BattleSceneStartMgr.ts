@@ -1,4 +1,5 @@
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
+import type { EmbattleParam } from '../formation/EmbattleParam';
 import { EmbattleSession } from '../formation/EmbattleSession';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -58,15 +59,15 @@ export class BattleSceneStartMgr {
 
   /** Sends the formation's units into their battle. False when they may not go, undefined while another battle plays. */
   static goBattle(): boolean | undefined {
-    const scene = EmbattleSession.getServerBattleSceneId();
-    if (scene === undefined) return false;
+    const param = EmbattleSession.getCurEmbattleParam();
+    if (!param) return false;
     if (EmbattleSession.isEmbattleLimitByAllQueue()) {
       TooltipText.i18nShow('3_embattle8');
       return false;
     }
     if (BattleMgr.isPlayingBattle()) return undefined;
-    BattleSceneStartMgr.openStage(scene);
-    BattleSceneStartMgr.saveAndJoin(scene);
+    BattleSceneStartMgr.openStage(param.battleScene);
+    BattleSceneStartMgr.saveAndJoin(param);
     return true;
   }
 
@@ -76,20 +77,21 @@ export class BattleSceneStartMgr {
     Event.emit(EventKeyEnum.switch_main, 'load_battle3d');
   }
 
-  private static saveAndJoin(scene: BATTLE_SCENE): void {
+  /** The answer may take long: by then another formation may have begun. */
+  private static saveAndJoin(param: EmbattleParam): void {
+    const { battleScene: scene, battleMode: mode, battleData: list = [] } = param;
     const { lendsUnits, keepLineup } = modeOf(scene) ?? {};
-    const join = () => void BattleSceneStartMgr.join(scene);
+    const join = () => void BattleSceneStartMgr.join(param);
     if (lendsUnits) return join();
-    keepLineup?.(EmbattleSession.getCurEmbattleParam()!);
-    const lineup = { mode: EmbattleSession.getCurBattleMode(), scene, list: EmbattleSession.getCurBattleData() };
-    netBattleHelper.setBattleData(lineup, join, () => BattleSceneStartMgr.callOff(scene));
+    keepLineup?.(param);
+    netBattleHelper.setBattleData({ mode, scene, list }, join, () => BattleSceneStartMgr.callOff(scene));
   }
 
-  private static async join(scene: BATTLE_SCENE): Promise<void> {
+  private static async join(param: EmbattleParam): Promise<void> {
+    const { battleScene: scene } = param;
     BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
-    const param = EmbattleSession.getCurEmbattleParam();
     const join = modeOf(scene)?.join;
-    if (!join || !param?.[join.block]) {
+    if (!join || !param[join.block]) {
       logger.error(`_goBattleByScene err. ${join?.block} is null.`);
       return BattleSceneStartMgr.callOff(scene);
     }

@@ -19,7 +19,7 @@ import { GuildRight, hasRight, positionsFor } from './rights';
 import { enterWar } from './war/gate';
 import { guildWarHelper } from './war/guildWarHelper';
 import type { GuildWarState } from './war/WarRecord';
-import { holds } from './war/warState';
+import { currentSeason, holds } from './war/warState';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -204,7 +204,16 @@ test('whoever takes no part in the war lands in the lander, never on the map', a
   expect(enterWar()).toBe(true);
   await client.pass(() => isOpen('guildWar/guildWarPrefab'));
   expect(isOpen('guildWar/guildWarMapPrefab')).toBeFalsy();
-  isOpen('guildWar/guildWarPrefab')!.destroy();
+  const lander = isOpen('guildWar/guildWarPrefab')!;
+  // The next period begins while the page is open, though the server has told of it a moment too early.
+  const [{ from, to }] = currentSeason().periods;
+  const time = vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(from);
+  Event.emit(EventKeyEnum.GUILD_WAR_UPDATE);
+  time.mockReturnValue(to);
+  game.run(1.1);
+  expect(lander.find('_labPeriod')!.$i18nLabel.string).toBe('7_guild60');
+  time.mockRestore();
+  lander.destroy();
   guildWarFor(store(), true);
   expect(enterWar()).toBe(true);
   await client.pass(() => isOpen('guildWar/guildWarMapPrefab')?.find('hold2'));
