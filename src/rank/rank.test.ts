@@ -57,6 +57,9 @@ test('likes count on the plate and on the board, until none are left', async () 
   const screen = await client.open(`${folder}pveFortRank/pveFortRank`);
   screen.getComponent<import('./board/pveFortRank').pveFortRank>('pveFortRank')!.setData(RankListType.growth3);
   const first = shown(screen, '_first');
+  // The last place can be reached.
+  const [list, own] = ['_list', '_own'].map((name) => shown(screen, name));
+  expect(list.y - list.height / 2).toBeGreaterThan(own.y + own.height / 2);
   const given = () => shown(screen, '_nuumLimit').$Label.string;
   await client.pass(() => given() === '0/5');
   const likes = () => Number(shown(first, '_labLikes').$Label.string);

@@ -8,3 +8,10 @@ test('a letter with its marks is one letter, however the keyboard sends it', () 
   box.type('Việt Nam'.normalize('NFD'));
   expect(box.string).toBe('Việt N');
 });
+
+test('letters that count double leave room for half as many', () => {
+  const box = new Node().addComponent(EditBox);
+  Object.assign(box, { maxLength: 6, lengthOf: (letter: string) => (letter > '\u2e80' ? 2 : 1) });
+  box.type('铁狐Fox7');
+  expect(box.string).toBe('铁狐Fo');
+});

@@ -5,7 +5,8 @@ import { Node } from '../../engine/node/Node';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
-import type { Piece } from '../../foundation/layout/pieces';
+import { type Piece, placed } from '../../foundation/layout/pieces';
+import headPrefab from './heads/headPrefab';
 import { itemInfoPrefab } from './info/itemInfoPrefab';
 import propertyRow from './info/property_item';
 import type { ItemIconOptions } from './itemFace';
@@ -112,4 +113,15 @@ test('an icon fills the smaller node that it is put into', () => {
   const node = itemIcon();
   small.addChild(node);
   expect([node.width, node.getChildByName('face')!.scale]).toEqual([60, 0.6]);
+});
+
+test('what small icons and heads tell is as large as other texts', () => {
+  const size = { width: 50, height: 50 };
+  const icon = show(placed('icon', itemIcon, size));
+  icon.$itemIconPrefab.setData({ id: 2, num: 9999 });
+  const head = show(placed('head', headPrefab, size));
+  head.$headPrefab.setData({ level: 100, showLevel: true });
+  game.tick(0.02);
+  const drawn = (node: Node) => node.$Label.layout.size / 2;
+  expect([icon.find('_labNum')!, head.find('_labLevel')!].map(drawn)).toEqual([16, 16]);
 });
