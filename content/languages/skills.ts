@@ -122,7 +122,7 @@ function effectText(
       return times > 1
         ? [
             `对${cn}攻击${times}次，每次造成${amount}%伤害`,
-            `Hits ${en} ${times === 2 ? 'twice' : `${times} times`} for ${amount}% damage each`,
+            `Hits ${en} ${times} times for ${amount}% damage each`,
             `Đánh ${vi} ${times} lần, mỗi lần ${amount}% sát thương`,
           ]
         : [`对${cn}造成${amount}%伤害`, `Deals ${amount}% damage to ${en}`, `Gây ${amount}% sát thương lên ${vi}`];
