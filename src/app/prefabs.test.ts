@@ -9,7 +9,6 @@ import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';
 import { RichText } from '../engine/text/RichText';
 import { Button } from '../engine/ui/Button';
-import { Toggle } from '../engine/ui/Toggle';
 import { AppMain } from '../foundation/AppMain';
 import { i18nLabel } from '../foundation/i18n/i18nLabel';
 import { CodeLanguageCfg } from '../foundation/i18n/LanguageTable';
@@ -136,8 +135,9 @@ function idleButtons(screen: Thor): string[] {
   );
 }
 
+/** The others have events of their own. */
 const isButton = (node: Node) =>
-  Boolean(node.getComponent(Button)) && !node.getComponent(Toggle) && !node.getComponent(Thor);
+  Boolean(node.getComponent(Button)) && !['Toggle', 'HeldButton', 'Thor'].some((name) => node.getComponent(name));
 
 /** `$ui._labName.$Label` in the code of a screen and its bases, also where `_labName` was taken out of `$ui` before. */
 function usesOf(screen: Thor): [name: string, component?: string][] {
