@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { ActivityType } from '../../src/activity/activities';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { day, hour } from '../../src/foundation/tools/Calendar';
+import { captainId, isCaptain } from '../captains/Captain';
+import type { Player } from '../players/Player';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
+import { runningBattles } from './runningBattles';
 
 test('the fight of an event runs on until late answers don’t count any more, though its player stays', async () => {
   // Monday, the first day of the events' wheel, an hour after the refresh.
@@ -49,4 +52,15 @@ test('after a month the record of a battle is gone, unless it still runs', async
   await expect.poll(over.status, { timeout: 5000 }).toBe(404);
   expect(await running.status()).toBe(200);
   await server.close();
+});
+
+test('a fight against somebody whose file is gone doesn’t keep the arena closed', () => {
+  const scene = BATTLE_SCENE.PVP_ING;
+  const rivals = [captainId(1, 1), 100_007];
+  const list = (against: number) => {
+    const own = { battles: { running: { [scene]: { mapId: String(scene) } } }, race: { against } };
+    const player = { own, game: { briefs: { has: isCaptain } } } as unknown as Player;
+    return runningBattles['game.currencyHandler.getBattlingDataList']!(player, {}) as { list: object[] };
+  };
+  expect(rivals.map((against) => list(against).list.length)).toEqual([1, 0]);
 });

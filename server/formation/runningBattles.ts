@@ -35,14 +35,18 @@ export const runningBattles = feature({
   },
 });
 
-/** Once late answers don't count any more, nobody can bring a fight of an event to its end. */
+/** Some fights nobody can bring to their end: those of an event that takes no late answers any more, or against who is gone. */
 function forgetStranded(player: Player): void {
+  const { own, game, now } = player;
+  const rivals: Record<string, number | undefined> = {
+    [BATTLE_SCENE.PVP_ING]: own.race?.against,
+    [BATTLE_SCENE.PVP_QUALIFYING]: own.climber?.against,
+  };
   const isHeard = (id: number) =>
-    [player.now, player.now - lateAnswers].some((time) =>
-      activitiesAt(player, time).some(({ info }) => info.activityId === id),
-    );
-  for (const [scene, { mapId }] of Object.entries(player.own.battles.running)) {
+    [now, now - lateAnswers].some((time) => activitiesAt(player, time).some(({ info }) => info.activityId === id));
+  for (const [scene, { mapId }] of Object.entries(own.battles.running)) {
     const event = BattleSceneMapIdMgr.parseMapId(mapId).activityStory;
-    if (event && !isHeard(event.activityId)) forgetBattle(player, Number(scene));
+    const isAlone = rivals[scene] !== undefined && !game.briefs.has(rivals[scene]);
+    if (isAlone || (event && !isHeard(event.activityId))) forgetBattle(player, Number(scene));
   }
 }

@@ -38,17 +38,17 @@ function withPrice({ dearFrom, dearStar: _, ...unit }: OlderUnit, starUps: ItemE
   };
 }
 
-/** What leads on from a level: a breakthrough where the table of levels knows no price. */
+/** What leads on from a level: at each tenth a breakthrough. */
 function priceOf(lv: number): ItemEntry[] {
-  const { need } = heroLv[lv - 1];
-  return need.length ? need : heroPromotion.find(({ max_lev }) => max_lev === lv)!.need;
+  const row = lv % 10 ? heroLv[lv - 1] : heroPromotion[lv / 10 - 1];
+  return row?.need ?? [];
 }
 
 /** It took as much gold, but of the data or metal another number. */
 function earlierPrice(lv: number): ItemEntry[] {
   const step = lv / 10;
   const metal = step < 5 ? 10 * step ** 2 : 8 * (step - 3) ** 2;
-  const num = tidy(heroLv[lv - 1].need.length ? 30 * lv ** 1.6 + 20 : metal);
+  const num = tidy(lv % 10 ? 30 * lv ** 1.6 + 20 : metal);
   return priceOf(lv).map((item) => (item.id === GOLD ? item : { id: item.id, num }));
 }
 
