@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { equipmentId, FINE_OIL, GOLD, OIL, RECAST_DIE, TRAIT_CLAMP } from '../../../content/itemIds';
+import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
@@ -20,7 +21,8 @@ const rifle = equipmentId(ASSAULT, 1, 5);
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
-  client = await startTestClient();
+  // A rifle among the best there are is hardly ever bettered.
+  client = await startTestClient({ random: new Random(5) });
   await client.give({ id: rifle, num: 2 }, { id: GOLD, num: 900_000 }, { id: OIL, num: 20 }, { id: FINE_OIL, num: 90 });
 });
 afterAll(() => client.stop());
