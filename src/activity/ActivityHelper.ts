@@ -11,7 +11,7 @@ import { askServer, type Heard } from '../net/askServer';
 import type { ActivityInfo, UserInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
 import { ActivityRequests } from './ActivityRequests';
-import { ActivityTag, ActivityType, currencyOf, typesWithoutTab, unlockOfTag, unlockOfType } from './activities';
+import { ActivityTag, ActivityType, typesWithoutTab, unlockOfTag, unlockOfType } from './activities';
 import type { activityKinds } from './activityKinds';
 import type { Claims } from './Claims';
 import { Fixed_activityData } from './fixedActivities';
@@ -232,8 +232,6 @@ export class ActivityHelper extends ActivityRequests {
       ReminderProxy.registerCommand(kind.dot, (id) => ActivityHelper.isWaiting(Number(type), Number(id ?? 0)));
     }
     Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
-    Event.on(EventKeyEnum.change_bag_propertyList, ActivityHelper.onItems, ActivityHelper);
-    Event.on(EventKeyEnum.change_bag_heroList, ActivityHelper.onUnits, ActivityHelper);
   }
 
   /** All dots of activities count anew. */
@@ -271,18 +269,6 @@ export class ActivityHelper extends ActivityRequests {
       if (isPartIn(kind, delta)) ActivityHelper.changeDot(Number(type));
     }
     for (const key of Object.keys(delta.activityData ?? {})) ActivityHelper.changeDot(Number(key.split('-')[0]));
-  }
-
-  /** A recruit may have come. */
-  private static onUnits(): void {
-    ReminderProxy.changeValue(ReminderProfessionType.buildRed);
-  }
-
-  /** What an activity is paid with has come or gone. */
-  private static onItems(ids: string[]): void {
-    for (const activity of ActivityHelper.activityList) {
-      if (ids.includes(String(currencyOf(activity)))) ActivityHelper.changeDot(activity.type);
-    }
   }
 }
 

@@ -55,14 +55,7 @@ export class buildHelper {
       markUnitPools();
       Event.emit(EventKeyEnum.updateData);
       Event.emit(EventKeyEnum.TORVIKUPDATEUPSTAR, 'updateBuildHero');
-      ReminderProxy.changeValue(Kind.MainHeroStarUpByAllHeroIdAlias);
-      if (pilotPools.includes(msg.id)) {
-        const isNormal = msg.id === pilotPools[0];
-        ReminderProxy.changeValue(isNormal ? Kind.BuildPilotNormal : Kind.BuildPilotAdvance);
-        ReminderProxy.changeValue(isNormal ? Kind.BuildPilotTenNormal : Kind.BuildPilotTenAdvance);
-        ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
-        Event.emit(EventKeyEnum.BUILD_PILOTREFRESH);
-      }
+      if (pilotPools.includes(msg.id)) Event.emit(EventKeyEnum.BUILD_PILOTREFRESH);
       cb?.(reply);
     });
   }

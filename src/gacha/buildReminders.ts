@@ -5,8 +5,6 @@ import { Feature } from '../data/unlocks/Feature';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { AppMain } from '../foundation/AppMain';
 import { settingsOf } from '../foundation/config/Tables';
-import { EventKeyEnum } from '../foundation/EventKeyEnum';
-import { Event } from '../foundation/EventManager';
 import type { ItemEntry } from '../net/protocol';
 import { buildHelper } from './buildHelper';
 import { ADVANCED } from './PoolRules';
@@ -50,26 +48,8 @@ function registerReminder(): void {
   ReminderProxy.registerCommand(Kind.BuildPilotAdvance, () => invitations(10, 'one', aces()));
   ReminderProxy.registerCommand(Kind.BuildPilotTenNormal, () => invitations(9, 'ten', ordinary()));
   ReminderProxy.registerCommand(Kind.BuildPilotTenAdvance, () => invitations(10, 'ten', aces()));
-  Event.on(EventKeyEnum.change_bag_propertyList, onItems, buildReminders);
 }
 
 const eventWaits = (pool: Pool | undefined) => Boolean(pool && (pool.isFree || coversTen(pool.row)));
-
-/** What each kind is paid with, by the type of its pool. */
-const paidWith: [type: number, size: 'one' | 'ten', kind: Kind][] = [
-  [1, 'ten', Kind.BuildHigh10],
-  [2, 'ten', Kind.BuildFirendEnable10],
-  [4, 'ten', Kind.buildLimit],
-  [7, 'ten', Kind.buildWish],
-  [5, 'one', Kind.BuildPilotNormal],
-  [6, 'one', Kind.BuildPilotAdvance],
-];
-
-function onItems(ids: string[]): void {
-  for (const [type, size, kind] of paidWith) {
-    const [price] = poolOfType(type)[`${size}_costitem`];
-    if (price && ids.includes(String(price.id))) ReminderProxy.changeValue(kind);
-  }
-}
 
 export const buildReminders = { registerReminder };

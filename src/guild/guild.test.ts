@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
-import { WAR_BADGE } from '../../content/itemIds';
+import { REFORM_SERUM, WAR_BADGE } from '../../content/itemIds';
 import { captainId } from '../../server/captains/Captain';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
@@ -94,18 +94,26 @@ test('a donation is paid once for two taps, and the guild grows by it before the
   ]);
 });
 
+test('a dot follows the bag: what has just come can be used in the lab that is open', async () => {
+  const lab = await client.open(`${folder}guildReformLabPrefab`);
+  const hasDot = () => lab.find('_tab1')!.getChildByName('ReminderBadge')!.active;
+  expect(hasDot()).toBe(false);
+  await client.give({ id: REFORM_SERUM, num: 10 });
+  await client.pass(hasDot);
+});
+
 test('a reform that is reset gives its material back; the others stay as they are', async () => {
-  const [serum, first, second] = [1085, 101, 102];
-  await client.give({ id: serum, num: 100 });
+  const [first, second] = [101, 102];
+  await client.give({ id: REFORM_SERUM, num: 100 });
   for (const groupId of [first, first, second]) await client.request('game.reformHandler.upGroupLevel', { groupId });
-  const before = AppMain.Invoke.Bag.getPropertyCount(serum);
+  const before = AppMain.Invoke.Bag.getPropertyCount(REFORM_SERUM);
   const popup = await client.open(`${folder}guildReformLabResetPrefab`, 'Canvas');
   popup.getComponent<guildReformLabResetPrefab>('Thor')!.setData(first);
   const rewards = client.popup('getItems');
   tap(popup, '_btnReset');
   (await rewards).destroy();
   expect(accountGroups()).toMatchObject({ [first]: { level: 0 }, [second]: { level: 1 } });
-  expect(AppMain.Invoke.Bag.getPropertyCount(serum) - before).toBe(5 + 10);
+  expect(AppMain.Invoke.Bag.getPropertyCount(REFORM_SERUM) - before).toBe(5 + 10);
 });
 
 test('whoever is no longer in the guild is told so, and the units lose what it gave them', async () => {

@@ -103,25 +103,19 @@ test('whoever comes back hears of a new day and of a guild that is lost; another
   expect(login({ userId: 6, loginDayCount: 1 }, false)).toEqual([]);
 });
 
-test('a change of items is announced after the merge, its red dots in three later groups', () => {
+test('a change of items is announced after the merge; then all red dots count again, once for all that comes with it', () => {
+  vi.spyOn(ReminderProxy, 'changeAllReminder').mockImplementation(() => void calls.push('all dots'));
   push('on_bag_change', { propMap: { 3: { num: 1 } } });
+  vi.advanceTimersByTime(50);
+  push('on_bag_change', { equipMap: { e1: { id: 4111 } } } as PushBody<'on_bag_change'>);
+  vi.advanceTimersByTime(1000);
   expect(calls).toEqual([
     'bag.mergeBagData true',
     'emit change_bag',
     'emit change_bag_propertyList',
-    'dot BagPieceEnableUse',
-    'dot vipReceive',
+    'bag.mergeBagData true',
+    'emit change_bag',
+    'emit change_bag_equipList',
+    'all dots',
   ]);
-  for (const [ms, dot, count] of [
-    [100, 'buildWish', 7],
-    [100, 'CarrierUpgrade', 6],
-    [100, 'MainHeroChip', 7],
-  ] as const) {
-    calls.length = 0;
-    vi.advanceTimersByTime(ms);
-    expect(calls).toContain(`dot ${dot}`);
-    expect(calls).toHaveLength(count);
-  }
-  push('on_bag_change', { propMap: { 2: { num: 1 } } });
-  expect(calls).not.toContain('dot vipReceive');
 });

@@ -1,5 +1,4 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
-import { buildKinds, carrierKinds, unitKinds } from '../data/reminders/kindsOfScreens';
 import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
@@ -12,13 +11,6 @@ import type { PushBody, UserInfo } from './protocol';
 type LoginData = PushBody<'on_login_data'>;
 type UserChange = PushBody<'on_user_change'>;
 type BagChange = PushBody<'on_bag_change'>;
-
-/** Red dots that a change of items may light, in groups so that no frame counts them all. */
-const itemReminders: [delay: number, kinds: Kind[]][] = [
-  [100, buildKinds],
-  [200, carrierKinds],
-  [300, unitKinds],
-];
 
 /** The merged part of the player record: the stores below keep what they are given, and a change is only a piece. */
 const recordPart = <Key extends keyof UserInfo>(key: Key): Partial<NonNullable<UserInfo[Key]>> =>
@@ -180,21 +172,15 @@ export class netGameDataHelper {
     const { propMap, equipMap, chipMap, heroMap, pilotMap } = delta;
     if (propMap || equipMap || chipMap) Event.emit(EventKeyEnum.change_bag);
     if (delta.heroCountMap) netGameDataHelper.onHeroCounts(delta.heroCountMap);
-    if (propMap) netGameDataHelper.onProps(Object.keys(propMap));
+    if (propMap) Event.emit(EventKeyEnum.change_bag_propertyList, Object.keys(propMap));
     if (equipMap) Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
-    if (chipMap) {
-      Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
-      ReminderProxy.changeValue(Kind.BAGCHIPCOMPOUND, '');
-    }
-    if (heroMap) {
-      Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
-      ReminderProxy.changeValue(Kind.MainHeroStarUp);
-    }
+    if (chipMap) Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
+    if (heroMap) Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
     if (pilotMap) {
       AppMain.Invoke.heroData.upateAllHeroAttr();
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
-      ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
     }
+    ReminderProxy.changeAllSoon();
   }
 
   /** After a reconnect record and bag have come anew without a word, while screens that show them are open. */
@@ -208,6 +194,7 @@ export class netGameDataHelper {
     Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));
     Event.emit(EventKeyEnum.change_bag_chipList, Object.keys(chipMap));
     Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
+    ReminderProxy.changeAllSoon();
     if (hasLostGuild) netGameDataHelper.onGuildChange({ guildId: 0 });
     if (!isNewDay) return;
     AppMain.Invoke.hasMissedDay = true;
@@ -217,15 +204,6 @@ export class netGameDataHelper {
   private static onHeroCounts(heroCountMap: Record<string, number>): void {
     const { handbookData } = AppMain.Invoke;
     if (!isEmpty(handbookData.getHandBookInfo())) handbookData.setHandBookInfo({ heroCountMap });
-  }
-
-  private static onProps(ids: string[]): void {
-    Event.emit(EventKeyEnum.change_bag_propertyList, ids);
-    ReminderProxy.changeValue(Kind.BagPieceEnableUse, '');
-    if (ids.includes('3')) ReminderProxy.changeValue(Kind.vipReceive);
-    for (const [delay, kinds] of itemReminders) {
-      setTimeout(() => ReminderProxy.changeValues(kinds), delay);
-    }
   }
 
   // --- guild

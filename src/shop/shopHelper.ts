@@ -14,7 +14,6 @@ type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 type GoodsTable = 'shopSystem';
 
 /** They sell what the guild's lab is fed with. */
-const labShops = [ShopId.lab, ShopId.labQuick];
 
 /** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
 export class shopHelper {
@@ -42,10 +41,7 @@ export class shopHelper {
   }
 
   static buyshop(message: Message<'game.shopHandler.buy'>, onDone: () => void): void {
-    requestOnce('game.shopHandler.buy', message, () => {
-      onDone();
-      if (labShops.includes(message.shopId)) ReminderProxy.changeValue(ReminderProfessionType.GUILDLABREFORMBYTYPEALL);
-    });
+    requestOnce('game.shopHandler.buy', message, () => onDone());
   }
 
   /** The same for the first shop, by a request of its own. */

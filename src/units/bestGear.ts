@@ -1,4 +1,4 @@
-import { groupBy, sortBy } from 'es-toolkit';
+import { sortBy } from 'es-toolkit';
 import type { ChipRecord } from '../equipment/chips/chipData';
 import { isChipPlaceOpen as isPlaceOpen } from '../equipment/chips/chipPlaces';
 import type { EquipRecord } from '../equipment/equipData';
@@ -9,37 +9,47 @@ import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
 const equipmentPlaces = [1, 2, 3, 4, 5, 6];
 const chipPlaces = [0, 1];
 
-/** Pieces that nobody wears, for units of a job; by place. */
-function idleEquips(job: number): Partial<Record<number, EquipRecord[]>> {
-  const { Bag, equipData } = AppMain.Invoke;
-  const idle = Object.values(equipData.getMap(true)).filter(
-    ({ id, toHeroIdAlias }) => !toHeroIdAlias && Bag.GetEquipJobById(id) === job,
-  );
-  return groupBy(idle, ({ id }) => Bag.GetEquipPosById(id));
+/** Whether nobody wears a piece, and units of that job can. */
+const isIdleFor = (job: number) => {
+  const { Bag } = AppMain.Invoke;
+  return ({ id, toHeroIdAlias }: EquipRecord) => !toHeroIdAlias && Bag.GetEquipJobById(id) === job;
+};
+
+const starOf = (equip: EquipRecord) => numberOf(AppMain.Invoke.Config, 'itemEquip', 'id', equip.id, 'star');
+
+const powerFor = (equip: EquipRecord, wearer: HeroRecord | null) =>
+  AppMain.Invoke.equipData.getDataByEquipData(equip, equip.attr, wearer);
+
+/** What a place holds; an idle piece has to beat its star and its power. */
+function wornAt(hero: HeroRecord, pos: number): { equip?: EquipRecord; star: number; power: number } {
+  const { equipData, heroData } = AppMain.Invoke;
+  const equip = equipData.getMap(true)[heroData.getHeroWearEquipInfo(hero, pos)?.idAlias ?? ''];
+  return equip ? { equip, star: starOf(equip), power: equip.combat ?? powerFor(equip, null) } : { star: 0, power: 0 };
+}
+
+/** Whether there is a better piece for any place. */
+export function hasBetterEquip(hero: HeroRecord): boolean {
+  const { Bag, Card, equipData } = AppMain.Invoke;
+  const isIdle = isIdleFor(Card.GetJobById(hero.id));
+  const worn = new Map(equipmentPlaces.map((pos) => [pos, wornAt(hero, pos)]));
+  return Object.values(equipData.getMap(true)).some((equip) => {
+    const held = isIdle(equip) && worn.get(Bag.GetEquipPosById(equip.id));
+    return held && starOf(equip) > held.star && powerFor(equip, hero) > held.power;
+  });
 }
 
 /** The best piece for a place: an idle one that beats the worn one by star and by power, else the worn one. */
-export function bestEquip(
-  hero: HeroRecord,
-  pos: number,
-  idle = idleEquips(AppMain.Invoke.Card.GetJobById(hero.id)),
-): EquipRecord | null {
-  const { Config, equipData, heroData } = AppMain.Invoke;
-  const starOf = (equip: EquipRecord) => numberOf(Config, 'itemEquip', 'id', equip.id, 'star');
-  const powerFor = (equip: EquipRecord, wearer: HeroRecord | null) =>
-    equipData.getDataByEquipData(equip, equip.attr, wearer);
-
-  const pieces = equipData.getMap(true);
-  const worn = pieces[heroData.getHeroWearEquipInfo(hero, pos)?.idAlias ?? ''];
-  const wornStar = worn ? starOf(worn) : 0;
-  const wornPower = worn ? (worn.combat ?? powerFor(worn, null)) : 0;
-
-  const candidates = worn ? [{ equip: worn, star: wornStar, power: wornPower }] : [];
-  for (const equip of idle[pos] ?? []) {
+export function bestEquip(hero: HeroRecord, pos: number): EquipRecord | null {
+  const { Bag, Card, equipData } = AppMain.Invoke;
+  const isIdle = isIdleFor(Card.GetJobById(hero.id));
+  const { equip: worn, ...held } = wornAt(hero, pos);
+  const candidates = worn ? [{ equip: worn, ...held }] : [];
+  for (const equip of Object.values(equipData.getMap(true))) {
+    if (!isIdle(equip) || Bag.GetEquipPosById(equip.id) !== pos) continue;
     const star = starOf(equip);
-    if (star <= wornStar) continue;
+    if (star <= held.star) continue;
     const power = powerFor(equip, hero);
-    if (power > wornPower) candidates.push({ equip, star, power });
+    if (power > held.power) candidates.push({ equip, star, power });
   }
   const [best] = sortBy(candidates, [
     ({ star }) => -star,
@@ -48,15 +58,6 @@ export function bestEquip(
     ({ equip }) => -equip.id,
   ]);
   return best ? { ...best.equip, combat: best.power } : null;
-}
-
-/** The best piece of each place that isn't on the unit already. */
-export function betterEquips(hero: HeroRecord): EquipRecord[] {
-  const idle = idleEquips(AppMain.Invoke.Card.GetJobById(hero.id));
-  return equipmentPlaces.flatMap((pos) => {
-    const best = bestEquip(hero, pos, idle);
-    return best && !AppMain.Invoke.heroData.isHeroWearEquip(hero, best.idAlias) ? [best] : [];
-  });
 }
 
 export interface ChipPick {

@@ -11,23 +11,13 @@ import { GuideManager } from '../foundation/guide/GuideManager';
 import type { ItemEntry, Message, Result } from '../net/protocol';
 import { requestOnce } from '../net/requestOnce';
 import { askForUnit } from './askForUnit';
-import { bestChips, bestEquip, betterEquips, type ChipPick, hasBetterChip } from './bestGear';
+import { bestChips, bestEquip, type ChipPick, hasBetterChip, hasBetterEquip } from './bestGear';
 import { CombatChange } from './CombatChange';
 import { accountRules } from './growth/accountRules';
 import type { StarNeeds } from './growth/GrowthRules';
 import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
 import { ReformHelper } from './reform/ReformHelper';
 
-/** What a unit that has risen may bring about. */
-const riseKinds = [
-  ReminderProfessionType.MainHeroLevelUp,
-  ReminderProfessionType.MainHeroLevelUpByHeroIdAlias,
-  ReminderProfessionType.MainHeroStepUp,
-  ReminderProfessionType.MainHeroStepUpByHeroIdAlias,
-  ReminderProfessionType.MainHeroStarUp,
-  ReminderProfessionType.MainHeroStarUpByHeroIdAlias,
-];
-const starKinds = [...riseKinds, ReminderProfessionType.MainHeroStarUpByAllHeroIdAlias];
 /** Camps in the order of the roster. */
 const campOrder = [4, 5, 1, 2, 3, 6];
 
@@ -53,17 +43,13 @@ export class cardHelper extends ReformHelper {
       if (unit && !GuideManager.isGuideColse()) {
         for (let level = before + 1; level <= unit.level; level++) Event.emit(`guide_hero_level_${unit.id}_${level}`);
       }
-      ReminderProxy.changeValues(riseKinds);
       callback?.();
     };
     askForUnit('game.heroHandler.heroUpLevel', { heroId: idAlias, addLevel }, onRisen, true);
   }
 
   static heroSteps(idAlias: string, callback?: () => void): void {
-    askForUnit('game.heroHandler.heroSteps', { heroId: idAlias }, () => {
-      ReminderProxy.changeValues(riseKinds);
-      callback?.();
-    });
+    askForUnit('game.heroHandler.heroSteps', { heroId: idAlias }, () => callback?.());
   }
 
   /** The callback gets what had been spent on the units that were used up. */
@@ -73,10 +59,9 @@ export class cardHelper extends ReformHelper {
     cost2: (string | number)[],
     callback?: (rewards: ItemEntry[]) => void,
   ): void {
-    askForUnit('game.heroHandler.heroUpStar', { costs: [{ heroId: idAlias, cost1, cost2 }] }, ({ rewards = [] }) => {
-      ReminderProxy.changeValues(starKinds);
-      callback?.(rewards);
-    });
+    askForUnit('game.heroHandler.heroUpStar', { costs: [{ heroId: idAlias, cost1, cost2 }] }, ({ rewards = [] }) =>
+      callback?.(rewards),
+    );
   }
 
   /** Many star-ups at once, or none of them; null after a refusal. */
@@ -84,15 +69,11 @@ export class cardHelper extends ReformHelper {
     costs: Message<'game.heroHandler.heroUpStar'>['costs'],
     callback: (rewards: ItemEntry[] | null) => void,
   ): void {
-    const answer = (rewards: ItemEntry[] | null) => {
-      ReminderProxy.changeValues([...starKinds, ReminderProfessionType.MainHeroOneKeyUpStar]);
-      callback(rewards);
-    };
     requestOnce(
       'game.heroHandler.heroUpStar',
       { costs },
-      ({ rewards = [] }) => answer(rewards),
-      () => answer(null),
+      ({ rewards = [] }) => callback(rewards),
+      () => callback(null),
     );
   }
 
@@ -101,10 +82,6 @@ export class cardHelper extends ReformHelper {
     const combatOld = AppMain.Invoke.heroData.combatOf(idAlias);
     askForUnit('game.heroHandler.wearEquip', { heroId: idAlias, opType, equipIds }, () => {
       CombatChange.show({ combatOld, combatNew: AppMain.Invoke.heroData.combatOf(idAlias) });
-      ReminderProxy.changeValues([
-        ReminderProfessionType.MainHeroEquip,
-        ReminderProfessionType.MainHeroEquipByHeroIdAlias,
-      ]);
       callback?.();
     });
   }
@@ -204,7 +181,7 @@ export class cardHelper extends ReformHelper {
 
   static isEnableHeroEquip(idAlias: string): boolean {
     const hero = AppMain.Invoke.heroData.getMap(true)[idAlias];
-    return hero !== undefined && betterEquips(hero).length > 0;
+    return hero !== undefined && hasBetterEquip(hero);
   }
 
   static isEnableHeroChip(idAlias: string, pos: number): boolean {

@@ -7,7 +7,7 @@ import { unitsOf } from '../formation/lineups';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf, settingsOf } from '../foundation/config/Tables';
-import { bestEquip, betterEquips, hasBetterChip } from './bestGear';
+import { bestEquip, hasBetterChip, hasBetterEquip } from './bestGear';
 import { cardHelper } from './cardHelper';
 import { effectiveLevel, type HeroRecord } from './power/HeroCalculator';
 
@@ -30,7 +30,6 @@ export class cardRedManager {
 const canLevelUp: Test = (hero) => cardHelper.rules().canLevelUp(hero);
 const canStepUp: Test = (hero) => cardHelper.rules().canStepUp(hero);
 const canStarUp: Test = (hero) => cardHelper.rules().canStarUp(hero);
-const hasEquip: Test = (hero) => betterEquips(hero).length > 0;
 const hasChip: Test = (hero) => hasBetterChip(hero, 0) || hasBetterChip(hero, 1);
 
 const counts: [Kind, ReminderCount][] = [
@@ -40,8 +39,8 @@ const counts: [Kind, ReminderCount][] = [
   [Kind.MainHeroStepUpByHeroIdAlias, inMainTeam(canStepUp)],
   [Kind.MainHeroStarUp, () => canAnyStarUp(mainTeam(), true)],
   [Kind.MainHeroStarUpByHeroIdAlias, inMainTeam(canStarUp)],
-  [Kind.MainHeroEquip, () => mainTeam().some(hasEquip)],
-  [Kind.MainHeroEquipByHeroIdAlias, inMainTeam(hasEquip)],
+  [Kind.MainHeroEquip, () => mainTeam().some(hasBetterEquip)],
+  [Kind.MainHeroEquipByHeroIdAlias, inMainTeam(hasBetterEquip)],
   [Kind.MainHeroEquipByHeroIdAliasAndPos, atPlace((hero, pos) => hasIdleEquip(hero, pos))],
   [Kind.MainHeroChip, () => mainTeam().some(hasChip)],
   [Kind.MainHeroChipByHeroIdAlias, inMainTeam(hasChip)],

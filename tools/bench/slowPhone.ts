@@ -8,6 +8,8 @@ import { benchPage, type Workbench } from './Workbench';
 
 const uid = 'slow';
 const rounds = 3;
+/** So many that opening the screen hardly counts. */
+const recounts = 200;
 const screens = [
   'ActivityPrefab/activity_seven/activity_seven',
   'assemblingPrefab/assemblingPrefab',
@@ -78,5 +80,11 @@ export async function* slowPhone(bench: Workbench): AsyncGenerator<Figure> {
   }
   const [dearest, cost] = [...costs].reduce((most, one) => (one[1] > most[1] ? one : most));
   yield atMost(80, ' ms', `processor time of the dearest screen, opened again: ${dearest.split('/').at(-1)}`, cost);
+
+  const unitScreen = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
+  const before = await passed();
+  await module.evaluate((client, [path, times]) => client.countDots(path, times), [unitScreen, recounts] as const);
+  const dots = ((await passed()) - before) / recounts;
+  yield atMost(5, ' ms', 'processor time of all red dots, which a change of items counts again', dots);
   await page.close();
 }

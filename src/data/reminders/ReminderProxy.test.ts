@@ -79,6 +79,18 @@ test('what a badge marks while it counts is served by the next batch', () => {
   expect(runs).toEqual(['once', 'again']);
 });
 
+test('when all badges count again, each runs once, and each kind is counted once', () => {
+  const counts = [A, B].map((kind) => {
+    const count = vi.fn(() => true);
+    ReminderProxy.registerCommand(kind, count);
+    return count;
+  });
+  const run = vi.fn(() => ReminderProxy.getReminderCount([A, B]));
+  for (const kinds of [[A, B], [A]]) bind(kinds, run);
+  ReminderProxy.changeAllReminder();
+  expect([run, ...counts].map(({ mock }) => mock.calls.length)).toEqual([2, 1, 1]);
+});
+
 test('counting may stop at the first dot; the rest keep their older counts', () => {
   let dots = 2;
   ReminderProxy.registerCommand(A, () => 1);

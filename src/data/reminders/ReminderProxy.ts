@@ -24,10 +24,13 @@ export type ReminderKinds = ReminderProfessionType | ReminderKinds[];
 export type BadgeCallback = (param?: ReminderParam, kind?: ReminderProfessionType) => void;
 
 const BATCH_DELAY = 0.5;
+/** In ms: what one deed changes has come by then. */
+const SETTLE_DELAY = 100;
 
 /**
  * The red-dot tree. Features register how each kind is counted, badges subscribe to kinds, and a change of data marks
- * kinds; a moment later the badges of the marked kinds, and no others, count again in one batch.
+ * kinds; a moment later the badges of the marked kinds, and no others, count again in one batch. When items change, no
+ * kind has to be marked: all badges count again.
  */
 export class ReminderProxy {
   private static readonly $registeredCmds = new Map<ReminderProfessionType, ReminderCommand>();
@@ -37,6 +40,7 @@ export class ReminderProxy {
   private static readonly $registeredCmdsCount = new Map<string, number>();
   private static readonly $redCountCache = new Map<ReminderProfessionType, number>();
   private static $enaleRedCountCache = false;
+  private static settling: ReturnType<typeof setTimeout> | undefined;
 
   static registerCommand(kind: ReminderProfessionType, command: ReminderCommand): void {
     ReminderProxy.$registeredCmds.set(kind, command);
@@ -78,8 +82,22 @@ export class ReminderProxy {
     for (const kind of kinds) ReminderProxy.changeValue(kind);
   }
 
+  /** Every badge counts again, once. */
   static changeAllReminder(): void {
-    for (const kind of [...ReminderProxy.$badgeDic.keys()]) ReminderProxy.runBadges(kind, (callback) => callback());
+    const done = new Set<object>();
+    ReminderProxy.countTogether(() => {
+      for (const kind of [...ReminderProxy.$badgeDic.keys()]) {
+        ReminderProxy.runBadges(kind, (callback) => callback(), done);
+      }
+    });
+  }
+
+  /** What the player owns has changed: a moment later every badge counts again, however much more changes until then. */
+  static changeAllSoon(): void {
+    ReminderProxy.settling ??= setTimeout(() => {
+      ReminderProxy.settling = undefined;
+      ReminderProxy.changeAllReminder();
+    }, SETTLE_DELAY);
   }
 
   /** With `stopAtFirst`, the kinds after the first one that counts keep the counts they had. */
@@ -120,18 +138,31 @@ export class ReminderProxy {
     // What the callbacks mark belongs to the next batch.
     const marks = ReminderProxy.$readyUpdateDic;
     ReminderProxy.$readyUpdateDic = new Map();
+    ReminderProxy.countTogether(() => {
+      for (const [kind, param] of marks) ReminderProxy.runBadges(kind, (callback) => callback(param, kind));
+    });
+  };
+
+  /** However many badges show a kind, it is counted once. */
+  private static countTogether(run: () => void): void {
     ReminderProxy.$enaleRedCountCache = true;
-    for (const [kind, param] of marks) ReminderProxy.runBadges(kind, (callback) => callback(param, kind));
+    run();
     ReminderProxy.$redCountCache.clear();
     ReminderProxy.$enaleRedCountCache = false;
     Event.emit(EventKeyEnum.QUICKENTRYPREFAB);
-  };
+  }
 
-  private static runBadges(kind: ReminderProfessionType, run: (callback: BadgeCallback) => void): void {
+  /** Badges that are `done` don't run again. */
+  private static runBadges(
+    kind: ReminderProfessionType,
+    run: (callback: BadgeCallback) => void,
+    done?: Set<object>,
+  ): void {
     const badges = ReminderProxy.$badgeDic.get(kind);
     if (!badges) return;
     for (const [badge, callback] of [...badges]) {
-      if (!callback || !badges.has(badge)) continue;
+      if (!callback || !badges.has(badge) || done?.has(badge)) continue;
+      done?.add(badge);
       try {
         run(callback);
       } catch (error) {

@@ -1,5 +1,3 @@
-import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { askServer } from '../../net/askServer';
 import type { Message, NetReply, Result, RouteName } from '../../net/protocol';
@@ -33,7 +31,6 @@ export class cardChipHelper {
     const combatOld = AppMain.Invoke.heroData.combatOf(heroId);
     send('game.chipHandler.wear', { heroId, opType, chips }, () => {
       CombatChange.show({ combatOld, combatNew: AppMain.Invoke.heroData.combatOf(heroId) });
-      for (const kind of [Kind.MainHeroChip, Kind.MainHeroChipByHeroIdAlias]) ReminderProxy.changeValue(kind);
       callback.call(owner);
     });
   }

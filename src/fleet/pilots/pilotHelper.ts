@@ -8,7 +8,7 @@ import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import type { Heard } from '../../net/askServer';
 import type { ItemEntry, Message, PilotData } from '../../net/protocol';
 import { requestEach } from '../../net/requestEach';
-import { requestOnce } from '../../net/requestOnce';
+import { sends } from '../../net/requestOnce';
 import { pveVirtualDrillHelper } from '../../pve/drill/pveVirtualDrillHelper';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { pveSpaceTimeHelper } from '../../pve/rifts/pveSpaceTimeHelper';
@@ -50,9 +50,6 @@ export interface PilotChoiceEntry {
   status: (typeof PilotStatus)[keyof typeof PilotStatus];
 }
 
-type Route<Deed extends 'pilotUnlock' | 'entryHero' | 'leaveHero' | 'upgradeLevel' | 'upgradeStar'> =
-  `game.pilotHandler.${Deed}`;
-
 /** Requests, lists, red dots and the choice of the pilot screen. */
 export class pilotHelper {
   private static pilotByIndex = 0;
@@ -67,39 +64,16 @@ export class pilotHelper {
 
   // ---- requests; a refusal runs no callback, and what changed stands in the stores
 
-  static pilotUnlock(message: Message<Route<'pilotUnlock'>>, callback?: Heard<Route<'pilotUnlock'>>): void {
-    requestOnce('game.pilotHandler.pilotUnlock', message, (_, reply) => {
-      callback?.(reply);
-      ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
-    });
-  }
+  static readonly pilotUnlock = sends('game.pilotHandler.pilotUnlock');
+  static readonly entryHero = sends('game.pilotHandler.entryHero');
+  static readonly leaveHero = sends('game.pilotHandler.leaveHero');
+  static readonly upgradeStar = sends('game.pilotHandler.upgradeStar');
 
-  static entryHero(message: Message<Route<'entryHero'>>, callback?: Heard<Route<'entryHero'>>): void {
-    requestOnce('game.pilotHandler.entryHero', message, (_, reply) => {
-      ReminderProxy.changeValue(Kind.AddPilotByMainHero);
-      callback?.(reply);
-    });
-  }
-
-  static leaveHero(message: Message<Route<'leaveHero'>>, callback?: Heard<Route<'leaveHero'>>): void {
-    requestOnce('game.pilotHandler.leaveHero', message, (_, reply) => {
-      ReminderProxy.changeValue(Kind.AddPilotByMainHero);
-      callback?.(reply);
-    });
-  }
-
-  static upgradeLevel(message: Message<Route<'upgradeLevel'>>, callback?: Heard<Route<'upgradeLevel'>>): void {
-    requestEach('game.pilotHandler.upgradeLevel', message, (_, reply) => {
-      callback?.(reply);
-      onRisen();
-    });
-  }
-
-  static upgradeStar(message: Message<Route<'upgradeStar'>>, callback?: Heard<Route<'upgradeStar'>>): void {
-    requestOnce('game.pilotHandler.upgradeStar', message, (_, reply) => {
-      callback?.(reply);
-      onRisen();
-    });
+  static upgradeLevel(
+    message: Message<'game.pilotHandler.upgradeLevel'>,
+    callback?: Heard<'game.pilotHandler.upgradeLevel'>,
+  ): void {
+    requestEach('game.pilotHandler.upgradeLevel', message, (_, reply) => callback?.(reply));
   }
 
   // ---- lists
@@ -244,9 +218,4 @@ export class pilotHelper {
 
 function dot(isReady: boolean | null | undefined): number {
   return Number(Boolean(isReady) && UnlockManager.getInstance().isUnlockByCfgId(Feature.pilots));
-}
-
-function onRisen(): void {
-  AppMain.Invoke.heroData.upateAllHeroAttr();
-  ReminderProxy.changeValue(Kind.PILOTBAG_ALLREMINDER);
 }

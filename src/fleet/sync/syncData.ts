@@ -128,11 +128,9 @@ export class syncData {
         () => UnlockManager.getInstance().isUnlockByCfgId(Feature.syncCentre) && isReady(),
       );
     }
-    Event.on(EventKeyEnum.change_bag_propertyList, syncData.refreshDots, syncData);
-    Event.on(EventKeyEnum.change_bag_heroList, syncData.refreshDots, syncData);
   }
 
-  static refreshDots(): void {
+  private static refreshDots(): void {
     ReminderProxy.changeValue(Kind.SyncDataBreachEnable);
     ReminderProxy.changeValue(Kind.SyncDataBreachUpgrade);
     ReminderProxy.changeValue(Kind.SyncDataLinkUpgrade);

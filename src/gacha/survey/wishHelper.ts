@@ -4,12 +4,10 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { askServer, type Heard } from '../../net/askServer';
 import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message } from '../../net/protocol';
-import { requestOnce, sends } from '../../net/requestOnce';
+import { sends } from '../../net/requestOnce';
 import type { DrawNum } from '../pools/Pool';
 
 /** 1 the open field, 2 the secret one. */
@@ -34,6 +32,7 @@ export class wishHelper {
 
   static readonly refPoolRequest = sends('game.wishingHandler.refPool');
   static readonly setChoicesRequest = sends('game.wishingHandler.setChoices');
+  static readonly drawRequest = sends('game.wishingHandler.draw');
 
   static listRequest(message: Message<'game.wishingHandler.list'>, cb: Heard<'game.wishingHandler.list'>): void {
     askServer('game.wishingHandler.list', message, cb);
@@ -43,22 +42,9 @@ export class wishHelper {
     lookUp('game.wishingHandler.getMsg', message, (_, reply) => cb(reply));
   }
 
-  static drawRequest(message: Message<'game.wishingHandler.draw'>, cb: Heard<'game.wishingHandler.draw'>): void {
-    requestOnce('game.wishingHandler.draw', message, (_, reply) => {
-      for (const kind of [Kind.Wishing10Type1, Kind.Wishing10Type2]) ReminderProxy.changeValue(kind);
-      cb(reply);
-    });
-  }
-
   static registerReminder(): void {
     ReminderProxy.registerCommand(Kind.Wishing10Type1, () => coversTen(1));
     ReminderProxy.registerCommand(Kind.Wishing10Type2, () => isSecretOpen() && coversTen(2));
-    Event.on(EventKeyEnum.change_bag_propertyList, wishHelper.onItems, wishHelper);
-  }
-
-  private static onItems(ids: string[]): void {
-    if (ids.includes(String(wishHelper.getWishCost(1, 10).id))) ReminderProxy.changeValue(Kind.Wishing10Type1);
-    if (ids.includes(String(wishHelper.getWishCost(2, 10).id))) ReminderProxy.changeValue(Kind.Wishing10Type2);
   }
 }
 

@@ -42,13 +42,17 @@ export class guildPrefab extends Thor {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.showWar, this);
     Event.on(EventKeyEnum.GUILD_INTERIOR, this.showInterior, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag, this.updateUI, this);
     Event.on(EventKeyEnum.GUILD_EXIT, this.close, this);
     this.updateUI();
     // What waits in there is known with the reply.
     this.showRoom('office', { ...roomStates.office(), badge: null });
     showPreview();
     guildHelper.getMyGuildMsg();
-    guildHelper.enterInterior({}, () => this.showInterior());
+    guildHelper.enterInterior({}, () => {
+      Event.on(EventKeyEnum.change_bag, this.showInterior, this);
+      this.showInterior();
+    });
     this.$ui._navigationPrefab.$navigationPrefab.switch('_btnGuild');
     this.letShipsPass();
   }

@@ -1,5 +1,4 @@
 import taskTorvikRoad from '../../activity/growthRoad/taskTorvikRoad';
-import { buildKinds } from '../../data/reminders/kindsOfScreens';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
@@ -32,6 +31,7 @@ import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import headPrefab from '../items/heads/headPrefab';
 import itemNum from '../items/itemNum';
 import { type MenuButtonLook, menuButton } from '../menuButton';
+import { buildKinds } from '../navigation/areas';
 import navigationPrefab from '../navigation/navigationPrefab';
 import memo from '../notices/memo';
 import noticeNewsPrefab from '../notices/noticeNewsPrefab';

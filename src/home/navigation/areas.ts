@@ -1,4 +1,3 @@
-import { buildKinds, carrierKinds, unitKinds } from '../../data/reminders/kindsOfScreens';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
@@ -17,6 +16,17 @@ const guildList = `${folder}guildPrefab/guildListPrefab`;
 const guildHall = `${folder}guildPrefab/guildPrefab`;
 const at = (path: string) => () => folder + path;
 
+/** What waits where units are built and pilots recruited. */
+export const buildKinds = [
+  Kind.BuildFirendEnable10,
+  Kind.BuildHighFree,
+  Kind.BuildHigh10,
+  Kind.buildLimit,
+  Kind.BuildPilotNormal,
+  Kind.BuildPilotAdvance,
+  Kind.buildWish,
+];
+
 /** The big screens by the toggle that leads to each, in the order of the bar. */
 export const areas = {
   _btnMujian: {
@@ -24,13 +34,28 @@ export const areas = {
     key: 'ui_carrier',
     unlock: Feature.carrier,
     screen: at('carrierPrefab/carrierTeamPrefab'),
-    kinds: carrierKinds,
+    kinds: [
+      Kind.CarrierUnLockScience,
+      Kind.CarrierTacticsPage,
+      Kind.CarrierCaptainUpgrade,
+      Kind.CarrierCommander,
+      Kind.CarrierReinforce,
+      Kind.CarrierUpgrade,
+    ],
   },
   _btnJijia: {
     icon: 'units',
     key: 'ui_units',
     screen: at('torvikPrefab/torvikPrefab'),
-    kinds: unitKinds,
+    kinds: [
+      Kind.MainHeroLevelUp,
+      Kind.MainHeroStepUp,
+      Kind.MainHeroStarUp,
+      Kind.MainHeroEquip,
+      Kind.MainHeroChip,
+      Kind.AddPilotByMainHero,
+      Kind.PILOTBAG_ALLREMINDER,
+    ],
   },
   _btnGuild: {
     icon: 'guild',

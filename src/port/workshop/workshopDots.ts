@@ -36,11 +36,7 @@ export class workshopDots {
   );
 
   static registerReminder(): void {
-    for (const key of [
-      'workshop_updateCumulativeResourcesList',
-      'notify_updateTaskProgress',
-      'change_bag_propertyList',
-    ] as const)
+    for (const key of ['workshop_updateCumulativeResourcesList', 'notify_updateTaskProgress'] as const)
       Event.on(EventKeyEnum[key], workshopDots.refresh, workshopDots);
     ReminderProxy.registerCommand(Kind.WorkshopResources, workshopDots.isHalfFull);
     ReminderProxy.registerCommand(Kind.WorkshopFreeSpeedUp, workshopDots.hasFreeSpeedUp);

@@ -1,5 +1,3 @@
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { iconButton } from '../../foundation/layout/controls';
@@ -33,7 +31,6 @@ export class unitLock extends DataThor<HeroRecord> {
     const tap = ++this.taps;
     this.setData({ ...this.data, lock: this.data.lock ? 0 : 1 });
     const onTurned = () => {
-      ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE);
       // The answers to earlier taps would turn it to and fro.
       if (tap === this.taps) Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroLockState', idAlias);
     };

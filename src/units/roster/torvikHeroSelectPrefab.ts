@@ -1,6 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { windowChanged } from '../../engine/Screen';
 import { Button } from '../../engine/ui/Button';
@@ -143,7 +142,6 @@ export class torvikHeroSelectPrefab extends Thor {
     for (const card of this.cards) card.showChosen(card.getData() === chosen);
     this.idAlias = chosen.idAlias;
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateBaseInfo', chosen.idAlias);
-    ReminderProxy.changeValue(ReminderProfessionType.TORVIKHERORECYCLE);
   }
 
   /** Units also come and go by what happens on other screens. */

@@ -1,5 +1,4 @@
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import type { TouchEvent } from '../../engine/touch/TouchEvent';
@@ -225,7 +224,6 @@ export class torvikUpStarPrefab extends Thor {
     Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateDataSelectHeroScollView', idAlias);
     this.choice.setMain(idAlias);
     this.updateUI();
-    ReminderProxy.changeValue(ReminderProfessionType.MainHeroOneKeyUpStar);
     const property_new = AppMain.Invoke.heroData.getDataByIdAlias(idAlias)?.attr ?? {};
     const result = { heroInfo: before, property_old: before.attr ?? {}, property_new };
     openPopup('mainScene/prefabs/CardDetails/cardProperty/card_star_success', result);

@@ -1,4 +1,5 @@
 import { startClient } from '../../../src/app/startClient';
+import { ReminderProxy } from '../../../src/data/reminders/ReminderProxy';
 import { game } from '../../../src/engine/Game';
 import type { Node } from '../../../src/engine/node/Node';
 import { Viewport3D } from '../../../src/engine/space/Viewport3D';
@@ -54,6 +55,14 @@ export async function look(path: string): Promise<void> {
   const node = await open(path);
   await until(() => !AppMain.Invoke.Loader.isLoadingPictures(node) && !view['farewells'].coverAll);
   await frames(1);
+  node.destroy();
+  await frames(1);
+}
+
+/** Has all red dots count again and again while a screen is open. */
+export async function countDots(path: string, times: number): Promise<void> {
+  const node = await open(path);
+  for (let i = 0; i < times; i++) ReminderProxy.changeAllReminder();
   node.destroy();
   await frames(1);
 }
