@@ -15,16 +15,14 @@ const push = <P extends PushName>(name: P, msg: PushBody<P>) =>
   handlers.get(name)!.call(netGameDataHelper, msg as never);
 
 const calls: string[] = [];
-const recorder = (name: string) =>
-  new Proxy(
-    {},
-    {
-      get:
-        (_, operation) =>
-        (...args: unknown[]) =>
-          void calls.push(`${name}.${String(operation)} ${args.at(-1)}`),
-    },
-  );
+const recorder = (name: string, known: Record<string, unknown> = {}) =>
+  new Proxy(known, {
+    get:
+      (_, operation) =>
+      (...args: unknown[]) =>
+        known[String(operation)] ?? void calls.push(`${name}.${String(operation)} ${args.at(-1)}`),
+  });
+const emptyBag = { propMap: {}, equipMap: {}, chipMap: {}, heroMap: {} };
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -32,7 +30,7 @@ beforeEach(() => {
     Net: () =>
       ({ on: (name: PushName, cb: (msg: never) => void) => handlers.set(name, cb), onCarrierData: () => {} }) as never,
     userData: () => userData.getInstance(),
-    bagData: () => recorder('bag') as never,
+    bagData: () => recorder('bag', { getBagData: emptyBag }) as never,
     heroData: () => recorder('heroes') as never,
     syncData: () => recorder('sync') as never,
     carrierData: () => recorder('carrier') as never,
@@ -47,6 +45,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.runOnlyPendingTimers();
   vi.restoreAllMocks();
   vi.useRealTimers();
 });
