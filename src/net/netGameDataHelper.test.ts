@@ -88,6 +88,8 @@ test('a part that is deleted whole empties its store; so does one that a new log
 });
 
 test('whoever comes back hears of a new day and of a guild that is lost; another player does not', () => {
+  const bag = { propMap: {}, equipMap: {}, chipMap: {}, heroMap: {} };
+  AppMain.use({ bagData: () => ({ expectLogin: () => {}, getBagData: () => bag }) as never });
   const login = (userData: object, isReconnect: boolean) => {
     netGameDataHelper.expectLogin();
     push('on_login_data', { userData });
