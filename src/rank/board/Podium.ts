@@ -134,11 +134,11 @@ const namePlate = (type: ScreenClass, place: number): Piece =>
     box('_full', plateSize, [
       text('_labName', { left: 12, right: 10, top: 6, size: 18, bold: true }),
       ...face(10, 33, 44),
-      text('_labServer', { left: 60, top: 45, size: 16, color: color.dim, anchorX: 0 }),
+      text('_labServer', { left: 58, top: 45, size: 16, color: color.dim, anchorX: 0 }),
       worth({ left: 12, right: 10, bottom: 7 }, 16, metals[place]),
-      box('_btnZan', { right: 0, top: 32, width: 64, height: 44, with: has(Button) }, [
-        picture('_heart', 'ui/icon/heart', { left: 4, top: 12, width: 22, height: 22 }),
-        text('_labLikes', { left: 28, right: 8, top: 12, size: 17, bold: true, align: 'right' }),
+      box('_btnZan', { right: 0, top: 32, width: 66, height: 44, with: has(Button) }, [
+        picture('_heart', 'ui/icon/heart', { left: 0, top: 13, width: 20, height: 20 }),
+        text('_labLikes', { left: 21, right: 6, top: 12, size: 17, bold: true, align: 'right' }),
       ]),
     ]),
     text('_empty', { key: '4_activity8', size: 18, left: 10, right: 10, align: 'center', color: color.dim }),
