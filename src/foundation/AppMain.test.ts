@@ -113,6 +113,14 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   expect(offered()).toBe(2);
   AppMain.Invoke.hasMissedDay = true;
   expect([offered(), offered()]).toEqual([3, 3]);
+
+  // So is whoever was in a battle then.
+  player.setServerTime(start + 4 * 86_400_000);
+  hooks.isPlayingBattle.mockReturnValue(true);
+  vi.advanceTimersByTime(300_000);
+  expect(offered()).toBe(3);
+  hooks.isPlayingBattle.mockReturnValue(false);
+  expect([offered(), offered()]).toEqual([4, 4]);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

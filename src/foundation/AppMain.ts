@@ -126,9 +126,9 @@ export class AppMain {
   curSceneName = '';
   /** When the application last went to the background; 0 for never. */
   lastEventHideTime = 0;
-  /** Weekday of the server's date when the new-day dialog last showed. */
+  /** Weekday of the game day for which the new-day dialog last showed. */
   lastRefreshDay = -1;
-  /** A game day began while the line was lost: its dialog comes late. */
+  /** A game day began while the line was lost, the page slept or a battle played: its dialog comes late. */
   hasMissedDay = false;
   idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
   /** Errors that wait to be sent, oldest first. */
@@ -260,9 +260,10 @@ export class AppMain {
   }
 
   private checkNewDay(): void {
-    const today = this.userData.getServerMoment().day();
-    const isNews = this.hasDayBegun && today !== this.lastRefreshDay;
-    if (!isNews && !this.hasMissedDay) return;
+    // The server may tell of the day a moment before the clock here does.
+    const today = this.userData.getServerRefreshMoment().add(1, 'minute').day();
+    if (this.hasDayBegun) this.hasMissedDay = today !== this.lastRefreshDay;
+    if (!this.hasMissedDay) return;
     const { hooks } = AppMain;
     if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
     this.lastRefreshDay = today;

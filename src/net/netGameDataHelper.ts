@@ -143,7 +143,12 @@ export class netGameDataHelper {
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
-    if (netGameDataHelper.look().isNewDay) Event.emit(EventKeyEnum.new_day);
+    if (netGameDataHelper.look().isNewDay) netGameDataHelper.beginDay();
+  }
+
+  private static beginDay(): void {
+    AppMain.Invoke.hasMissedDay = true;
+    Event.emit(EventKeyEnum.new_day);
   }
 
   private static look(): { isNewDay: boolean; hasLostGuild: boolean } {
@@ -196,9 +201,7 @@ export class netGameDataHelper {
     Event.emit(EventKeyEnum.change_bag_heroList, Object.keys(heroMap));
     ReminderProxy.changeAllSoon();
     if (hasLostGuild) netGameDataHelper.onGuildChange({ guildId: 0 });
-    if (!isNewDay) return;
-    AppMain.Invoke.hasMissedDay = true;
-    Event.emit(EventKeyEnum.new_day);
+    if (isNewDay) netGameDataHelper.beginDay();
   }
 
   private static onHeroCounts(heroCountMap: Record<string, number>): void {
