@@ -1,4 +1,4 @@
-import { maxBy, pick } from 'es-toolkit';
+import { compact, maxBy, pick } from 'es-toolkit';
 import { unitsOf } from '../../src/formation/lineups';
 import type { Score } from '../rank/Board';
 import { bestPowerOf } from '../units/power';
@@ -34,6 +34,8 @@ export function briefOf(record: PlayerRecord) {
     lastSeen: Math.max(own.lastLogin, own.lastSeen),
     /** The type of the unit that leads the player's team; 0 without any. */
     heroId: leaderOf(record),
+    /** The records of battles that still run. */
+    battles: compact(Object.values(own.battles.running).map(({ data }) => data.at(-1)?.uuid)),
     /** What the player has on a leaderboard in the season that began then. */
     score: (board: number, season: number): Score | undefined => scoreOf(record, board, season),
     /** Likes received on a leaderboard, or for the player's card. */

@@ -10,7 +10,6 @@ import { moment } from '../Agenda';
 import type { Lineup, Team } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import { simulate } from '../battle/simulate';
-import { isCaptain } from '../captains/Captain';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
@@ -152,12 +151,7 @@ const uuidOf = (battle?: RunningBattle) => battle?.data.at(-1)?.uuid;
 moment(
   'old battles',
   (after) => after - (after % hour) + hour,
-  async ({ game, now }) => {
-    const players = [...game.briefs.values()].filter(({ userId }) => !isCaptain(userId));
-    const records = await Promise.all(players.map(({ userId }) => game.recordOf(userId)));
-    const running = records.flatMap((record) => Object.values(record?.own.battles.running ?? {}));
-    await game.replays.tidy(now, new Set(compact(running.map(uuidOf))));
-  },
+  ({ game, now }) => game.replays.tidy(now, new Set([...game.briefs.values()].flatMap(({ battles }) => battles))),
   { isFleeting: true },
 );
 

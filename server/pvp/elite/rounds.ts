@@ -94,8 +94,13 @@ async function fight(hand: Hand, tournament: Tournament, index: number): Promise
       continue;
     }
     const [attacker, defender] = await Promise.all([match.a, match.b].map((userId) => game.recordOf(userId)));
+    if (!attacker || !defender) {
+      // Of somebody whose file was deleted.
+      fought.push({ ...match, win: attacker ? 1 : 2 });
+      continue;
+    }
     const [attack, defence] = [attacker, defender].map((record) =>
-      fighterLineup(record!, now, BATTLE_SCENE.PVP_ELITE, BATTLE_MODE.ATTACK),
+      fighterLineup(record, now, BATTLE_SCENE.PVP_ELITE, BATTLE_MODE.ATTACK),
     );
     const battle = duel(attack, defence, { mapId: String(BATTLE_SCENE.PVP_ELITE), at: now, random });
     const isOfPlayers = [match.a, match.b].some((userId) => !game.captains.find(userId));

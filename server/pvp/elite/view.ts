@@ -29,7 +29,27 @@ export const told = (tournament: Tournament, now: number): Tournament => ({
   ),
 });
 
-export const personOf = ({ game }: Watching, userId: number) => publicPart(game.briefs.get(userId)!);
+type Person = ReturnType<typeof publicPart>;
+
+/** Whose file was deleted since. */
+const nobody: Omit<Person, 'userId'> = {
+  gameId: 0,
+  nickname: '',
+  gender: '1',
+  flag: '1',
+  headFrame: 1,
+  bust: '1',
+  title: 0,
+  level: 1,
+  vip: 0,
+  combat: 0,
+  heroId: 0,
+};
+
+export const personOf = ({ game }: Watching, userId: number): Person => {
+  const brief = game.briefs.get(userId);
+  return brief ? publicPart(brief) : { userId, ...nobody };
+};
 
 /** A match whose second player is missing had no fight. */
 export const matchShown = (hand: Watching, { a, b, win, uuid }: Match, index: number): EliteMatch => ({
@@ -62,7 +82,7 @@ export function backersOf(
   return { supportANum: crowdA + backers(match.a), supportBNum: crowdB + backers(match.b) };
 }
 
-const nobody = { userA: null, userB: null, userABattleData: null, userBBattleData: null };
+const noMatch = { userA: null, userB: null, userABattleData: null, userBBattleData: null };
 
 /** The match that a player watches, as that one sees it. */
 export async function supportOf(
@@ -79,7 +99,7 @@ export async function supportOf(
   const match = shownMatch(tournament, index, userId);
   const coin = coinsOf(told(tournament, now), own);
   const blank = { betCoin: 0, supportANum: 0, supportBNum: 0, supportUserId: 0, oddsA: 0, oddsB: 0 };
-  if (!match) return { ...stage, coin, ...blank, ...nobody };
+  if (!match) return { ...stage, coin, ...blank, ...noMatch };
   const chance = chanceOf(tournament, match);
   const [userABattleData, userBBattleData] = await Promise.all([match.a, match.b].map((one) => teamOf(hand, one)));
   return {
