@@ -1,5 +1,5 @@
 import { sortBy } from 'es-toolkit';
-import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
+import type { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
 import type { Component } from '../engine/node/Component';
@@ -8,7 +8,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { askServer, type Heard } from '../net/askServer';
-import type { ActivityInfo, UserInfo } from '../net/protocol';
+import type { ActivityInfo } from '../net/protocol';
 import { serverListHelper } from '../net/serverListHelper';
 import { ActivityRequests } from './ActivityRequests';
 import { ActivityTag, ActivityType, typesWithoutTab, unlockOfTag, unlockOfType } from './activities';
@@ -19,13 +19,6 @@ import { isTodayNotOpen, saveLastOpenTime } from './openedToday';
 
 const eventsScreen = 'mainScene/prefabs/ActivityPrefab/limitTimeActivities/limitTimeActivities';
 type EventsScreen = Component & { setData(type: number, activityId: number): void };
-/** Dots of activities that other screens show. */
-const dotsElsewhere = [
-  ReminderProfessionType.buildLimit,
-  ReminderProfessionType.buildWish,
-  ReminderProfessionType.ActivitLimittimeHero,
-  ReminderProfessionType.AccumulatedPointReward,
-];
 /** In ms: a new activity isn't missed because it begins a moment later by the device's clock. */
 const clocksMayDiffer = 2000;
 
@@ -231,13 +224,11 @@ export class ActivityHelper extends ActivityRequests {
       if (!kind?.dot) continue;
       ReminderProxy.registerCommand(kind.dot, (id) => ActivityHelper.isWaiting(Number(type), Number(id ?? 0)));
     }
-    Event.on(EventKeyEnum.change_userData, ActivityHelper.onUserChange, ActivityHelper);
   }
 
   /** All dots of activities count anew. */
   static changeRedValue(): void {
-    const listed = ActivityHelper.activityList.flatMap(({ type }) => ActivityHelper.kinds[type]?.dot ?? []);
-    for (const kind of new Set([...listed, ...dotsElsewhere])) ReminderProxy.changeValue(kind);
+    ReminderProxy.changeAllSoon();
   }
 
   /** The dot of an activity counts anew. */
@@ -261,14 +252,7 @@ export class ActivityHelper extends ActivityRequests {
   /** Whether such a change of the player record may take an event off the lists: nothing in it is left to come. */
   static isAboutLists(delta: object): boolean {
     const closing = Object.values(ActivityHelper.kinds).filter((kind) => kind?.isOpen);
-    return 'activityData' in delta || closing.some((kind) => isPartIn(kind, delta));
-  }
-
-  private static onUserChange(delta: Partial<UserInfo>): void {
-    for (const [type, kind] of Object.entries(ActivityHelper.kinds)) {
-      if (isPartIn(kind, delta)) ActivityHelper.changeDot(Number(type));
-    }
-    for (const key of Object.keys(delta.activityData ?? {})) ActivityHelper.changeDot(Number(key.split('-')[0]));
+    return 'activityData' in delta || closing.some((kind) => kind?.part && kind.part in delta);
   }
 }
 
@@ -283,6 +267,3 @@ function isPoolOpen({ startTime = [], endTime, limitTime }: ActivityInfo): boole
 }
 
 const stateKey = (type: number, activityId: number) => `${type}-${activityId}`;
-
-const isPartIn = (kind: (typeof activityKinds)[number], delta: object) =>
-  [kind?.part ?? []].flat().some((part) => part in delta);

@@ -35,10 +35,10 @@ type ActivityKind = (Waiting | NeverWaiting) & {
   i18nHelp?: string;
   /** Asks for what isn't in the player record: at login, and when a day begins. */
   load?(): void;
-  /** Parts of the player record that decide what waits, beside the activity's own state. */
-  part?: keyof UserInfo | (keyof UserInfo)[];
   /** For those that always run: false once nothing in it is left to come. */
   isOpen?(): boolean;
+  /** The part of the player record that decides about that, beside the activity's own state. */
+  part?: keyof UserInfo;
 };
 
 /** What shows a red dot while something in it waits for the player. */
@@ -51,7 +51,6 @@ interface Waiting {
 type NeverWaiting = { [Field in keyof Waiting]?: undefined };
 
 const starUps = { panel: 'upStarGift/upStarGiftPrefab', background: 'img_upStarGift_bg' };
-const starUpsWait = { ...starUps, part: 'heroStarMap' } as const;
 
 /** The kinds of activities that a screen of events can show. The others have screens of their own, or are still to come. */
 export const activityKinds: Partial<Record<number, ActivityKind>> = {
@@ -128,13 +127,13 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
     isWaiting: plotChallengeHelper.plotChallengeRed,
   },
   [ActivityType.activityUpStarGift]: {
-    ...starUpsWait,
+    ...starUps,
     dot: Kind.UpStarGift,
     isWaiting: upStarGiftHelper.upStarGiftRed1,
   },
   [ActivityType.limitTimeUpStar]: starUps,
   [ActivityType.upStarGift]: {
-    ...starUpsWait,
+    ...starUps,
     isOpen: upStarGiftHelper.isOpen,
     dot: Kind.upStarGiftRed,
     isWaiting: upStarGiftHelper.upStarGiftRed,
@@ -148,13 +147,11 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.openServerLvUp]: {
     panel: 'openServerLvUp/openServerLvUpPrefab',
     background: 'img_liftShaft_bg',
-    part: 'level',
     dot: Kind.OpenServerLvUp,
     isWaiting: openServerLvUpHelper.openServerLvUpRed,
   },
   [ActivityType.limitTimeHero]: {
     panel: 'limitTimeHero/limitTimeHeroPrefab',
-    part: ['threadData', 'loginDayCount', 'cardData'],
     dot: Kind.ActivitLimittimeHero,
     hasButton: true,
     isWaiting: limitTimeHeroHelper.limitTimeHeroRed,
@@ -168,7 +165,6 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.dailyGift]: {
     panel: 'dailyGiftPrefab/dailyGiftPrefab',
     background: 'img_quay',
-    part: 'dailyDealData',
     dot: Kind.dailyDealRed,
     isWaiting: dailyGiftHelper.dailyDealRed,
   },
@@ -182,7 +178,6 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.pilotgift]: {
     panel: 'pilotgiftPrefab/pilotgiftPrefab',
     background: 'img_pilotgift_bg',
-    part: 'level',
     load: pilotgiftHelper.getLevelFundData,
     dot: Kind.pilotgiftRed,
     isWaiting: pilotgiftHelper.pilotgiftRed,
@@ -190,14 +185,12 @@ export const activityKinds: Partial<Record<number, ActivityKind>> = {
   [ActivityType.royalSupply]: {
     panel: 'royalSupplyPrefab/royalSupplyPrefab',
     background: 'img_royal_bg',
-    part: 'royalSupplyData',
     dot: Kind.royalSupplyRed,
     isWaiting: royalSupplyHelper.royalSupplyRed,
   },
   [ActivityType.dailySavings]: {
     panel: 'dailySavingsPrefab/dailySavingsPrefab',
     background: 'img_dailySavings_bg',
-    part: 'dailySavingsData',
     dot: Kind.dailySavingsRed,
     isWaiting: dailySavingsHelper.dailySavingsRed,
   },

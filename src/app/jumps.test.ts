@@ -1,11 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { jump } from '../../content/tables/jumps';
 import { JumpManager } from '../data/jumps/JumpManager';
-import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { layerOf } from '../foundation/loader/layers';
-import { features } from '../net/features';
 import { serverListHelper } from '../net/serverListHelper';
 import { startTestClient } from './startTestClient';
 
@@ -22,22 +19,6 @@ beforeAll(async () => {
 afterAll(() => {
   serverListHelper.serverList = [];
   return client.stop();
-});
-
-test('a part of the player record that a red dot reads has it counted anew when it comes', () => {
-  const { userData } = AppMain.Invoke;
-  const record = userData.getUserInfo();
-  const read = new Set<string | symbol>();
-  const noted = new Proxy(record, { get: (_, part) => read.add(part) && Reflect.get(record, part) });
-  Object.assign(userData, { getUserInfo: () => noted });
-  for (const kind of Object.values(ReminderProfessionType)) ReminderProxy.getReminderCount(Number(kind));
-  Reflect.deleteProperty(userData, 'getUserInfo');
-  expect(read).toContain('tradeData');
-  const silent = Object.entries(features.recordParts).flatMap(([part, heard]) => (heard ? [] : part));
-  expect(
-    silent.filter((part) => read.has(part)),
-    'change the dots that read them in `recordParts` of src/app/sessionFeatures.ts',
-  ).toEqual([]);
 });
 
 test('whoever is far enough gets to every place that items, tasks and notices lead to', async () => {

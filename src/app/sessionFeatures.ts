@@ -8,7 +8,6 @@ import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
 import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { principalLineHelper } from '../campaign/state/principalLineHelper';
 import { ReminderManager } from '../data/reminders/ReminderManager';
-import { ReminderProfessionType } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { reinforceHelper } from '../equipment/robots/reinforceHelper';
 import { carrierHelper } from '../fleet/carrier/carrierHelper';
@@ -27,7 +26,7 @@ import { guildHelper } from '../guild/guildHelper';
 import { labDots } from '../guild/lab/groups';
 import { getItems } from '../home/items/rewards/getItems';
 import { netHelper } from '../net/connection/netHelper';
-import type { FeatureParts, RecordParts, SessionFeatures } from '../net/features';
+import type { RecordParts, SessionFeatures } from '../net/features';
 import { netPayHelper } from '../net/pay/netPayHelper';
 import { checkPush, checkReply } from '../net/protocol';
 import { dispatchHelper } from '../port/dispatch/dispatchHelper';
@@ -116,26 +115,20 @@ function renewLists(): void {
   ActivityHelper.renewList();
 }
 
-/** What happens when a part of the player record has come; one that decides about a red dot has it counted here. */
-const recordParts: RecordParts & FeatureParts = {
+/** What happens when a part of the player record has come; red dots count again by themselves. */
+const recordParts: RecordParts = {
   workShopData: (delta) => workshopHelper.onWorkShopChange(delta),
   virtualDrillData: (delta) => pveVirtualDrillHelper.mergeBattleData(delta),
   pveFortData: (delta) => pveFortHelper.mergePveFortData(delta),
   pveRiftData: (delta) => pveSpaceTimeHelper.mergePveFortData(delta),
   planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
   annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
-  mobileFortressData: () => ReminderProxy.changeValue(ReminderProfessionType.PVEFORTRESS),
   tradeData: (delta) => tradeHelper.onTradeChange(delta),
   experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
   dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
   activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
-  guildWork: () => guildData.getInstance().markChanged(),
   pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
-  pvpQualifyingData: () => ReminderProxy.changeValue(ReminderProfessionType.pvpQualifyingReward),
   titleMap: (_, isChange) => noteTitles(isChange),
-  commandKnowledgeData: () => ReminderProxy.changeValue(ReminderProfessionType.CarrierCommander),
-  reformData: () => ReminderProxy.changeValues(labDots.kinds),
-  atlasData: null,
 };
 
 /** What the session hands to the features; `setFeatures` of `src/net/features.ts` takes it before the first login. */

@@ -37,11 +37,6 @@ export abstract class GuildReds {
     for (const [kind, count] of this.counts) ReminderProxy.registerCommand(kind, count);
   }
 
-  /** The guild or the player's own part of it has changed. */
-  markChanged(): void {
-    for (const [kind] of this.counts) ReminderProxy.changeValue(kind);
-  }
-
   /** Somebody asks to join. */
   getRed(): number {
     return this.may(GuildRight.applications) ? Object.keys(this.getData()?.applyMap ?? {}).length : 0;

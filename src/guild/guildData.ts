@@ -1,5 +1,6 @@
 import { once } from 'es-toolkit';
 import { mergeData } from '../data/mergeData';
+import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { settingsOf, type TableRow } from '../foundation/config/Tables';
 import type { RowOf, Settings } from '../foundation/config/tableTypes';
@@ -41,7 +42,7 @@ export class guildData extends GuildReds {
     this.record = record;
     this.change = 0;
     this.level = record.level ?? 0;
-    this.markChanged();
+    ReminderProxy.changeAllSoon();
   }
 
   /** Nothing of another player's guild stays. */
@@ -58,7 +59,7 @@ export class guildData extends GuildReds {
       mergeData(this.record, change);
       this.level = this.record.level ?? this.level;
     }
-    this.markChanged();
+    ReminderProxy.changeAllSoon();
   }
 
   getChange(): number {
@@ -142,12 +143,12 @@ export class guildData extends GuildReds {
 
   setGuildWarData(war: GuildWarState | null = null): void {
     this.war = war;
-    this.markChanged();
+    ReminderProxy.changeAllSoon();
   }
 
   mergeGuildWarData(change: PushBody<'on_gvg_change'>): void {
     this.war ??= {} as GuildWarState;
     mergeData(this.war, change);
-    this.markChanged();
+    ReminderProxy.changeAllSoon();
   }
 }

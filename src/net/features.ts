@@ -1,12 +1,7 @@
 import type { checkPush, checkReply, ItemEntry, PushBody, UserInfo } from './protocol';
-import type { featureParts } from './protocol/featureParts';
 
 type OnPart<Key extends keyof UserInfo> = (part: Partial<NonNullable<UserInfo[Key]>>, isChange: boolean) => void;
-export type RecordParts = { [Key in keyof UserInfo]?: OnPart<Key> | null };
-/** Every part that belongs to a feature: what it does when that has come, or null where nobody waits for it. */
-export type FeatureParts = { [Key in Exclude<keyof typeof featureParts, SharedPart>]: OnPart<Key> | null };
-/** Those that stores of several features hold: `netGameDataHelper` fills them. */
-type SharedPart = 'heroFettersData' | 'heroSyncData' | 'shipData';
+export type RecordParts = { [Key in keyof UserInfo]?: OnPart<Key> };
 
 /** What the session needs of the features. `src/app` hands it in, so that this folder loads none of them. */
 export interface SessionFeatures {

@@ -1,5 +1,4 @@
 import { DELETE_MARKER, mergeData } from '../data/mergeData';
-import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
@@ -26,10 +25,6 @@ const recordParts: RecordParts = {
   heroSyncData: ({ syncLevel }, isChange) => {
     AppMain.Invoke.syncData.initData(recordPart('heroSyncData'));
     if (isChange && syncLevel) AppMain.Invoke.heroData.upateAllHeroAttr();
-  },
-  cardData: () => {
-    ReminderProxy.changeValue(Kind.receiveMonthlyCard1);
-    ReminderProxy.changeValue(Kind.receiveMonthlyCard2);
   },
   passData: (pass) => Event.emit(EventKeyEnum.CHANGE_WARORDER, pass),
 };
@@ -139,10 +134,10 @@ export class netGameDataHelper {
   // --- player record
 
   private static onUserChange(delta: UserChange): void {
-    if ('dailyRechargeMap' in delta) ReminderProxy.changeValue(Kind.DailyRecharge);
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
     Event.emit(EventKeyEnum.change_userData, delta);
+    ReminderProxy.changeAllSoon();
     if (netGameDataHelper.look().isNewDay) netGameDataHelper.beginDay();
   }
 
@@ -160,13 +155,13 @@ export class netGameDataHelper {
 
   private static handleRecordParts(record: UserChange, isChange: boolean): void {
     const parts: Record<string, unknown> = record;
-    const handlers: Record<string, ((part: never, isChange: boolean) => void) | null> = {
+    const handlers: Record<string, (part: never, isChange: boolean) => void> = {
       ...recordParts,
       ...features.recordParts,
     };
     for (const [key, handle] of Object.entries(handlers)) {
       const part = parts[key];
-      if (part !== undefined) handle?.((part === DELETE_MARKER ? {} : part) as never, isChange);
+      if (part !== undefined) handle((part === DELETE_MARKER ? {} : part) as never, isChange);
     }
   }
 

@@ -1,5 +1,3 @@
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -26,9 +24,6 @@ export class openServerSignHelper {
   }
 
   static sign(day: number, callback: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.activityHandler.getServerSignReward', { day }, ({ rewards }) => {
-      callback(rewards);
-      ReminderProxy.changeValue(ReminderProfessionType.openServerSignRed);
-    });
+    requestOnce('game.activityHandler.getServerSignReward', { day }, ({ rewards }) => callback(rewards));
   }
 }

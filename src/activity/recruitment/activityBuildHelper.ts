@@ -1,6 +1,4 @@
 import { PushedState } from '../../data/PushedState';
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { claimReward } from '../../net/claimReward';
@@ -12,7 +10,6 @@ export class activityBuildHelper {
 
   static mergePveFortData(delta: { exchangeArr?: number[] }): void {
     activityBuildHelper.state.merge(delta);
-    ReminderProxy.changeValue(ReminderProfessionType.buildRed);
   }
 
   static get stages(): TableRow<'activityBuild'>[] {

@@ -1,5 +1,3 @@
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -19,10 +17,7 @@ export class royalSupplyHelper {
 
   /** Everything that is due comes at once. */
   static receiveRoyalSupply(callback: (rewards: ItemEntry[]) => void): void {
-    requestOnce('game.userHandler.receiveRoyalSupply', {}, ({ rewards }) => {
-      callback(rewards);
-      ReminderProxy.changeValue(ReminderProfessionType.royalSupplyRed);
-    });
+    requestOnce('game.userHandler.receiveRoyalSupply', {}, ({ rewards }) => callback(rewards));
   }
 
   static royalSupplyRed(): boolean {

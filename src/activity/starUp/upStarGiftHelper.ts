@@ -1,5 +1,3 @@
-import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { ActivityInfo } from '../../net/protocol';
 import { ActivityHelper } from '../ActivityHelper';
@@ -16,11 +14,8 @@ export class upStarGiftHelper {
 
   /** Chooses the unit whose stars count, once and for all. */
   static setUpStarHero(heroId: number, callback?: () => void, activityId: number = ActivityType.upStarGift): void {
-    const done = () => {
-      callback?.();
-      ReminderProxy.changeValue(ReminderProfessionType.upStarGiftRed);
-    };
-    ActivityHelper.ActivityHelper_sendMsg(ActivityHelper.getActivityType(activityId), { activityId, heroId }, done);
+    const type = ActivityHelper.getActivityType(activityId);
+    ActivityHelper.ActivityHelper_sendMsg(type, { activityId, heroId }, () => callback?.());
   }
 
   /** Whether a free gift waits in the activity that always runs. */

@@ -21,21 +21,6 @@ export interface TaskProgress {
   receiveCount?: number;
 }
 
-/** Red dots that tell of rewards waiting to be claimed. */
-const dots = [
-  ReminderProfessionType.TaskDay,
-  ReminderProfessionType.TaskWeek,
-  ReminderProfessionType.TaskAchievement,
-  ReminderProfessionType.TaskById,
-  ReminderProfessionType.TaskTorvikRoad,
-  ReminderProfessionType.ActivitySeven,
-  ReminderProfessionType.ActivitySevenByDay,
-  ReminderProfessionType.MAINLINECHAPTEREVENTS,
-  ReminderProfessionType.MAINLINECHAPTERREWARD,
-  ReminderProfessionType.ReserchTask,
-  ReminderProfessionType.ReserchLock,
-];
-
 /** The tasks as the server counts them. */
 export class taskData {
   static readonly getInstance = once(() => new taskData());
@@ -110,6 +95,6 @@ export class taskData {
       EventKeyEnum.notify_updateTaskProgress,
       changed.map(({ id }) => id),
     );
-    ReminderProxy.changeValues(dots);
+    ReminderProxy.changeAllSoon();
   }
 }

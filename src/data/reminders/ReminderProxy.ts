@@ -28,9 +28,9 @@ const BATCH_DELAY = 0.5;
 const SETTLE_DELAY = 100;
 
 /**
- * The red-dot tree. Features register how each kind is counted, badges subscribe to kinds, and a change of data marks
- * kinds; a moment later the badges of the marked kinds, and no others, count again in one batch. When items change, no
- * kind has to be marked: all badges count again.
+ * The red-dot tree. Features register how each kind is counted, and badges subscribe to kinds. When what the server tells
+ * of the player has changed, all badges count again. Other changes mark kinds; a moment later the badges of these, and no
+ * others, count again in one batch.
  */
 export class ReminderProxy {
   private static readonly $registeredCmds = new Map<ReminderProfessionType, ReminderCommand>();
@@ -92,7 +92,7 @@ export class ReminderProxy {
     });
   }
 
-  /** What the player owns has changed: a moment later every badge counts again, however much more changes until then. */
+  /** A moment later every badge counts again, once for all that asks for it until then. */
   static changeAllSoon(): void {
     ReminderProxy.settling ??= setTimeout(() => {
       ReminderProxy.settling = undefined;

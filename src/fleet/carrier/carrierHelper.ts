@@ -21,7 +21,6 @@ function send<R extends ShipRoute>(
   request = requestOnce<R>,
 ): void {
   const drawAgain = () => {
-    carrierRmHelper.refresh();
     Event.emit(EventKeyEnum.CARRIERTEAMDETAIL, 'updatePageScienceSkill');
     Event.emit(EventKeyEnum.CARRIERTEAMCAPTAIN, 'updateCaptainStepUpAndTrainUp');
   };

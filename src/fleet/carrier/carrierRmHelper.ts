@@ -9,19 +9,6 @@ import type { ItemEntry } from '../../net/protocol';
 import { activeSkills, type FleetRules } from './FleetRules';
 import { commanderHelper } from './study/commanderHelper';
 
-const kinds = [
-  Kind.CarrierUnLockScience,
-  Kind.CarrierUnLockSingleScience,
-  Kind.CarrierUpgrade,
-  Kind.CarrierUseSingleSkill,
-  Kind.CarrierActiveOrSetingSkillSingle,
-  Kind.CarrierTacticsPage,
-  Kind.CarrierTacticsSingle,
-  Kind.CarrierUpgradeTacticsSingle,
-  Kind.CarrierSetingTacticsSingle,
-  Kind.CarrierCaptainUpgrade,
-];
-
 const rules = (): FleetRules => AppMain.Invoke.Carrier.rules;
 const store = () => AppMain.Invoke.carrierData;
 const ships = () => AppMain.Invoke.Carrier.getShips().map((row) => row.type);
@@ -55,10 +42,6 @@ export class carrierRmHelper {
     ReminderProxy.registerCommand(Kind.CarrierSetingTacticsSingle, (id) => carrierRmHelper.waitsForTeam(Number(id)));
     ReminderProxy.registerCommand(Kind.CarrierCaptainUpgrade, carrierRmHelper.canPromote);
     ReminderProxy.registerCommand(Kind.CarrierUpgrade, carrierRmHelper.canTrain);
-  }
-
-  static refresh(): void {
-    ReminderProxy.changeValues(kinds);
   }
 
   // ---- ships

@@ -56,7 +56,6 @@ test('a research that ends while the player looks on costs nothing any more; too
   expect(rules.finishPrice(work, work.endTime)).toEqual([]);
   expect(dot(Kind.ReserchComplete)).toBe(0);
   const clock = wait(1_800_000);
-  reserchHelper.refresh();
   expect(dot(Kind.ReserchComplete)).toBe(1);
   clock.mockRestore();
 });

@@ -12,15 +12,13 @@ import { requestOnce } from '../../net/requestOnce';
 import { workshopHelper } from '../../port/workshop/workshopHelper';
 import { type Condition, type ResearchData, ResearchRules, type Work } from './ResearchRules';
 
-const kinds = [Kind.ReserchComplete, Kind.ReserchLock, Kind.ReserchCan, Kind.ReserchTask];
-
 /** The research lab: its state, "experimentData" of the player record, and its requests. */
 export class reserchHelper {
   private static readonly state = new PushedState('experimentData');
   /** The dot appears at the moment when a research ends. */
   private static readonly nextEnd = new NextMoment(
     () => reserchHelper.getWorks().map(({ endTime }) => endTime),
-    () => reserchHelper.refresh(),
+    () => ReminderProxy.changeValue(Kind.ReserchComplete),
   );
 
   static get rules(): ResearchRules {
@@ -64,7 +62,6 @@ export class reserchHelper {
     reserchHelper.state.merge(delta);
     // Some pilots strengthen all units for what the lab has done.
     if (isChange && delta.typeCountMap) AppMain.Invoke.heroData.upateAllHeroAttr();
-    reserchHelper.refresh();
     reserchHelper.nextEnd.watch();
   }
 
@@ -110,10 +107,6 @@ export class reserchHelper {
     const { Bag } = AppMain.Invoke;
     const { rules } = reserchHelper;
     return reserchHelper.getWorks().some(({ grade }) => !grade) && rules.grades.some((row) => Bag.covers(...row.cost));
-  }
-
-  static refresh(): void {
-    ReminderProxy.changeValues(kinds);
   }
 }
 

@@ -25,7 +25,6 @@ export class syncData {
   initData(state: SyncState): void {
     this.state = state;
     Event.emit(EventKeyEnum.syncTarget_updateUI);
-    syncData.refreshDots();
   }
 
   get rules(): SyncRules {
@@ -128,12 +127,5 @@ export class syncData {
         () => UnlockManager.getInstance().isUnlockByCfgId(Feature.syncCentre) && isReady(),
       );
     }
-  }
-
-  private static refreshDots(): void {
-    ReminderProxy.changeValue(Kind.SyncDataBreachEnable);
-    ReminderProxy.changeValue(Kind.SyncDataBreachUpgrade);
-    ReminderProxy.changeValue(Kind.SyncDataLinkUpgrade);
-    ReminderProxy.changeValue(Kind.SyncDataLinkReward);
   }
 }

@@ -56,8 +56,6 @@ const waiting = (type?: GroupType) => isMember() && labGroups(type).some(canRais
 
 /** The lab's red dots: a group that can be raised. */
 export const labDots = {
-  kinds: [Kind.GUILDLABREFORMBYTYPEALL, Kind.GUILDLABREFORMBYTYPEATTR, Kind.GUILDLABREFORMBYTYPESKILLUP],
-
   registerReminder(): void {
     ReminderProxy.registerCommand(Kind.GUILDLABREFORMBYTYPEALL, () => waiting());
     ReminderProxy.registerCommand(

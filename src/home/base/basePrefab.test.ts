@@ -57,9 +57,9 @@ test('a new day brings its events, and counts the dots anew', async () => {
   AppMain.Invoke.Net.request('game.testHandler.passTime', { hours: 24 }, () => {});
   await client.pass(() => at('_btn_seven').active);
 
-  const recount = vi.spyOn(ReminderProxy, 'changeAllReminder');
   hooks.showNewDay(() => {});
   await client.pass(() => game.root.find('_btnR'));
+  const recount = vi.spyOn(ReminderProxy, 'changeAllReminder');
   game.touch.tap(game.root.find('_btnR')!);
   expect(recount).toHaveBeenCalledOnce();
 });

@@ -5,8 +5,6 @@ import { userData } from '../../data/userData';
 import { device } from '../../engine/device';
 import { AppMain } from '../../foundation/AppMain';
 import { ConfigManager } from '../../foundation/config/ConfigManager';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { AppConst } from '../../foundation/settings/AppConst';
 import { hour } from '../../foundation/tools/Calendar';
 import { platform } from '../../sdk/platformObjects';
@@ -91,12 +89,8 @@ test('a free pack of the opening days has a dot until it is claimed; one with a 
   const dots = () => [0, 31, 32].map((row) => ReminderProxy.getReminderCount(ReminderProfessionType.rechargeOpen, row));
   user().setUserInfo({ createRoleGiftData: { endTime: now + hour, rewardMap: {} } });
   expect(dots()).toEqual([1, 1, 0]);
-  const mark = vi.spyOn(ReminderProxy, 'changeValue');
-  const claim = { createRoleGiftData: { rewardMap: { 31: 1 } } };
-  user().setUserInfo(claim);
-  Event.emit(EventKeyEnum.change_userData, claim);
+  user().setUserInfo({ createRoleGiftData: { rewardMap: { 31: 1 } } });
   expect(dots()).toEqual([0, 0, 0]);
-  expect(mark).toHaveBeenCalledWith(ReminderProfessionType.rechargeOpen);
 });
 
 test('a paid order goes to the channel of the build, a free one does not', () => {

@@ -17,9 +17,6 @@ import { requestOnce } from '../requestOnce';
 import { addPurchase, countPurchases, payRow, priceOf } from './purchases';
 import { countFreeGifts, countOpenServerGifts, listGifts, markSeen, seenGifts, seenTables } from './rechargeGifts';
 
-/** Changes of the player record that may bring new gifts into the lists. */
-const giftConditions = ['vip', 'level', 'threadData', 'virtualDrillData'];
-
 const vipUpgrade = 'mainScene/prefabs/rechargePrefab/vipUpgradePrefab/vipUpgradePrefab';
 /** Payments that the server marks so are not reported to the payment report. */
 const unreportedPayTypes = [8, 30];
@@ -119,10 +116,7 @@ export class netPayHelper {
   }
 
   static receiveMonthlyCardReward(cardId: 1 | 2, cb: Heard<'game.currencyHandler.receiveCardReward'>): void {
-    requestOnce('game.currencyHandler.receiveCardReward', { cardId }, (_, reply) => {
-      ReminderProxy.changeValue(ReminderProfessionType[`receiveMonthlyCard${cardId}`]);
-      cb(reply);
-    });
+    requestOnce('game.currencyHandler.receiveCardReward', { cardId }, (_, reply) => cb(reply));
   }
 
   static registerReminder(): void {
@@ -137,15 +131,7 @@ export class netPayHelper {
   }
 
   private static onUserChange(delta: object): void {
-    if ('vip' in delta) {
-      Event.emit(EventKeyEnum.progress_vip_level);
-      ReminderProxy.changeValue(ReminderProfessionType.vipReceive);
-    }
-    if ('createRoleGiftData' in delta) ReminderProxy.changeValue(ReminderProfessionType.rechargeOpen);
-    const hasNewList = giftConditions.some((key) => key in delta);
-    if (hasNewList) ReminderProxy.changeValue(ReminderProfessionType.rechargeNew);
-    if (!hasNewList && !('payData' in delta)) return;
-    for (const tableName of seenTables) ReminderProxy.changeValue(ReminderProfessionType[tableName]);
+    if ('vip' in delta) Event.emit(EventKeyEnum.progress_vip_level);
   }
 }
 

@@ -7,14 +7,10 @@ import { Feature } from '../../data/unlocks/Feature';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { type CrewUnit, crewUnit, pickCrew } from './crew';
 import { type DispatchData, DispatchRules, type StartedMission } from './DispatchRules';
-
-const kinds = [Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed, Kind.DispatchIsLevelRed];
 
 /** Missions that units are sent on: their state and requests. */
 export class dispatchHelper {
@@ -28,7 +24,7 @@ export class dispatchHelper {
       const costs = eventList.map((id) => rules.mission(id)?.cost ?? 0);
       return [...processingList.map(({ endTime }) => endTime), ...costs.map((cost) => rules.timeOf(cost, data))];
     },
-    () => dispatchHelper.refresh(),
+    () => ReminderProxy.changeValues([Kind.DispatchIsCanRed, Kind.DispatchIsReceiveRed]),
   );
 
   static get rules(): DispatchRules {
@@ -57,7 +53,6 @@ export class dispatchHelper {
 
   static mergePveFortData(delta: DispatchData): void {
     dispatchHelper.state.merge(delta);
-    dispatchHelper.refresh();
     dispatchHelper.nextChange.watch();
   }
 
@@ -138,10 +133,5 @@ export class dispatchHelper {
       whenOpen(() => (dispatchHelper.getDispatchData().processingList ?? []).some(dispatchHelper.isFinished)),
     );
     ReminderProxy.registerCommand(Kind.DispatchIsLevelRed, whenOpen(dispatchHelper.canLevelUp));
-    Event.on(EventKeyEnum.notify_updateTaskProgress, dispatchHelper.refresh, dispatchHelper);
-  }
-
-  static refresh(): void {
-    ReminderProxy.changeValues(kinds);
   }
 }

@@ -79,7 +79,6 @@ export class tradeHelper {
 
   static onTradeChange(delta: Partial<TradeData>): void {
     tradeHelper.state.merge(delta);
-    tradeHelper.refresh();
   }
 
   // ---- requests; the callbacks run once they were granted and the state has changed
@@ -120,10 +119,5 @@ export class tradeHelper {
       return !tradeHelper.isStarted() || tradeHelper.getSerData().dice > 0;
     });
     ReminderProxy.registerCommand(Kind.TradeServer, tradeHelper.hasSeasonReward);
-  }
-
-  private static refresh(): void {
-    ReminderProxy.changeValue(Kind.Trade);
-    ReminderProxy.changeValue(Kind.TradeServer);
   }
 }

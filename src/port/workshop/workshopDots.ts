@@ -36,8 +36,7 @@ export class workshopDots {
   );
 
   static registerReminder(): void {
-    for (const key of ['workshop_updateCumulativeResourcesList', 'notify_updateTaskProgress'] as const)
-      Event.on(EventKeyEnum[key], workshopDots.refresh, workshopDots);
+    Event.on(EventKeyEnum.workshop_updateCumulativeResourcesList, workshopDots.refresh, workshopDots);
     ReminderProxy.registerCommand(Kind.WorkshopResources, workshopDots.isHalfFull);
     ReminderProxy.registerCommand(Kind.WorkshopFreeSpeedUp, workshopDots.hasFreeSpeedUp);
     ReminderProxy.registerCommand(Kind.Workshop, () => workshopDots.isHalfFull() || workshopDots.hasFreeSpeedUp());

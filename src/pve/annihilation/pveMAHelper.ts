@@ -25,7 +25,6 @@ export class pveMAHelper {
 
   static mergePveFortData(delta: HuntData): void {
     pveMAHelper.state.merge(delta);
-    ReminderProxy.changeValue(Kind.PVEMAWAR);
   }
 
   static battleStart(message: Message<Start>, ok: Heard<Start>, fail: Refused<Start>): void {

@@ -41,7 +41,6 @@ export class DimensionWarHelper {
 
   static mergePveFortData(delta: DimensionWarState): void {
     DimensionWarHelper.state.merge(delta);
-    ReminderProxy.changeValue(Kind.DimensionWar);
     Event.emit(EventKeyEnum.DimensionWarUpdateMap);
   }
 

@@ -36,8 +36,6 @@ export class pveVirtualDrillHelper {
     pveVirtualDrillHelper.state.merge(delta);
     pveHelper.setVirtualDrillProgress(pveVirtualDrillHelper.getPveProgress(openToAll) - 1);
     Event.emit(EventKeyEnum.progress_virtual_drill_level);
-    ReminderProxy.changeValue(Kind.PveVirtualDrillReward);
-    ReminderProxy.changeValue(Kind.PveVirtualDrillRewardByType);
   }
 
   static hubState(): Line[] {

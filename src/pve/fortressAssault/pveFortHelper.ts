@@ -44,7 +44,6 @@ export class pveFortHelper {
 
   static mergePveFortData(delta: PveFortData): void {
     pveFortHelper.state.merge(delta);
-    ReminderProxy.changeValue(Kind.FortSweepNum);
   }
 
   static hubState(): Line[] {
@@ -195,10 +194,7 @@ export class pveFortHelper {
   }
 
   static sweep(message: Message<Sweep>, done: Heard<Sweep>): void {
-    requestOnce('game.pveFortHandler.sweep', message, (_, reply) => {
-      ReminderProxy.changeValue(Kind.FortSweepNum);
-      done(reply);
-    });
+    requestOnce('game.pveFortHandler.sweep', message, (_, reply) => done(reply));
   }
 
   // ---- sweeps

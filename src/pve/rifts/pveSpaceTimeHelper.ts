@@ -59,7 +59,6 @@ export class pveSpaceTimeHelper {
 
   static mergePveFortData(delta: RiftData): void {
     pveSpaceTimeHelper.state.merge(delta);
-    pveSpaceTimeHelper.countDots();
     Event.emit(EventKeyEnum.REFRESH_PVEST);
     Event.emit(EventKeyEnum.ACTIVITY_SPACE_CHALLENGE);
   }

@@ -3,8 +3,6 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { PopupManager, PopupType } from '../../foundation/PopupManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import type { DataThor } from '../../foundation/ui/DataThor';
@@ -30,7 +28,6 @@ export class pvpEliteHelper extends EliteStands {
       const waits = (id: number) => taskData.getInstance().isEnableReceiveByTaskId(id);
       return pvpEliteHelper.isOpen() && pvpEliteHelper.taskIds().some(waits) ? 1 : 0;
     });
-    Event.on(EventKeyEnum.notify_updateTaskProgress, () => ReminderProxy.changeValue(Kind.pvpEliteTask));
     pvpEliteHelper.ticking ??= setInterval(() => {
       ReminderProxy.changeValue(Kind.pvpEliteMatch);
       pvpEliteHelper.checkStartTip();

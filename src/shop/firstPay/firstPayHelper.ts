@@ -61,6 +61,5 @@ export class firstPayHelper {
     if (!['fristRechargeData', 'payTotalAmount'].some((part) => part in delta)) return;
     Event.emit(EventKeyEnum.change_fristRechargeData);
     Event.emit(EventKeyEnum.firstPay_update);
-    ReminderProxy.changeValue(ReminderProfessionType.FristPayRed);
   }
 }

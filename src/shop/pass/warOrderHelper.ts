@@ -6,8 +6,6 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { day } from '../../foundation/tools/Calendar';
 import { getItems } from '../../home/items/rewards/getItems';
 import { checkCosts } from '../../home/prices/costs';
@@ -50,13 +48,6 @@ export class warOrderHelper {
     for (const [id, dot] of Object.entries(dots)) {
       ReminderProxy.registerCommand(dot, () => warOrderHelper.getWarOrderRed(id));
     }
-    // The pass of an event has tasks, too.
-    const all = [...Object.values(dots), ReminderProfessionType.WarOrderActivityPass];
-    const recount = () => {
-      for (const dot of all) ReminderProxy.changeValue(dot);
-    };
-    Event.on(EventKeyEnum.CHANGE_WARORDER, recount, warOrderHelper);
-    Event.on(EventKeyEnum.notify_updateTaskProgress, recount, warOrderHelper);
   }
 
   /** The passes that the player can see, in the order of their tabs. */
