@@ -178,7 +178,7 @@ export const chapter1: Chapter = {
           name: ['停泊费', 'Mooring Fees', 'Phí neo đậu'],
           text: [
             '按小时收费，按分钟开火。',
-            'They charge by the hour and fire by the minute.',
+            'They bill by the hour, fire by the minute.',
             'Thu theo giờ, bắn theo phút.',
           ],
           enemies: [foe.tollGate, foe.rubberStamp, foe.rubberStamp, foe.addingMachine],

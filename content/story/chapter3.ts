@@ -154,8 +154,8 @@ export const chapter3: Chapter = {
           name: ['抢收', 'Harvest Time', 'Tranh nhau thu hoạch'],
           text: [
             '丰收女王认为整座桥都熟了。',
-            'The Harvest Queen finds the whole bridge ripe.',
-            'Nữ Hoàng Mùa Gặt cho là cả đài chỉ huy đã chín.',
+            'The Harvest Queen finds the bridge ripe.',
+            'Nữ Hoàng Mùa Gặt cho là đài chỉ huy đã chín.',
           ],
           enemies: [foe.harvestQueen, foe.seedDrill, foe.rivetWasp],
           renown: [Camp.frame, 10, Camp.beam, -5],

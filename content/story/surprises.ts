@@ -44,7 +44,7 @@ export const wrongAddress: StoryEvent = {
   name: ['找错人了', 'Wrong Address', 'Nhầm địa chỉ'],
   text: [
     '他们要找隔壁。隔壁是真空。',
-    'They’re looking for next door. Next door is vacuum.',
+    'They want next door. Next door is vacuum.',
     'Chúng tìm nhà bên. Nhà bên là chân không.',
   ],
   enemies: [foe.bumperCar, foe.rockingHorse, foe.jackInTheBox],

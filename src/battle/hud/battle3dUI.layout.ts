@@ -113,7 +113,7 @@ function keyButton(name: string, icon: string, word: TextLook, place: Box = {}, 
   const ink = isOn ? color.cyan : color.text;
   return picture(name, isOn ? 'ui/hudKeyOn' : 'ui/hudKey', dressed({ ...keySize, ...place }, has(Button)), [
     picture('icon', icon, { top: 6, width: 26, height: 26, color: ink }),
-    text('word', { size: 16, weight: 600, bottom: 4, left: 4, right: 4, align: 'center', color: ink, ...word }),
+    text('word', { size: 16, weight: 600, bottom: 4, left: 1, right: 1, align: 'center', color: ink, ...word }),
   ]);
 }
 
