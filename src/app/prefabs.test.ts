@@ -41,7 +41,7 @@ test('nothing that must be read is smaller than 16: on a phone that is 8 points'
       .filter(([path]) => !path.startsWith('testScene/'))
       .map(async ([path, load]) => smallTexts((await load()).default()).map((text) => `${path}: ${text}`)),
   );
-  expect(small.flat()).toEqual([]);
+  expect(small.flat(), 'a small icon takes a width and a height, no scale').toEqual([]);
 }, 120_000);
 
 test('every path in code and tables leads to a screen', () => {
