@@ -187,9 +187,11 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   const goods = () => screen.find('_rewards')!.getComponentsInChildren('itemIconPrefab').length;
   tap(screen, '_btnWay3');
   expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);
-  // The week ends while somebody looks at it.
-  AppMain.Invoke.userData.setServerTime(adventure.endTime);
-  await client.pass(() => label('_labLeft') === 'guild_raidOver');
+  // The week ends while somebody looks at it, whatever time the server tells meanwhile.
+  await client.pass(() => {
+    AppMain.Invoke.userData.setServerTime(adventure.endTime);
+    return label('_labLeft') === 'guild_raidOver';
+  });
   AppMain.Invoke.userData.setServerTime(startTime + hours);
   store().forget();
 });
