@@ -14,6 +14,7 @@ import { netPayHelper } from '../pay/netPayHelper';
 import type { PushBody, PushName } from '../protocol';
 import { type Account, connectorHelper, type LoginRequest, loginLimits, type Reply } from './connectorHelper';
 import { FrameCode } from './frames';
+import { checkPage } from './pageUpdate';
 import { noReply } from './Requests';
 
 /** A restarting server refuses at once: a failed reconnect takes at least this long, so that the few attempts outlast it. */
@@ -136,7 +137,10 @@ export class netHelper {
     }
     connectorHelper.reset();
     // A refusal has shown the text of its code.
-    if (outcome === 'unreachable') TooltipText.i18nShow('ui_loginFailed');
+    if (outcome !== 'unreachable') return;
+    TooltipText.i18nShow('ui_loginFailed');
+    // An updated server no longer has the script that the login of an old page asks for.
+    void checkPage();
   }
 }
 

@@ -402,11 +402,14 @@ test('login data that never comes fails the login after a while; the next one wo
   expect(await login()).toBe(false);
 });
 
-test('a login whose features can’t be fetched fails and says so; the next one fetches them', async () => {
+test('a login whose features can’t be fetched fails, says so and looks for a newer page; the next one fetches them', async () => {
+  const look = vi.spyOn(device, 'fetch');
   const fetched = vi.fn(async () => sessionFeatures).mockRejectedValueOnce(new Error('lost'));
   bringFeaturesBy(fetched);
   expect(await login()).toBe(true);
   expect(toast.mock.calls.map(([key]) => key)).toEqual(['ui_loginFailed']);
+  expect(look).toHaveBeenCalledWith(device.address, { cache: 'no-store' });
+  look.mockRestore();
   expect([await login(), await login()]).toEqual([false, false]);
   expect(fetched).toHaveBeenCalledTimes(2);
   setFeatures(withoutFeatures);
