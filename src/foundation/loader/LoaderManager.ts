@@ -279,12 +279,13 @@ export class LoaderManager extends AssetLoader {
   }
 
   nodeTopDestroyExcept(kept: Node[]): void {
-    for (const node of [...this.screens()].reverse()) if (!kept.includes(node)) node.destroy();
+    // The lowest first: none of them comes into view before it goes.
+    for (const node of [...this.screens()]) if (!kept.includes(node)) node.destroy();
   }
 
   /** Ends every open screen of a folder. */
   closeFolder(folder: string): void {
-    for (const node of [...this.screens()].reverse()) if (node.__prefabPath?.startsWith(folder)) node.destroy();
+    for (const node of [...this.screens()]) if (node.__prefabPath?.startsWith(folder)) node.destroy();
   }
 
   /** Shows the topmost full screen and what lies above it, and hides everything beneath. */
@@ -325,7 +326,7 @@ export class LoaderManager extends AssetLoader {
     node.opacity = opacity;
     this.setAllRenderable2dEnable(node, !covered);
     const screen = node.getComponent<Thor>('Thor');
-    if (screen?.loaded) screen.onOpacityByFullScreen?.(opacity);
+    if (screen?.loaded) screen.onOpacityByFullScreen(opacity);
     if (covered) CacheUIManager.cacheUI(node);
     else CacheUIManager.revertUI(node);
   }

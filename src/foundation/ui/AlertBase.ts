@@ -15,7 +15,8 @@ export abstract class AlertBase extends Thor {
   }
 
   /** Covered while it still grows in: it stands when it is seen again. */
-  override onOpacityByFullScreen(_opacity: 0 | 255): void {
+  override onOpacityByFullScreen(opacity: 0 | 255): void {
+    super.onOpacityByFullScreen(opacity);
     this.opening?.stop();
     if (!this.closing) this.node.scale = 1;
   }

@@ -6,6 +6,7 @@ import { AppMain } from '../AppMain';
 import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
+import { redraw } from './redraw';
 import { bindUI } from './uiBinder';
 
 /**
@@ -38,8 +39,10 @@ export abstract class Thor extends Component {
     if (this.started) this.endWait();
   }
 
-  /** A full screen covers this one (0) or uncovers it (255). */
-  onOpacityByFullScreen?(opacity: 0 | 255): void;
+  /** A full screen covers this one (0) or uncovers it (255): then it shows what has changed meanwhile. */
+  onOpacityByFullScreen(opacity: 0 | 255): void {
+    if (opacity) redraw(this.node);
+  }
 
   /** Design units that the notch takes on the wider side; 0 on a screen without one. */
   fitScreenDiggingValue(): number {

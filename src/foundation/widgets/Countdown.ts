@@ -1,5 +1,4 @@
 import { Component } from '../../engine/node/Component';
-import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../AppMain';
 import { i18nLabel } from '../i18n/i18nLabel';
 import { i18nMgr } from '../i18n/i18nMgr';
@@ -7,7 +6,7 @@ import { color } from '../layout/look';
 import { type Box, has, type Piece, picture, row, type TextLook, text } from '../layout/pieces';
 import { TimeTool } from '../tools/TimeTool';
 import { getActivityTime } from '../tools/Util';
-import type { Thor } from '../ui/Thor';
+import { redrawAround } from '../ui/redraw';
 
 interface CountdownOptions {
   /** Language key around the time, with it as {0}. */
@@ -63,14 +62,6 @@ export class Countdown extends Component {
   private write(words: string): void {
     this.getComponent(i18nLabel)!.showPlain(words);
   }
-}
-
-type Redrawn = Thor & { updateUI?(): void };
-
-function redrawAround(node: Node | null): void {
-  const around = node?.getComponent<Redrawn>('Thor');
-  if (around?.updateUI) around.updateUI();
-  else if (node) redrawAround(node.parent);
 }
 
 /** A text that counts down to a time: `$ui._time.$Countdown.until(time)`. */

@@ -3,6 +3,8 @@ import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
+import { netPayHelper } from '../../net/pay/netPayHelper';
+import { rechargePath } from '../../shop/openShop';
 import { bestCrew } from '../station/crewOf';
 import { workshopHelper } from './workshopHelper';
 
@@ -31,4 +33,17 @@ test('a captain who only collects reaches the next level when the workshop says 
   await new Promise((resolve) => workshopHelper.receive(resolve));
   expect(userData.getLevel()).toBe(next);
   expect(userData.getUserInfo().levelExp).toBeLessThan(100);
+});
+
+test('whoever buys the privilege on the way comes back to a workshop where it is active', async () => {
+  const workshop = await client.open('mainScene/prefabs/workshop/workshop', 'Canvas');
+  const state = () => workshop.find('_state')!.$Label.string;
+  expect(state()).toBe('5_workshopPrivilege0');
+  const shop = await client.open(rechargePath);
+  const reached = client.popup('vipUpgradePrefab');
+  netPayHelper.pay(2011);
+  (await reached).destroy();
+  shop.destroy();
+  expect(state()).toBe('5_workshopPrivilege1');
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
 });
