@@ -137,7 +137,7 @@ export class pveMobileFortressPrefab extends Thor {
     _labAway.active = isAway;
     _btnChallenge.active = !isAway;
     const back = returnOfBoss(TimeTool.calendar, now);
-    if (!isAway) return this.scheduleOnce(() => this.watchClock(), 30);
+    if (!isAway) return this.scheduleOnce(() => this.watchClock(), 1);
     const key = '4_FORTRESS17';
     _labAway.$Countdown.until(back, { texts: [key, key, key], done: () => this.watchClock() });
   }

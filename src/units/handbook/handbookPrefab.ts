@@ -12,7 +12,7 @@ import { fullScreen } from '../../home/fullScreen';
 import { campName } from '../pieces/typeNames';
 import { HandBookState } from './handbookData';
 import { handbookHelper } from './handbookHelper';
-import unitCard, { type HandbookEntry, handbookItem } from './handbookItem';
+import unitCard, { type HandbookEntry } from './handbookItem';
 
 const camps = [0, 1, 2, 3, 4, 5, 6];
 
@@ -35,11 +35,6 @@ export class handbookPrefab extends Thor {
       });
     }
     handbookHelper.getList(this.updateUI, this);
-  }
-
-  /** The page of a unit may have brought its reward. */
-  override onOpacityByFullScreen(opacity: 0 | 255): void {
-    if (opacity) for (const card of this.$ui._list.getComponentsInChildren(handbookItem)) card.updateUI();
   }
 
   @isComponentValid
