@@ -111,16 +111,16 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   // Whoever was away then is told later.
   player.setServerTime(start + 3 * 86_400_000 + 3_600_000);
   expect(offered()).toBe(2);
-  AppMain.Invoke.hasMissedDay = true;
+  AppMain.Invoke.hearOfNewDay();
   expect([offered(), offered()]).toEqual([3, 3]);
 
-  // So is whoever was in a battle then.
+  // Whoever was in a battle then is not.
   player.setServerTime(start + 4 * 86_400_000);
   hooks.isPlayingBattle.mockReturnValue(true);
+  AppMain.Invoke.hearOfNewDay();
   vi.advanceTimersByTime(300_000);
-  expect(offered()).toBe(3);
   hooks.isPlayingBattle.mockReturnValue(false);
-  expect([offered(), offered()]).toEqual([4, 4]);
+  expect(offered()).toBe(3);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

@@ -126,9 +126,9 @@ export class AppMain {
   curSceneName = '';
   /** When the application last went to the background; 0 for never. */
   lastEventHideTime = 0;
-  /** Weekday of the game day for which the new-day dialog last showed. */
+  /** Weekday of the server's date when the new-day dialog last showed. */
   lastRefreshDay = -1;
-  /** A game day began while the line was lost, the page slept or a battle played: its dialog comes late. */
+  /** A game day began while the line was lost or the page slept: its dialog comes late. */
   hasMissedDay = false;
   idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
   /** Errors that wait to be sent, oldest first. */
@@ -253,6 +253,13 @@ export class AppMain {
     this.Net.request('game.userHandler.getClientData', { key: ['checkNet'] }, onReply, true);
   }
 
+  /** The player record tells of another day. Within its first minutes the watch sees to the dialog. */
+  hearOfNewDay(): void {
+    // The server may tell of it a moment before the clock here does.
+    const now = this.userData.getServerRefreshMoment().add(1, 'minute');
+    this.hasMissedDay = now.hour() > 0 || now.minute() > newDayMinutes;
+  }
+
   /** Whether a game day has begun within the last minutes. */
   private get hasDayBegun(): boolean {
     const now = this.userData.getServerMoment();
@@ -260,10 +267,9 @@ export class AppMain {
   }
 
   private checkNewDay(): void {
-    // The server may tell of the day a moment before the clock here does.
-    const today = this.userData.getServerRefreshMoment().add(1, 'minute').day();
-    if (this.hasDayBegun) this.hasMissedDay = today !== this.lastRefreshDay;
-    if (!this.hasMissedDay) return;
+    const today = this.userData.getServerMoment().day();
+    const isNews = this.hasDayBegun && today !== this.lastRefreshDay;
+    if (!isNews && !this.hasMissedDay) return;
     const { hooks } = AppMain;
     if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
     this.lastRefreshDay = today;

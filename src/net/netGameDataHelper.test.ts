@@ -88,6 +88,7 @@ test('a part that is deleted whole empties its store; so does one that a new log
 });
 
 test('whoever comes back hears of a new day and of a guild that is lost; another player does not', () => {
+  const dialog = vi.spyOn(AppMain.Invoke, 'hearOfNewDay').mockImplementation(() => {});
   const bag = { propMap: {}, equipMap: {}, chipMap: {}, heroMap: {} };
   AppMain.use({ bagData: () => ({ expectLogin: () => {}, getBagData: () => bag }) as never });
   const login = (userData: object, isReconnect: boolean) => {
@@ -102,6 +103,7 @@ test('whoever comes back hears of a new day and of a guild that is lost; another
   expect(login({ userId: 5, loginDayCount: 3, guildId: 4 }, true)).toEqual([]);
   expect(login({ userId: 5, loginDayCount: 4 }, true)).toEqual(news);
   expect(login({ userId: 6, loginDayCount: 1 }, false)).toEqual([]);
+  expect(dialog).toHaveBeenCalledOnce();
 });
 
 test('a change of items is announced after the merge; then all red dots count again, once for all that comes with it', () => {

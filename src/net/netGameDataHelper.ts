@@ -142,7 +142,7 @@ export class netGameDataHelper {
   }
 
   private static beginDay(): void {
-    AppMain.Invoke.hasMissedDay = true;
+    AppMain.Invoke.hearOfNewDay();
     Event.emit(EventKeyEnum.new_day);
   }
 
