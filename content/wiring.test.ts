@@ -101,9 +101,12 @@ test('every red dot that the client names is counted, and shown', () => {
     .soft(uncounted, 'count them in a feature that stands in featuresWithDots of src/app/sessionFeatures.ts')
     .toEqual(['FETTEROREFAB']);
   const shown = kindsIn(text.replace(/(?:registerCommand|changeValue)\(\s*\w+\.\w+/g, ''));
-  // Which gifts are new the list itself tells.
+  // The button that claims a task has a dot for good, and which gifts are new the list itself tells.
   const unseen = [...named].filter((kind) => !shown.has(kind));
-  expect(unseen, 'counted, but no Reminder shows them: call its refreshReminder(kind)').toEqual(['rechargeNew']);
+  expect(unseen, 'counted, but no Reminder shows them: call its refreshReminder(kind)').toEqual([
+    'TaskById',
+    'rechargeNew',
+  ]);
 });
 
 function kindsIn(text: string) {
