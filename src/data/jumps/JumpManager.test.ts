@@ -20,6 +20,7 @@ const loader = {
   getNodeTop: () => top,
   findPrefabNode: (path: string) => top.children.find((node) => node.name === path) ?? null,
   isShowPrefabNode: (path: string) => loader.findPrefabNode(path) !== null,
+  endScreen: (node: Node) => node.destroy(),
   loadPrefab(path: string, parent: string, onOk?: (node: Node) => void) {
     opened.push(`${parent} ${path}`);
     const node = new Node(path);

@@ -88,7 +88,7 @@ export class JumpManager {
 
   static closeExistJump(path: string): void {
     const { Loader } = AppMain.Invoke;
-    if (Loader.isShowPrefabNode(path)) Loader.findPrefabNode(path)?.destroy();
+    if (Loader.isShowPrefabNode(path)) Loader.endScreen(Loader.findPrefabNode(path)!);
   }
 
   static getCurUIList(): Node[] {

@@ -86,14 +86,15 @@ test('a popup that a full screen covers while it fades in shows when that screen
   expect(isSeen(popup)).toBe(true);
 });
 
-test('the same screen does not open twice in a row; a full screen replaces its older copy', async () => {
+test('the same screen does not open twice in a row; a full screen replaces its older copy, with the popup over that', async () => {
   const first = await open('a', 'TopFullScreen');
   await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
-  await open('b', 'Canvas');
+  const popup = await open('b', 'Canvas');
   const emit = vi.spyOn(Event, 'emit');
   const second = await open('a', 'TopFullScreen');
   expect(emit).not.toHaveBeenCalledWith(EventKeyEnum.switch_main, 'basePrefab_opacity_255');
-  expect([first.isValid, second.isValid, loader.isOpenPrefab('a')]).toEqual([false, true, true]);
+  expect([first, popup, second].map((node) => node.isValid)).toEqual([false, false, true]);
+  expect(loader.isOpenPrefab('a')).toBe(true);
   await expect(open('a', 'TopFullScreen')).rejects.toBeUndefined();
 });
 

@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { once, takeWhile } from 'es-toolkit';
 import { assets } from '../../engine/assets/assets';
 import type { Prefab } from '../../engine/assets/kinds';
 import { Mask } from '../../engine/draw/Mask';
@@ -241,9 +241,15 @@ export class LoaderManager extends AssetLoader {
   /** The older copy's end forgets the path, which the new one now holds. */
   private replace(older: Node, path: string): void {
     const last = this.lastSinglePrefabPath;
-    older.destroy();
+    this.endScreen(older);
     this.openPrefabPathMap.add(path);
     this.lastSinglePrefabPath = last;
+  }
+
+  /** Ends a screen for which another copy comes, and the popups over it: they would be left behind over another one. */
+  endScreen(screen: ScreenNode): void {
+    const above = screen.TopFullScreen ? this.screens().slice(screen.siblingIndex + 1) : [];
+    for (const node of [...takeWhile(above, (one) => !one.TopFullScreen), screen]) node.destroy();
   }
 
   private forget(path: string): void {
