@@ -147,6 +147,7 @@ export class tradeItemCityPrefab extends Thor {
   /** The ship has left. */
   showAction1(): void {
     const { _sp, _cityNameBg, _cityName, _trade } = this.$ui;
+    this.trade = null;
     tween(_trade).to(fade, { opacity: 0 }).set({ active: false }).start();
     for (const part of [_sp, _cityNameBg, _cityName]) {
       part.active = true;
@@ -201,7 +202,7 @@ export class tradeItemCityPrefab extends Thor {
   // ---- touches
 
   _onTradeTouchEnd(): void {
-    this.openMarket(false);
+    if (this.trade) this.openMarket(false);
   }
 
   _onSpTouchLong(): void {

@@ -24,6 +24,8 @@ export class vipUpgradePrefab extends AlertBase {
       .delay(0.3)
       .to(1, { angle: needleAngle(vip) }, 'backOut')
       .start();
+    // What was bought just after it has its own rewards, and after them no second lift goes to the same level.
+    netPayHelper.payBeforeVip = vip;
   }
 
   _onBtnGoTouchEnd(): void {
