@@ -1,3 +1,4 @@
+import { attempt } from '../../engine/node/attempt';
 import type { Node } from '../../engine/node/Node';
 import type { Thor } from './Thor';
 
@@ -5,9 +6,11 @@ type Redrawn = Thor & { updateUI?(): void };
 
 /** Draws what stands on a node anew: the screen, or where that can't, the panels in it. */
 export function redraw(node: Node): void {
+  // Other tabs are drawn when they show.
+  if (!node.activeInHierarchy) return;
   const screen = node.getComponent<Redrawn>('Thor');
   if (!screen?.updateUI) for (const child of [...node.children]) redraw(child);
-  else if (screen.started && screen.hasContent) screen.updateUI();
+  else if (screen.started && screen.hasContent) attempt(() => screen.updateUI!());
 }
 
 /** The same for the screen, panel or row that a node is part of. */
