@@ -19,14 +19,7 @@ export class formationField extends Thor {
   override onLoad(): void {
     this.node.on(NodeEvent.sizeChanged, this.fit, this);
     this.fit();
-    AppMain.Invoke.Loader.load('picture', sky).then(
-      (picture) => {
-        if (!this.isValid) return AppMain.Invoke.Loader.letGo(picture);
-        AppMain.Invoke.Loader.tie(picture, this.node);
-        this.$ui._sky.$SpacePicture.spriteFrame = picture;
-      },
-      () => {},
-    );
+    AppMain.Invoke.Loader.loadSpriteFrame(sky, this.$ui._sky.$SpacePicture);
   }
 
   /** On a tall screen the window reaches below it, so that the ground stays where the grid is. */

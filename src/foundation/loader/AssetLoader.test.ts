@@ -83,18 +83,24 @@ test('a picture asked for again replaces what was put there since; a flip card t
   expect(onFail).toHaveBeenCalledOnce();
 });
 
-test('a picture that a lost network kept away comes as soon as the network is back', async () => {
+test('what a lost network kept away comes as soon as the network is back', async () => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const sprite = new Node('icon').addComponent(Sprite);
+  const figure = new Node('unit').addComponent(Skeleton);
   const onFail = vi.fn();
   testDevice.isOffline = true;
   loader.loadSpriteFrame('late', sprite, undefined, onFail);
+  loader.loadSpineSkeleton('lateUnit', figure);
   await vi.advanceTimersByTimeAsync(15_000);
   testDevice.isOffline = false;
   await vi.advanceTimersByTimeAsync(30_000);
-  held.get('late.svg')?.();
+  for (const file of ['late.svg', 'lateUnit.json']) held.get(file)?.();
   await vi.advanceTimersByTimeAsync(1);
   vi.useRealTimers();
-  expect([sprite.spriteFrame?.path, onFail.mock.calls.length]).toEqual(['late', 1]);
+  expect([sprite.spriteFrame?.path, figure.skeletonData?.path, onFail.mock.calls.length]).toEqual([
+    'late',
+    'lateUnit',
+    1,
+  ]);
 });

@@ -15,7 +15,7 @@ import { logger } from '../tools/logger';
 import type { SpriteFlip } from '../widgets/pictures/SpriteFlip';
 import { LeftAssets } from './LeftAssets';
 
-/** How long until a picture that failed to load is asked for again (ms); it doubles each time. */
+/** How long until what failed to load is asked for again (ms); it doubles each time. */
 const firstWait = 5000;
 
 /** A picture or skeleton remembers what was last asked for it: the newest request wins, whichever arrives first. */
@@ -41,7 +41,7 @@ export class AssetLoader {
   releaseAfter = device.kind === 'native' && device.os === 'ios' ? 0 : 30_000;
 
   private readonly left = new LeftAssets();
-  /** How many pictures and figures are on their way. */
+  /** How much that shows is on its way. */
   private asked = 0;
 
   constructor() {
@@ -95,20 +95,33 @@ export class AssetLoader {
     if (ready) return show(ready);
     if (!keepsLast) target.spriteFrame = null;
     const isWanted = () => target.isValid && target.___lastLoadPath_ === path && (keepsLast || !target.spriteFrame);
+    this.loadWhileWanted('picture', path, isWanted, show, onFail);
+  }
+
+  /**
+   * A screen that stays open gets what a lost network kept away: it is asked for again as long as it is wanted. `onFail` hears
+   * of the first failure.
+   */
+  loadWhileWanted<K extends AssetKind>(
+    kind: K,
+    path: string,
+    isWanted: () => boolean,
+    onOk: (asset: AssetKinds[K]) => void,
+    onFail?: () => void,
+  ): void {
     const ask = (wait: number) => {
-      this.ask('picture', path).then(show, (error: unknown) => {
+      this.ask(kind, path).then(onOk, (error: unknown) => {
         if (wait === firstWait) {
           logFailure(path, error);
           onFail?.();
         }
-        // A screen that stays open gets what a lost network kept away.
         if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
       });
     };
     ask(firstWait);
   }
 
-  private ask<K extends 'picture' | 'skeleton'>(kind: K, path: string): Promise<AssetKinds[K]> {
+  private ask<K extends AssetKind>(kind: K, path: string): Promise<AssetKinds[K]> {
     this.asked++;
     return this.load(kind, path).finally(() => this.asked--);
   }
@@ -139,10 +152,9 @@ export class AssetLoader {
       if (old && old !== data) this.untie(old, target.node);
       onOk?.();
     };
-    this.ask('skeleton', path).then(show, (error: unknown) => {
-      logFailure(path, error);
-      onFail?.();
-    });
+    // Whoever says what becomes of a failure has gone on without the figure.
+    const isWanted = () => !onFail && Boolean(target?.isValid) && target!.___lastLoadPath_ === path;
+    this.loadWhileWanted('skeleton', path, isWanted, show, onFail);
   }
 
   private async loadInline(path: string, node: Node): Promise<SpriteFrame | null> {

@@ -94,7 +94,10 @@ export class hero3d_002 extends Thor {
     this.hero3DModelId = heroId;
     this.isBusy = true;
     this.scheduleOnce(this.endVisit, longestVisit);
-    AppMain.Invoke.Loader.load('model', `${bundle}prefabsHero3d/${heroId}`).then(
+    AppMain.Invoke.Loader.loadWhileWanted(
+      'model',
+      `${bundle}prefabsHero3d/${heroId}`,
+      () => this.isValid && heroId === this.hero3DModelId,
       (asset) => this.place(asset, visit),
       () => this.endVisit(),
     );
@@ -138,7 +141,7 @@ export class hero3d_002 extends Thor {
   private loadHall(): void {
     const { Loader } = AppMain.Invoke;
     const { _hall } = this.$ui;
-    Loader.load('model', `${bundle}hangar`).then((asset) => {
+    const show = (asset: ModelAsset) => {
       if (!this.isValid) return Loader.letGo(asset);
       Loader.tie(asset, this.node);
       const part = (isTable: boolean) => {
@@ -147,7 +150,8 @@ export class hero3d_002 extends Thor {
       };
       _hall.$Model.modelData = part(false);
       this.turntable.$Model.modelData = part(true);
-    });
+    };
+    Loader.loadWhileWanted('model', `${bundle}hangar`, () => this.isValid, show);
   }
 
   // ---- the camera
