@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit';
+import { game } from '../../engine/Game';
 import type { ShipData } from '../../fleet/carrier/FleetRules';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -17,8 +18,10 @@ import { FrameCode } from './frames';
 import { checkPage } from './pageUpdate';
 import { noReply } from './Requests';
 
-/** A restarting server refuses at once: a failed reconnect takes at least this long, so that the few attempts outlast it. */
-const leastReconnectTime = 3000;
+/** A reconnect goes on trying for so long before it has failed: the few of them outlast a tunnel, and a server's restart. */
+const reconnectTime = 15_000;
+/** Between two tries, the first time; later ones wait longer. */
+const [firstPause, longestPause] = [500, 2000];
 /** The home screen can do without its lists for a while. */
 const listTime = 3000;
 
@@ -55,19 +58,32 @@ export class netHelper {
     if (connectorHelper.logging) return cb?.(true);
     connectorHelper.logging = true;
     const mask = Wait.show('login');
-    const leastTime = isReconnect && delay(leastReconnectTime);
-    const entering = netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
-      logger.error(`the login broke off: ${errorStack(error)}`);
-      return 'unreachable';
-    });
+    const entering = isReconnect ? netHelper.comeBack(request) : netHelper.tryToEnter(request, false);
     netHelper.entering = entering;
     const outcome = await entering;
-    if (outcome !== 'entered') await leastTime;
     Wait.hide(mask);
     connectorHelper.logging = false;
     if (outcome === 'entered') netHelper.completeLogin();
     else netHelper.abandonLogin(outcome, isReconnect);
     cb?.(outcome !== 'entered');
+  }
+
+  /** Nobody who is looking waits longer than the line is away. */
+  private static async comeBack(request: LoginRequest): Promise<LoginOutcome> {
+    const end = performance.now() + reconnectTime;
+    for (let pause = firstPause; ; pause = Math.min(2 * pause, longestPause)) {
+      const outcome = await netHelper.tryToEnter(request, true);
+      if (outcome !== 'unreachable') return outcome;
+      await delay(pause);
+      if (performance.now() >= end || game.isHidden || !connectorHelper.isComingBack) return outcome;
+    }
+  }
+
+  private static tryToEnter(request: LoginRequest, isReconnect: boolean): Promise<LoginOutcome> {
+    return netHelper.enter(request, isReconnect).catch((error): LoginOutcome => {
+      logger.error(`the login broke off: ${errorStack(error)}`);
+      return 'unreachable';
+    });
   }
 
   private static async enter(request: LoginRequest, isReconnect: boolean): Promise<LoginOutcome> {

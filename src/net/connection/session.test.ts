@@ -224,7 +224,7 @@ describe('when the connection breaks', () => {
     ['nobody answers', ''],
     ['a gateway answers', 'Bad Gateway'],
     ['only the entry service answers', '{"code":200,"result":{"host":"127.0.0.1","port":1,"bWSS":false}}'],
-  ])('a server that was away for ten seconds, while %s, has the player back', async (_case, answer) => {
+  ])('a server that was away for as long as a tunnel, while %s, has the player back', async (_case, answer) => {
     await login();
     const { userId } = AppMain.Invoke.userData.getUserInfo();
     const codes: number[] = [];
@@ -235,7 +235,7 @@ describe('when the connection breaks', () => {
     await stop();
     const gateway = createServer((_request, response) => response.end(answer));
     if (answer) AppConst.HTTP_URL_HEAD = await listen(gateway);
-    await pass(10_000);
+    await pass(50_000);
     gateway.close();
     faults.replies = {};
     await start();
@@ -261,7 +261,7 @@ describe('when the connection breaks', () => {
   test('four vain reconnects end in a dialog', async () => {
     await login();
     await stop();
-    await until(() => dialog.mock.calls.length > 0);
+    await until(() => dialog.mock.calls.length > 0, 90_000);
     await pass(5000);
     expect(dialog.mock.calls.map(([{ strTip }]) => strTip)).toEqual(['3_common5']);
     expect(toast.mock.calls.filter(([key]) => key === '3_common4')).toHaveLength(4);
