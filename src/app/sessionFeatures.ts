@@ -124,7 +124,7 @@ const recordParts: RecordParts = {
   planeData: (delta) => DimensionWarHelper.mergePveFortData(delta),
   annihilationData: (delta) => pveMAHelper.mergePveFortData(delta),
   tradeData: (delta) => tradeHelper.onTradeChange(delta),
-  experimentData: (delta, isChange) => reserchHelper.onResearchChange(delta, isChange),
+  experimentData: (delta) => reserchHelper.onResearchChange(delta),
   dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
   activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),

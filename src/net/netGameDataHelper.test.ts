@@ -67,7 +67,7 @@ test('parts of the player record reach their features; units are recomputed only
   push('on_user_change', { heroSyncData: { syncLevel: 3 }, pveFortData: { sweepNum: 1 } });
   push('on_user_change', { heroSyncData: { linkLevel: 2 } });
   expect(fort.mock.calls).toEqual([[{ sweepNum: 1 }, true]]);
-  expect(calls.filter((call) => call.startsWith('heroes.'))).toHaveLength(1);
+  expect(calls.filter((call) => call.startsWith('heroes.upateAll'))).toHaveLength(1);
   // The store keeps what it is given: the whole part, not the piece that changed.
   expect(userData.getInstance().getUserInfo().heroSyncData).toEqual({ syncLevel: 3, linkLevel: 2 });
 });

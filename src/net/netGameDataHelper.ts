@@ -136,6 +136,7 @@ export class netGameDataHelper {
   private static onUserChange(delta: UserChange): void {
     AppMain.Invoke.userData.setUserInfo(delta);
     netGameDataHelper.handleRecordParts(delta, true);
+    AppMain.Invoke.heroData.followFeats();
     Event.emit(EventKeyEnum.change_userData, delta);
     ReminderProxy.changeAllSoon();
     if (netGameDataHelper.look().isNewDay) netGameDataHelper.beginDay();

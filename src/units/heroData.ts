@@ -1,4 +1,4 @@
-import { once } from 'es-toolkit';
+import { isEqual, once } from 'es-toolkit';
 import { reportBadData } from '../data/badData';
 import { OwnedMap } from '../data/OwnedMap';
 import { copyData } from '../data/plainData';
@@ -23,6 +23,8 @@ export class heroData extends OwnedMap<HeroRecord> {
   static readonly getInstance = once(() => new heroData());
 
   private restOfAll: ReturnType<typeof setTimeout> | undefined;
+  /** What pilots add to every unit, as it was when all were last worked out. */
+  private fromPilots: AttrMap = {};
 
   protected get live(): Record<string, HeroRecord> {
     return AppMain.Invoke.bagData.getBagData().heroMap;
@@ -142,6 +144,7 @@ export class heroData extends OwnedMap<HeroRecord> {
   upateAllHeroAttr(): void {
     clearTimeout(this.restOfAll);
     const calculator = this.calculator();
+    this.fromPilots = calculator.bonuses.getAllPilotAdded();
     const units = this.getDatas(true);
     const powerOf = ({ combat = Number.MAX_VALUE }: HeroRecord) => combat;
     units.sort((a, b) => powerOf(b) - powerOf(a));
@@ -154,6 +157,11 @@ export class heroData extends OwnedMap<HeroRecord> {
       else this.restOfAll = setTimeout(workOut, frameMs, from + count, unitsAtOnce);
     };
     workOut(0, Math.max(unitsAtOnce, units.filter(({ combat }) => combat === undefined).length));
+  }
+
+  /** Some pilots strengthen all units for what the player does: days, fights, missions and much else. */
+  followFeats(): void {
+    if (!isEqual(this.calculator().bonuses.getAllPilotAdded(), this.fromPilots)) this.upateAllHeroAttr();
   }
 
   /** A stored record is replaced, never changed: others may still hold the old one. */

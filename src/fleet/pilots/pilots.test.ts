@@ -171,3 +171,10 @@ test('the best free pilot boards, counts in battles too, changes over to another
   Event.emit(EventKeyEnum.TORVIKUPDATE, 'updateHeroData');
   expect(other.isValid).toBe(false);
 });
+
+test('a pilot who counts the days makes all units stronger on the seventh', async () => {
+  const health = () => units()[0].attr!.hpMax;
+  const before = health();
+  for (let days = 0; days < 7; days++) await client.passTime(24);
+  await client.pass(() => health() > before);
+});

@@ -58,10 +58,8 @@ export class reserchHelper {
     return rules.conditions(next, { level: userData.getLevel(), experiments });
   }
 
-  static onResearchChange(delta: ResearchData, isChange: boolean): void {
+  static onResearchChange(delta: ResearchData): void {
     reserchHelper.state.merge(delta);
-    // Some pilots strengthen all units for what the lab has done.
-    if (isChange && delta.typeCountMap) AppMain.Invoke.heroData.upateAllHeroAttr();
     reserchHelper.nextEnd.watch();
   }
 
