@@ -333,6 +333,7 @@ export class Game implements Surroundings {
       if (players.userIdOf(uid, gameId) !== userId) return this.login(client, { uid, gameId }, reply);
       const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
       if (!client.isOpen) return;
+      if (this.seats.isLate(client, userId)) return client.kick('back on a newer line');
       if (client.userId !== userId) this.leave(client);
       const seat = this.seats.take(client, record);
       seat.tellAll();

@@ -6,6 +6,8 @@ import type { PlayerRecord } from './players/PlayerRecord';
 export interface Client {
   userId?: number;
   readonly isOpen: boolean;
+  /** When its line was opened, in ms since the server's start. */
+  readonly since?: number;
   /** `onReceived` is called when the client has dealt with it; never, when the connection ends first. */
   push<P extends PushName>(name: P, body: PushBody<P>, onReceived?: () => void): void;
   /** Whether a new account may begin where this client is; there may have been too many. */
@@ -77,6 +79,11 @@ export class Seats {
   online(gameId?: number): number[] {
     const seats = [...this.seats].filter(([, { record }]) => gameId === undefined || record.user.gameId === gameId);
     return seats.map(([userId]) => userId);
+  }
+
+  /** Whether the player has come back on a newer line: a login that arrives after that was held up on its way. */
+  isLate({ since = 0 }: Client, userId: number): boolean {
+    return since < (this.seats.get(userId)?.client.since ?? 0);
   }
 
   /** Whoever sat here before is sent away. */

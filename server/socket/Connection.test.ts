@@ -69,6 +69,14 @@ test('a second login of the same player ends the first and finds the same state'
   expect(result?.data).toEqual({ guide: { step: 3 } });
 });
 
+test('a login that a bad line has held up sends nobody away who is back on a newer one', async () => {
+  const heldUp = await TestPlayer.connect(server.port);
+  const player = await TestPlayer.login(server.port, 'commuter');
+  heldUp.ask('connector.entryHandler.login', { uid: 'commuter', gameId: 1 });
+  await heldUp.ended;
+  expect((await player.request('game.userHandler.getClientData', { key: [] })).code).toBe(FrameCode.ok);
+});
+
 test('the commands of the developer panel are unknown to an ordinary server', async () => {
   const ordinary = await startTestServer({ developer: false });
   const visitor = await TestPlayer.login(ordinary.port, 'visitor');

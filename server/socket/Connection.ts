@@ -35,6 +35,7 @@ const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
 /** One client's socket. Whatever comes in is checked here; only sound messages reach the game. */
 export class Connection implements Client {
   userId?: number;
+  readonly since = performance.now();
   private greeted = false;
   private readonly unconfirmed = new Map<number, () => void>();
   private lastPushId = 0;
