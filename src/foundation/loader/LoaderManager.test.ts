@@ -5,7 +5,7 @@ import { setDevice } from '../../engine/device';
 import { Sprite } from '../../engine/draw/Sprite';
 import { farewell } from '../../engine/farewell';
 import { game } from '../../engine/Game';
-import type { Node } from '../../engine/node/Node';
+import { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../AppMain';
@@ -13,6 +13,7 @@ import { Wait } from '../dialogs/Wait';
 import { EventKeyEnum } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { box, has } from '../layout/pieces';
+import { Thor } from '../ui/Thor';
 import { LoaderManager } from './LoaderManager';
 import { testDevice } from './testDevice';
 
@@ -50,6 +51,26 @@ test('a full screen hides what lies beneath it, the home screen included, until 
   expect([popup, above].map(isSeen)).toEqual([true, true]);
   expect(switches).toEqual(['basePrefab_opacity_0', 'basePrefab_opacity_255']);
   Event.off(EventKeyEnum.switch_main, note);
+});
+
+test('a screen that has nothing left to show when it comes into view again closes, and the one beneath it shows', async () => {
+  class overPrefab extends Thor {
+    updateUI(): void {
+      this.close();
+    }
+  }
+  const build = () => {
+    const node = new Node('over');
+    node.addComponent(overPrefab);
+    return node;
+  };
+  assets.addPrefabs({ over: async () => ({ default: build }) });
+  const lowest = await open('a', 'TopFullScreen');
+  const over = await open('over', 'TopFullScreen');
+  const highest = await open('b', 'TopFullScreen');
+  game.run(0.1);
+  highest.destroy();
+  expect([over.isValid, isSeen(lowest)]).toEqual([false, true]);
 });
 
 test('a second tap in haste does not reach what stood beneath a popup; the way back may be tapped fast', async () => {

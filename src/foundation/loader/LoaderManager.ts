@@ -302,6 +302,8 @@ export class LoaderManager extends AssetLoader {
     for (let i = screens.length - 1; i >= 0; i--) {
       const node = screens[i];
       this.cover(node, covered);
+      // In view again, it has found nothing to show and closed: all were looked through anew.
+      if (!node.isValid) return;
       if (covered || !node.TopFullScreen) continue;
       covered = true;
       index = node.siblingIndex;
