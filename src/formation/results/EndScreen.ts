@@ -60,6 +60,11 @@ export abstract class EndScreen extends Thor {
     _letters.scale = Math.min(1, widestWord / Math.max(1, _letters.width));
   }
 
+  /** A revealed unit may have covered it: its word and its countdown don't begin anew. */
+  override get followsStores(): boolean {
+    return false;
+  }
+
   protected abstract updateUI(): void;
   /** Fills the blocks below the word. */
   protected abstract showBlocks(): void;

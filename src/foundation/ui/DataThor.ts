@@ -12,6 +12,11 @@ export abstract class DataThor<Data> extends Thor {
     return this.data !== null && this.data !== undefined;
   }
 
+  /** It shows what it was given, some with an entrance. */
+  override get followsStores(): boolean {
+    return false;
+  }
+
   /** The same for whatever runs only when there is some: drawing, and what the player taps. */
   protected get content(): Data {
     return this.data as Data;

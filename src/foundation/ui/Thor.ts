@@ -33,6 +33,11 @@ export abstract class Thor extends Component {
     return true;
   }
 
+  /** Whether it draws what the stores hold, and nothing comes in anew when it is drawn once more. */
+  get followsStores(): boolean {
+    return true;
+  }
+
   /** The mask that the loader showed for this screen; it goes once the screen has opened. */
   setWaitId(id: number): void {
     this.waitId = id;

@@ -9,6 +9,7 @@ export function redraw(node: Node): void {
   // Other tabs are drawn when they show.
   if (!node.activeInHierarchy) return;
   const screen = node.getComponent<Redrawn>('Thor');
+  if (screen && !screen.followsStores) return;
   if (!screen?.updateUI) for (const child of [...node.children]) redraw(child);
   else if (screen.started && screen.hasContent) attempt(() => screen.updateUI!());
 }
