@@ -101,9 +101,13 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const paidToBen = (await formats(ben)).filter((format) => format === ofWar || format === ofWeek);
   expect(paidToBen).toEqual([]);
 
-  // Whoever leaves takes the teams along.
-  await pass(24 * 2 + 16);
+  // The server sleeps into the next war, and whoever is online hears of its map.
+  await pass(24 * 9 + 16);
+  const news = ann.frames.findLast((frame) => frame.t === 'push' && frame.name === 'on_gvg_data');
+  expect(news).toMatchObject({ msg: { gvgData: { status: 21, mapDataMap: { sides: { 3: {} } } } } });
   await hears();
+
+  // Whoever leaves takes the teams along.
   const { id } = guildWarHold.find((hold) => war().mapDataMap!.holds[hold.id].owner === side && hold.size === 'large')!;
   expect((await ann.request('game.guildWarHandler.place', { queue: 1, id })).code).toBe(200);
   const { mapDataMap } = war();

@@ -84,17 +84,17 @@ moment(
   },
 );
 
-/** Once that is done, everybody hears of it. */
+/** Once that is done, everybody hears of it; of periods that the server slept through only the last one, when its map is there. */
 moment(
   'guildWarNews',
   (after, calendar) => nextPeriod(calendar, after),
-  (hand) => {
+  (hand, at) => {
+    if (nextPeriod(hand.calendar, at) <= hand.now) return;
     for (const guild of withPlayers(hand)) {
       const gvgData = warStateOf(hand, guild);
       hand.tellOthers(playersIn(guild), 'on_gvg_data', { gvgData });
       hand.tellOthers(playersIn(guild), 'on_gvg_change', { status: gvgData.status });
     }
-    return hand.now;
   },
 );
 
