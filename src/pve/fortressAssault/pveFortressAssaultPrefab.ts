@@ -45,6 +45,7 @@ export class pveFortressAssaultPrefab extends Thor {
     Event.on(EventKeyEnum.REFRESH_PVEFORTRESSASSAULT, this.refreshUI, this);
     Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     this.refreshUI();
+    this.schedule(this.showNext, 60);
     const breath = tween(this.$ui._fire);
     breath
       .to(0.5, { opacity: 74 })
