@@ -159,8 +159,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     buildHelper.getMsg();
     mailHelper.getMail();
     friendHelper.friendList();
-    // Some of its goods are free.
-    shopHelper.getshoplist(ShopId.system);
+    // Some goods are free.
+    shopHelper.renew();
     warOrderHelper.warMakesList({});
     guildHelper.loadGuild();
     chatHelper.getPrivateList();

@@ -40,6 +40,13 @@ export class shopHelper {
     });
   }
 
+  /** With each login: what was bought or laid out as the line broke hasn't been heard of. */
+  static renew(): void {
+    for (const shopId of new Set([ShopId.system, ...shopHelper.shops.keys()])) {
+      shopHelper.getshoplist(shopId, () => Event.emit(EventKeyEnum.ShopInfoChange, shopId));
+    }
+  }
+
   static buyshop(message: Message<'game.shopHandler.buy'>, onDone: () => void): void {
     requestOnce('game.shopHandler.buy', message, () => onDone());
   }

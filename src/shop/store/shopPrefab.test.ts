@@ -54,3 +54,12 @@ test('a purchase whose answer is lost is told when the line is back, and its que
   await client.pass(() => open('getItems').length && !open('buyPrefab').length);
   expect(before - AppMain.Invoke.Bag.getPropertyCount(3)).toBe(60);
 });
+
+test('new goods whose answer is lost lie on the shelf when the line is back', async () => {
+  await client.request('game.testHandler.setPlayer', { level: 80, threadId: 10030 });
+  shopPrefab.show(4);
+  const button = () => open('shopPrefab')[0].node.find('_btnRefresh')!;
+  await client.pass(() => button().active);
+  await client.loseAnswer(() => game.touch.tap(button()));
+  await client.pass(() => !button().active);
+});
