@@ -83,24 +83,24 @@ test('a picture asked for again replaces what was put there since; a flip card t
   expect(onFail).toHaveBeenCalledOnce();
 });
 
-test('what a lost network kept away comes as soon as the network is back', async () => {
+test.each([
+  ['at once when somebody tells', 8000, 1],
+  ['soon in any case', 15_000, 30_000],
+])('what a lost network kept away comes when that is back: %s', async (name, away, until) => {
   vi.useFakeTimers();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const sprite = new Node('icon').addComponent(Sprite);
   const figure = new Node('unit').addComponent(Skeleton);
   const onFail = vi.fn();
   testDevice.isOffline = true;
-  loader.loadSpriteFrame('late', sprite, undefined, onFail);
-  loader.loadSpineSkeleton('lateUnit', figure);
-  await vi.advanceTimersByTimeAsync(15_000);
+  loader.loadSpriteFrame(name, sprite, undefined, onFail);
+  loader.loadSpineSkeleton(name, figure);
+  await vi.advanceTimersByTimeAsync(away);
   testDevice.isOffline = false;
-  await vi.advanceTimersByTimeAsync(30_000);
-  for (const file of ['late.svg', 'lateUnit.json']) held.get(file)?.();
+  loader.bringMissing();
+  await vi.advanceTimersByTimeAsync(until);
+  for (const ending of ['svg', 'json']) held.get(`${encodeURIComponent(name)}.${ending}`)?.();
   await vi.advanceTimersByTimeAsync(1);
   vi.useRealTimers();
-  expect([sprite.spriteFrame?.path, figure.skeletonData?.path, onFail.mock.calls.length]).toEqual([
-    'late',
-    'lateUnit',
-    1,
-  ]);
+  expect([sprite.spriteFrame?.path, figure.skeletonData?.path, onFail.mock.calls.length]).toEqual([name, name, 1]);
 });

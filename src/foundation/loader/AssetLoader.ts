@@ -43,6 +43,8 @@ export class AssetLoader {
   private readonly left = new LeftAssets();
   /** How much that shows is on its way. */
   private asked = 0;
+  /** What asks again for that which a lost network kept away. */
+  private readonly missing = new Set<() => void>();
 
   constructor() {
     inlinePictures.load = (path, node) => this.loadInline(path, node);
@@ -98,6 +100,11 @@ export class AssetLoader {
     this.loadWhileWanted('picture', path, isWanted, show, onFail);
   }
 
+  /** The network is back: whatever it kept away comes now. */
+  bringMissing(): void {
+    for (const ask of [...this.missing]) ask();
+  }
+
   /**
    * A screen that stays open gets what a lost network kept away: it is asked for again as long as it is wanted. `onFail` hears
    * of the first failure.
@@ -115,7 +122,14 @@ export class AssetLoader {
           logFailure(path, error);
           onFail?.();
         }
-        if (!(error instanceof Refusal)) setTimeout(() => isWanted() && ask(2 * wait), wait);
+        if (error instanceof Refusal) return;
+        const again = () => {
+          clearTimeout(timer);
+          this.missing.delete(again);
+          if (isWanted()) ask(2 * wait);
+        };
+        const timer = setTimeout(again, wait);
+        this.missing.add(again);
       });
     };
     ask(firstWait);

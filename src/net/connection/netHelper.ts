@@ -138,6 +138,7 @@ export class netHelper {
   private static completeLogin(): void {
     connectorHelper.bLogin = true;
     connectorHelper.reconnectTimes = 0;
+    AppMain.Invoke.Loader.bringMissing();
     features.registerReminder();
     if (!netHelper.analyticsStarted) TASDKManager.init();
     netHelper.analyticsStarted = true;
