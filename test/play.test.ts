@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import type { Viewport3D } from '../src/engine/space/Viewport3D';
 import type { EditBox } from '../src/engine/ui/EditBox';
 import type { AppConst } from '../src/foundation/settings/AppConst';
 import { PlayedGame } from '../tools/PlayedGame';
@@ -115,3 +116,26 @@ test('a phone that is turned round has its margin on the other side', async () =
   await notch(0, 47);
   await expect.poll(wayBack).toBe(edge);
 });
+
+test('a stage whose code a lost network kept away stands as soon as the network is back', async () => {
+  const { page } = game;
+  let timesLost = 0;
+  let isLost = true;
+  await page.route('**/assets/Stage-*.js', (route) => {
+    if (!isLost) return route.continue();
+    timesLost++;
+    return route.abort();
+  });
+  await page.reload();
+  await game.find('_btnLogin');
+  await vi.waitFor(() => game.openPrefab('testScene/prefabs/layoutPieces'), { timeout: 60_000, interval: 500 });
+  const isWaiting = (expected: boolean) => {
+    const [stage] = globalThis.AppMain.Loader.getNodeTop()!.getComponentsInChildren<Viewport3D>('Viewport3D');
+    return stage?.isWaiting === expected;
+  };
+  await page.waitForFunction(isWaiting, true);
+  const before = timesLost;
+  await vi.waitUntil(() => timesLost > before, { timeout: 30_000 });
+  isLost = false;
+  await page.waitForFunction(isWaiting, false, { timeout: 60_000 });
+}, 180_000);

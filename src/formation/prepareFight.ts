@@ -1,4 +1,5 @@
 import { compact } from 'es-toolkit';
+import { bringCode } from '../engine/assets/code';
 import type { Node } from '../engine/node/Node';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import { enemyOf } from './grid/enemyUnits';
@@ -8,6 +9,7 @@ import { unitsOf } from './lineups';
 export async function prepareFight(node: Node): Promise<void> {
   const own = unitsOf(CurEmbattleMgr.getCurBattleDataByQueueId(1)).map(CurEmbattleMgr.getEmbattleHeroInfoByIdAlias);
   const units = compact([...own, ...(enemyOf(1)?.units ?? [])]).map(({ spine }) => spine);
-  const { preloadStage } = await import('../battle/stage/preloadStage');
-  if (node.isValid) preloadStage(node, units);
+  // What can't come now comes with the battle.
+  const code = await bringCode(() => import('../battle/stage/preloadStage')).catch(() => undefined);
+  if (node.isValid) code?.preloadStage(node, units);
 }

@@ -1,5 +1,6 @@
 import { RenderContainer, type WebGLRenderer } from 'pixi.js';
-import { fetchCode } from '../../assets/code';
+import { bringCode, fetchCode } from '../../assets/code';
+import { Refusal } from '../../assets/download';
 import type { Node } from '../../node/Node';
 import { Viewport3D } from '../../space/Viewport3D';
 import { picturesAtOnce } from '../graphicsDevice';
@@ -7,6 +8,8 @@ import type { Painter } from '../painters/painters';
 import type { Stage } from './Stage';
 
 const loadStage = () => import('./Stage');
+/** How long until what a lost network kept away is asked for again (ms). */
+const pause = 3000;
 
 Viewport3D.fetchCode = () => fetchCode(loadStage);
 
@@ -16,14 +19,22 @@ class StageWindow extends RenderContainer {
   private stage: Stage | undefined;
   private closed = false;
 
-  constructor(viewport: Viewport3D) {
+  constructor(private readonly viewport: Viewport3D) {
     super({ render: (renderer) => this.draw(renderer as WebGLRenderer) });
     viewport.isWaiting = true;
-    loadStage().then(({ Stage }) => {
-      if (this.closed) return;
-      this.open = (picturesAtOnce) => new Stage(viewport, picturesAtOnce);
-      viewport.redraw();
-    });
+    this.bringStage();
+  }
+
+  private bringStage(): void {
+    if (this.closed) return;
+    bringCode(loadStage).then(
+      ({ Stage }) => {
+        if (this.closed) return;
+        this.open = (picturesAtOnce) => new Stage(this.viewport, picturesAtOnce);
+        this.viewport.redraw();
+      },
+      (error: unknown) => error instanceof Refusal || setTimeout(() => this.bringStage(), pause),
+    );
   }
 
   private draw(renderer: WebGLRenderer): void {
