@@ -165,6 +165,8 @@ test('training opens for whoever asks for it, though an older unit screen closes
   const chooseAll = () => game.touch.tap(page()!.find('_btnMax')!);
   game.touch.tap(page()!.find('_item3')!);
   chooseAll();
+  // Something else comes meanwhile.
+  await client.give({ id: 2, num: 1 });
   expect(amount()).toBe('10');
   game.touch.tap(page()!.find('_btn_use')!);
   await client.pass(() => AppMain.Invoke.Bag.getPropertyCount(1094) === 2);

@@ -35,7 +35,7 @@ export class handbookCollectPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.HANDBOOKPREFAB, this.onHandbook, this);
     Event.on(EventKeyEnum.HANDBOOKPREFABITEMSSELECT, this.showChoice, this);
-    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.followBag, this);
     this.$ui._amount.$amountPicker.onChoice = () => this.showGains();
     handbookHelper.getList(this.updateUI, this);
   }
@@ -58,6 +58,16 @@ export class handbookCollectPrefab extends Thor {
     this.readItems();
     this.showGlobal();
     this.showChoice();
+  }
+
+  /** While the player chooses, other things may come, or the line is back: the amount stays. */
+  private followBag(): void {
+    const { $amountPicker } = this.$ui._amount;
+    const { amount } = $amountPicker;
+    const before = this.chosen?.itemId;
+    this.updateUI();
+    const { chosen } = this;
+    if (chosen && chosen.itemId === before) $amountPicker.setData(this.mostOf(chosen), undefined, amount);
   }
 
   private readItems(): void {
