@@ -6,6 +6,7 @@ import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
 import { askServer } from '../net/askServer';
+import { lookUp } from '../net/lookUp';
 import type { ItemEntry, Message, PushBody } from '../net/protocol';
 import { requestOnce, sends } from '../net/requestOnce';
 import { ShopId } from './ShopId';
@@ -42,8 +43,10 @@ export class shopHelper {
 
   /** With each login: what was bought or laid out as the line broke hasn't been heard of. */
   static renew(): void {
-    for (const shopId of new Set([ShopId.system, ...shopHelper.shops.keys()])) {
-      shopHelper.getshoplist(shopId, () => Event.emit(EventKeyEnum.ShopInfoChange, shopId));
+    shopHelper.init();
+    const known = [...shopHelper.shops.keys()].filter(shopHelper.getShopInfo);
+    for (const shopId of new Set([ShopId.system, ...known])) {
+      lookUp('game.shopHandler.list', { shopId }, shopHelper.onShopInfoChange);
     }
   }
 
