@@ -101,7 +101,7 @@ export class JumpManager {
     JumpManager.jumpUIList = JumpManager.jumpUIList.flatMap((snapshot) => {
       const alive = snapshot.filter((node) => node.isValid);
       if (open <= alive.length + 2) return [alive];
-      for (const node of alive) node.destroy();
+      for (const node of alive) AppMain.Invoke.Loader.endScreen(node);
       return [];
     });
   }

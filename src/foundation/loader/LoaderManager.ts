@@ -246,7 +246,7 @@ export class LoaderManager extends AssetLoader {
     this.lastSinglePrefabPath = last;
   }
 
-  /** Ends a screen for which another copy comes, and the popups over it: they would be left behind over another one. */
+  /** Ends a screen that others cover or replace, and the popups over it: they would be left behind over another one. */
   endScreen(screen: ScreenNode): void {
     const above = screen.TopFullScreen ? this.screens().slice(screen.siblingIndex + 1) : [];
     for (const node of [...takeWhile(above, (one) => !one.TopFullScreen), screen]) node.destroy();
