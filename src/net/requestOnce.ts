@@ -1,3 +1,4 @@
+import { game } from '../engine/Game';
 import { AppMain } from '../foundation/AppMain';
 import type { Heard } from './askServer';
 import { noReply } from './connection/Requests';
@@ -31,6 +32,7 @@ export function requestOnce<R extends RouteName>(
     const reply = answer as Required<NetReply<Result<R>>>;
     if (reply.code === 200) done?.(reply.result, reply);
     else refused?.(reply);
+    if (!isEachSent) game.touch.restIfReplaced();
   };
   const onReply = (reply: NetReply) => {
     if (reply.code === noReply.code) findAnswer(route, key, settle);

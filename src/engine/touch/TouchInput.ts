@@ -54,8 +54,8 @@ export class TouchInput {
 
   private readonly fingers = new Map<number, Finger>();
   private readonly resting = new Map<Node, Rest>();
-  /** Where a finger has just left the screen. */
-  private lastTap: Rest | undefined;
+  /** Where a finger has last left the screen, and what stood there. */
+  private lastTap: (Rest & { around: Point; on: Node | undefined }) | undefined;
 
   constructor(private readonly root: Node) {}
 
@@ -99,7 +99,7 @@ export class TouchInput {
     this.lift(id, finger);
     const { point, owner, distance } = finger.event;
     const isDrag = owner !== null || distance > tapDrift;
-    this.lastTap = { left: restSeconds, around: point };
+    this.lastTap = { left: restSeconds, around: point, on: this.tappableAt(point) };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
       const isSpent = isDrag || spent || this.rests(path, point);
@@ -161,6 +161,13 @@ export class TouchInput {
   /** The same for what has opened by the last tap, at the place of that tap. */
   restAfterTap(node: Node): void {
     if (this.lastTap && this.lastTap.left > 0) this.resting.set(node, { ...this.lastTap });
+  }
+
+  /** Whatever has taken the place of what was last tapped rests: the answer to that tap has put it there. */
+  restIfReplaced(): void {
+    if (!this.lastTap) return;
+    const node = this.tappableAt(this.lastTap.around);
+    if (node && node !== this.lastTap.on) this.rest(node);
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */

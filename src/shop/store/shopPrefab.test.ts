@@ -4,6 +4,7 @@ import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionT
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
+import { Wait } from '../../foundation/dialogs/Wait';
 import { shopPrefab } from '../openShop';
 import { shop_item } from './shop_item';
 
@@ -62,4 +63,23 @@ test('new goods whose answer is lost lie on the shelf when the line is back', as
   await client.pass(() => button().active);
   await client.loseAnswer(() => game.touch.tap(button()));
   await client.pass(() => !button().active);
+});
+
+test('a hasty second tap on the free refresh doesn’t pay for another', async () => {
+  for (const { node } of open('shopPrefab')) node.destroy();
+  await client.passTime(24);
+  shopPrefab.show(4);
+  const shop = () => open('shopPrefab')[0]?.node;
+  await client.pass(() => shop()?.find('_btnRefresh')?.activeInHierarchy && !Wait.isShown);
+  const before = AppMain.Invoke.Bag.getPropertyCount(3);
+  const place = shop().find('_btnRefresh')!.toWorld();
+  const tap = () => {
+    game.touch.begin(1, place);
+    game.touch.end(1, place);
+  };
+  tap();
+  await client.pass(() => shop().find('_btnPaidRefresh')!.active && !Wait.isShown);
+  tap();
+  await client.request('game.userHandler.getClientData', { key: [] });
+  expect(before - AppMain.Invoke.Bag.getPropertyCount(3)).toBe(0);
 });
