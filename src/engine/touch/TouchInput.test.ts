@@ -229,3 +229,29 @@ test('a finger beside a small button taps it; between others, on a large one or 
   expect(touch(100, 70, 18)).toEqual([]);
   expect(touch(45, 0, 18)).toEqual(['card end']);
 });
+
+test('after an answer what was tapped rests until nobody taps twice in haste, and what has taken its place a moment longer', () => {
+  const free = area('free', game.root, 100, Touch.end);
+  const answerAfter = (seconds: number) => {
+    tap();
+    game.run(seconds);
+    game.touch.restAfterAnswer();
+  };
+  answerAfter(0.2);
+  tap();
+  game.run(0.5);
+  answerAfter(0.5);
+  tap();
+  expect(log).toEqual(['free end', 'free end', 'free end']);
+
+  free.on(Touch.end, () => free.destroy());
+  game.run(0.5);
+  tap();
+  area('paid', game.root, 100, Touch.end);
+  game.run(0.5);
+  game.touch.restAfterAnswer();
+  tap();
+  game.run(0.5);
+  tap();
+  expect(log.slice(3)).toEqual(['free end', 'paid end']);
+});

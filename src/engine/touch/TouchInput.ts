@@ -163,11 +163,15 @@ export class TouchInput {
     if (this.lastTap && this.lastTap.left > 0) this.resting.set(node, { ...this.lastTap });
   }
 
-  /** Whatever has taken the place of what was last tapped rests: the answer to that tap has put it there. */
-  restIfReplaced(): void {
+  /**
+   * The answer to the last tap is there. What it has put in the place of that tap rests, as by `rest`; what still stands there
+   * rests until nobody taps twice in haste any more.
+   */
+  restAfterAnswer(): void {
     if (!this.lastTap) return;
     const node = this.tappableAt(this.lastTap.around);
     if (node && node !== this.lastTap.on) this.rest(node);
+    else if (node) this.restAfterTap(node);
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
