@@ -5,6 +5,7 @@ import { ReminderProxy } from '../data/reminders/ReminderProxy';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
+import { Wait } from '../foundation/dialogs/Wait';
 import type { Thor } from '../foundation/ui/Thor';
 import { rechargePath, rechargePrefab } from './openShop';
 import type { Pack } from './packs/Pack';
@@ -124,7 +125,7 @@ test('one panel remains however often tabs are asked for, and doors lead to the 
 test('two fingers on one thing buy it once', async () => {
   const screen = await openPacks();
   game.touch.tap(screen.find('_toggle3')!);
-  await client.pass(() => true);
+  await client.pass(() => !Wait.isShown);
   // The cards have come in.
   game.run(1);
   const request = vi.spyOn(AppMain.Invoke.Net, 'request').mockClear();
