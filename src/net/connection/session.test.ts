@@ -283,6 +283,12 @@ test('who comes back to the page has the server’s time, whatever the device’
 
 test('a page in the background doesn’t come back by itself; who looks at it again is soon back, in the new day', async () => {
   await login();
+  // Strangers without a name are forgotten after a day.
+  let hasRisen = false;
+  netHelper.request('game.testHandler.setPlayer', { level: 9 }, () => {
+    hasRisen = true;
+  });
+  await until(() => hasRisen);
   const today = vi.fn();
   Event.on('new_day', today);
   application.emit('hide');
