@@ -67,8 +67,9 @@ export class friendHelper {
         friendList: friendList?.filter(({ userId }) => !userIds.includes(userId)),
         blockList: [...others, ...userIds.map((userId) => ({ userId }))],
       });
-      // What they have said goes, too.
+      // What they have said goes, too, and their requests and gifts no longer count.
       AppMain.Invoke.chatData.cleanAllChatInfo();
+      friendHelper.friendList();
       callback?.call(owner, result);
       Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'friendAddBlack', userIds);
     });
