@@ -180,8 +180,11 @@ async function loseAnswer(ask: () => void): Promise<void> {
     const frame = readFrame(serverFrame, String(data));
     if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
   };
+  // Nor does it cut the line itself before a slow server has done what is asked.
+  connectorHelper.lastCheckNetTime = Number.POSITIVE_INFINITY;
   ask();
   await pass(() => !Net.isLogin());
+  connectorHelper.lastCheckNetTime = Number.NEGATIVE_INFINITY;
   await pass(() => Net.isLogin());
   await pass(() => true);
 }
