@@ -176,9 +176,12 @@ async function loseAnswer(ask: () => void): Promise<void> {
   // On a slow machine the client would look whether the line still stands, and the answer to that came first.
   await pass(() => !connectorHelper.requestLock.size);
   const { socket, lastRequestId } = connectorHelper.socket as unknown as { socket: WebSocket; lastRequestId: number };
-  socket.onmessage = ({ data }) => {
-    const frame = readFrame(serverFrame, String(data));
+  const hear = socket.onmessage!;
+  socket.onmessage = (event) => {
+    const frame = readFrame(serverFrame, String(event.data));
     if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
+    // Without its beats, or the answer to a look at it that is under way, the line would end too soon.
+    else if (frame?.t === 'beat' || (frame?.t === 'reply' && frame.id <= lastRequestId)) hear.call(socket, event);
   };
   // Nor does it cut the line itself before a slow server has done what is asked.
   connectorHelper.lastCheckNetTime = Number.POSITIVE_INFINITY;
