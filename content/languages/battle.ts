@@ -51,7 +51,7 @@ export const battle = texts({
     'That battle is over. You can fight again',
     'Trận chiến đó đã kết thúc. Bạn có thể xuất kích lại',
   ],
-  ui_replayGone: ['该战斗录像已过期', 'That replay isn’t kept any more', 'Bản ghi trận đấu đó không còn được lưu'],
+  ui_replayGone: ['该战斗录像已过期', 'That replay isn’t kept anymore', 'Bản ghi trận đấu đó không còn được lưu'],
   // What stands over the battle
   ui_halo: ['阵容光环', 'Lineup halos', 'Hào quang đội hình'],
   ui_noBuffs: ['暂无状态效果', 'No effects', 'Không có hiệu ứng'],

@@ -66,16 +66,15 @@ export class Replays {
   /** One that others will want to see for as long as the game runs. */
   async keep(uuid: string): Promise<void> {
     const never = new Date(Date.now() + century);
-    await utimes(this.pathOf(uuid), never, never);
+    // Its file may have been deleted: the victory counts all the same.
+    await utimes(this.pathOf(uuid), never, never).catch(ignoreMissing);
     this.passing.delete(uuid);
   }
 
-  /** One that nobody will ask for. */
+  /** One that nobody will ask for, unless it is kept. */
   async forget(uuid: string): Promise<void> {
-    this.passing.delete(uuid);
-    await unlink(this.pathOf(uuid)).catch((error: NodeJS.ErrnoException) => {
-      if (error.code !== 'ENOENT') throw error;
-    });
+    if (!this.passing.delete(uuid)) return;
+    await unlink(this.pathOf(uuid)).catch(ignoreMissing);
   }
 
   /** Old ones go, and the oldest of the others while all together are too large; never one that is `needed`. */
@@ -104,4 +103,8 @@ export class Replays {
   private pathOf(uuid: string): string {
     return join(this.folder, uuid + ending);
   }
+}
+
+function ignoreMissing(error: NodeJS.ErrnoException): void {
+  if (error.code !== 'ENOENT') throw error;
 }

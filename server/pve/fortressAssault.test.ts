@@ -22,7 +22,7 @@ test('a corridor floor is fought wave after wave with supplies between; it pays 
       expect((await ask('game.pveFortHandler.selectSkill', { skillId: -1 })).code).toBe(200);
       expect((await ask('game.pveFortHandler.challenge')).code).toBe(200);
     }
-    expect((await ask('game.pveFortHandler.challenge')).code).toBe(Code.notActive);
+    expect((await ask('game.pveFortHandler.challenge')).code).toBe(200);
     return (await ask('game.pveFortHandler.endChallenge', { giveUp: false })).result!;
   };
   const { isBattleWin, rewards } = await floor(3);

@@ -89,8 +89,9 @@ export const fortressAssault = feature({
     const waits = wave.show_skill && !dataOf(player).skillMap?.[wave.fb_id]?.skillId;
     const isLost = running[scene] && running[scene].winTeamId !== 1;
     // Whoever asks again while a wave plays didn't get it.
-    if ((waits || isLost) && (await resendBattle(player, scene))) return {};
-    if (waits || isLost || wave.floor !== assault.floor) throw refuse(Code.notActive);
+    const isLast = wave.floor !== assault.floor;
+    if ((waits || isLost || isLast) && (await resendBattle(player, scene))) return {};
+    if (waits || isLost || isLast) throw refuse(Code.notActive);
     const supplies = suppliesOf(player);
     await startBattle(player, scene, {
       mapId: mapIdOf(wave),

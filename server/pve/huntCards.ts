@@ -1,6 +1,6 @@
 import type { HuntRow } from '../../content/tables/sorties';
 import type { ItemEntry, Result } from '../../src/net/protocol';
-import { cardsOfFlip, flips } from '../../src/pve/annihilation/hunts';
+import { cardsOfFlip, dropsAt, flips } from '../../src/pve/annihilation/hunts';
 import { Code, deed, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { give } from '../rules/inventory';
@@ -17,8 +17,6 @@ export interface HuntCards {
 
 type Card = ItemEntry & { place: number };
 
-/** What a grade pays of what lies there. */
-const shares: Record<string, number> = { s: 1, a: 0.85, b: 0.7, c: 0.6 };
 /** So many goods lie there twice. */
 const twice = 3;
 const untilWeTurn = 90_000;
@@ -30,10 +28,7 @@ const turnRest = deed('turnCards', (player, { at }: Pick<HuntCards, 'at'>) => {
 
 export function layCards(player: Player, { reward }: HuntRow, grade: string, weekday: number) {
   if (player.own.hunt.flips) turnAll(player);
-  const goods = [...reward.slice(0, twice), ...reward].map(({ id, num }) => ({
-    id,
-    num: Math.ceil(num * shares[grade]),
-  }));
+  const goods = dropsAt(grade, [...reward.slice(0, twice), ...reward]);
   player.own.hunt = { cards: player.random.some(goods, goods.length), turned: [], flips, weekday, at: player.now };
   player.send(player.user.userId, turnRest, { at: player.now }, player.now + untilWeTurn);
   return { cards: goods.length, flips };

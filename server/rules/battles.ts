@@ -37,6 +37,8 @@ export interface RunningBattle extends BattlingData, Outcome {}
 interface Settlement {
   mapId: string;
   answer: object;
+  /** Of its record. */
+  uuid?: string;
 }
 
 export interface PlayerBattles {
@@ -121,7 +123,7 @@ export function settleBattle<Answer extends object>(
   const battle = running[scene];
   if (battle?.mapId === mapId) {
     delete running[scene];
-    settled[scene] = { mapId, answer: settle(battle) };
+    settled[scene] = { mapId, answer: settle(battle), uuid: uuidOf(battle) };
     if (battle.winTeamId !== 1) comfort(player);
   }
   if (settled[scene]?.mapId !== mapId) throw refuse(Code.notActive);
@@ -139,9 +141,11 @@ export async function giveUp(player: Player, scene: number): Promise<void> {
   forgetBattle(player, scene);
 }
 
-/** Of the battle that makes room in a scene. */
+/** Of the battle that makes room in a scene. Only duels are still told of once they are settled. */
 async function dropRecord({ game, own }: Player, scene: number): Promise<void> {
-  const uuid = uuidOf(own.battles.running[scene]);
+  const { running, settled } = own.battles;
+  const isDuel = modeRules[scene as BATTLE_SCENE]?.kind === 'pvp';
+  const uuid = uuidOf(running[scene]) ?? (isDuel ? undefined : settled[scene]?.uuid);
   if (uuid) await game.replays.forget(uuid);
 }
 
@@ -202,7 +206,10 @@ function outcomeOf({ winTeamId, result }: BattleInfo, lineup: Lineup): Outcome {
   const left = units.flatMap(({ key, hpLeft = 0, hpMax }) => (key ? [[key, hpLeft / hpMax] as const] : []));
   return {
     winTeamId,
-    damage: sumBy(units, ({ atkHurt }) => atkHurt),
+    damage: sumBy(
+      result.flatMap(({ heroDataArr2 }) => compact(heroDataArr2)),
+      ({ defHurt }) => defHurt,
+    ),
     rounds: Math.max(...result.map(({ round }) => round)),
     health: sumBy(units, ({ hpLeft = 0 }) => hpLeft) / sumBy(units, ({ hpMax }) => hpMax),
     fallen: units.filter(({ hpLeft }) => !hpLeft).length,

@@ -1,6 +1,7 @@
 import { strFromU8, unzipSync } from 'fflate';
 import { device } from '../engine/device';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
+import { Wait } from '../foundation/dialogs/Wait';
 import { errorText } from '../foundation/errorLog';
 import { AppConst } from '../foundation/settings/AppConst';
 import { logger } from '../foundation/tools/logger';
@@ -9,6 +10,8 @@ import { checkPush } from '../net/protocol';
 import { BATTLE_PROCESS } from './BattleGNS';
 import { BattleMgr } from './BattleMgr';
 import { playOnNewStage } from './playOnNewStage';
+
+const longestDownload = 15_000;
 
 /** Replays: whole battles in files of their own, named after their last fight. */
 export class BattleRecordMgr {
@@ -40,10 +43,13 @@ export class BattleRecordMgr {
     uuid: string,
     onDone: (failed: boolean, battle: BattleInfo | null) => void,
   ): Promise<void> {
+    // Nobody is taken to a replay from elsewhere.
+    const mask = Wait.show(`replay ${uuid}`);
     const battle = await download(uuid).catch((error) => {
       logger.warn(`no replay ${uuid}: ${errorText(error)}`);
       return null;
     });
+    Wait.hide(mask);
     onDone(!battle, battle);
   }
 }
@@ -51,7 +57,7 @@ export class BattleRecordMgr {
 async function download(uuid: string): Promise<BattleInfo> {
   const address = `${AppConst.BATTLE_VIDEO_URL_BASE}${encodeURIComponent(uuid)}.bin`;
   logger.log(address);
-  const answer = await device.fetch(address);
+  const answer = await device.fetch(address, { signal: AbortSignal.timeout(longestDownload) });
   if (answer.status === 404) TooltipText.i18nShow('ui_replayGone');
   if (!answer.ok) throw new Error(`${answer.status}`);
   const file = `${uuid}.json`;

@@ -1,4 +1,4 @@
-import { cloneDeep, compact, memoize } from 'es-toolkit';
+import { cloneDeep, compact, memoize, sumBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';
 import type {
@@ -161,6 +161,11 @@ export class FightState {
 
   getMechaListByTeamId(side: BattleSide): MechaState[] {
     return Object.values(this.mechaMap).filter(({ heroData }) => heroData.teamId === side);
+  }
+
+  /** What the units of a side lack of the hit points with which they began. */
+  getLostHp(side: BattleSide): number {
+    return sumBy(this.getMechaListByTeamId(side), ({ heroData, curHP }) => Math.max(0, heroData.hp - curHP));
   }
 
   isExsitMecha(id: number): boolean {

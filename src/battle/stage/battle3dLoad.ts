@@ -172,6 +172,8 @@ export class battle3dLoad extends Thor {
 
   private readonly onNotifyLimit = (): void => {
     if (!this.cbWaitNotifyBattle) return;
+    // It is asked for again once the player is back.
+    if (!AppMain.Invoke.Net.isLogin()) return this.scheduleOnce(this.onNotifyLimit, notifyLimitSeconds);
     this.unschedule(this.checkNotify);
     this.cbWaitNotifyBattle = null;
     Confirm.show({
@@ -246,6 +248,8 @@ function stageRoot(): Node {
 export default screen(
   battle3dLoad,
   [
+    // The picture comes some frames later, and beneath it lies another screen than the formation.
+    fill('night', color.ink, whole),
     picture('ground', 'ui/bg/login', { width: 1700, height: 960 }),
     fill('band', color.ink, { left: 0, right: 0, bottom: 0, height: 132, opacity: 230 }),
     fill('edge', color.line, { left: 0, right: 0, bottom: 132, height: 1 }),

@@ -66,6 +66,7 @@ function outcome() {
       unit.heroData.pos,
     ]),
     numbers: units.map(({ heroData }) => heroData.hp + (shown.get(heroData.id) ?? 0)),
+    ghosts: units.filter((unit) => unit.isDie() && unit.node.active).length,
     fight: units
       .map((unit) => unit.heroData.id)
       .map((id) => [
@@ -108,6 +109,7 @@ test.each([
     await playToEnd();
     expect(end!.stage).toEqual(end!.fight);
     expect(end!.numbers).toEqual(hpOf(end!.fight));
+    expect(end!.ghosts).toBe(0);
   },
   60_000,
 );

@@ -48,7 +48,7 @@ export const haloAt = (edge: 'left' | 'right', below: number): Piece =>
       [edge]: 58,
       top: below,
       width: 190,
-      height: 44,
+      height: 62,
       flow: 'fit',
       valign: 'top',
     }),

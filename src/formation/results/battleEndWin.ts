@@ -138,12 +138,11 @@ export class battleEndWin extends OwnBattleEnd {
     openStatistics(this.battleEndInfo?.battleInfo);
   }
 
-  /** The next floor of a drill. It comes to the stage that is still there. */
+  /** The next floor of a drill. It comes to the stage if that hasn't closed, as it does when the line is slow. */
   _onNextBattleTouchEnd(): void {
-    if (!this.isGameHideEnd) {
+    if (BattleMgr.getPlayingBattleScene() === this.place.battleScene) {
       Event.emit(EventKeyEnum.clearBattlefield);
       BattleSceneStartMgr.setNotifyBattle(false, true);
-      BattleMgr.setPlayingBattleScene(this.place.battleScene);
     }
     BattleSceneStartMgr.goNextBattle(this.mapId);
     this.close();

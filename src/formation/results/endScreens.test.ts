@@ -92,7 +92,11 @@ test.each([
   expect([ways, screen.isValid]).toEqual([expected, false]);
 });
 
-test('a drill with a further floor leads on to it, and a second tap in haste misses what comes', async () => {
+test.each([
+  ['on the stage', 11],
+  ['in the background, when a slow line has let the stage close', null],
+])('a drill with a further floor leads on to it %s; a second tap in haste misses what comes', async (_case, scene) => {
+  BattleMgr.setPlayingBattleScene(scene);
   const next = vi.spyOn(BattleSceneStartMgr, 'goNextBattle').mockReturnValue(true);
   const beneath = new Node('speed');
   beneath.width = beneath.height = 9999;
@@ -107,7 +111,7 @@ test('a drill with a further floor leads on to it, and a second tap in haste mis
   }
   beneath.destroy();
   expect(onTap).not.toHaveBeenCalled();
-  expect([next.mock.calls, BattleMgr.getPlayingBattleScene(), screen.isValid]).toEqual([[['11_1_4']], 11, false]);
+  expect([next.mock.calls, BattleMgr.getPlayingBattleScene(), screen.isValid]).toEqual([[['11_1_4']], scene, false]);
   BattleMgr.setPlayingBattleScene(null);
   next.mockRestore();
   expect(isShown(await end({ mapId: '11_1_100' }), '_nextBattle')).toBe(false);

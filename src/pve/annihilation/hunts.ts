@@ -1,6 +1,6 @@
 import { VipRight, vipRight } from '../../data/vipRight';
 import { settingsOf, type Tables } from '../../foundation/config/Tables';
-import type { UserInfo } from '../../net/protocol';
+import type { ItemEntry, UserInfo } from '../../net/protocol';
 
 /** What the player has reached: "annihilationData" of the player record. */
 export interface HuntData {
@@ -43,6 +43,11 @@ export function gradeOf(tables: Tables, round: number): string | undefined {
   }
   return undefined;
 }
+
+/** What a grade pays of what the quarry drops. */
+const shares: Record<string, number> = { s: 1, a: 0.85, b: 0.7, c: 0.6 };
+export const dropsAt = (grade: string, drops: ItemEntry[]): ItemEntry[] =>
+  drops.map(({ id, num }) => ({ id, num: Math.ceil(num * shares[grade]) }));
 
 const grades = ['s', 'a', 'b', 'c'];
 export const isAtLeast = (grade: string | undefined, asked: string) =>

@@ -1,13 +1,14 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { sweepPopup } from '../pieces/sweepPopup';
-import { sweepGrade } from './hunts';
+import { dropsAt, sweepGrade } from './hunts';
 import { pveMAHelper } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */
@@ -17,8 +18,10 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
     const floor = pveMAHelper.sweepFloor(type)!;
     const row = pveMAHelper.floorsOf(type)[floor - 1];
     _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${row.boss_name}`, floor]);
-    _labWhy.$i18nLabel.init('7_MA1', [sweepGrade.toUpperCase()]);
-    _drops.$rewardRow.setData(row.reward);
+    // Only some of it comes: its cards are turned at random.
+    const why = [i18nMgr._getLabel('7_MA1', [sweepGrade.toUpperCase()]), i18nMgr._getLabel('4_battle1')];
+    _labWhy.$i18nLabel.showPlain(why.join('\n'));
+    _drops.$rewardRow.setData(dropsAt(sweepGrade, row.reward));
     _labLeft.$i18nLabel.init('4_MA14', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
   }
 

@@ -14,7 +14,6 @@ import crate, { type OfferedSupply, pveFASelectSkillItem, supplyPicture } from '
 import { pveFortHelper } from './pveFortHelper';
 
 const [above, apart, fall] = [640, 0.08, 0.25];
-const untilNextTry = 3;
 /** Where the supplies on board stand. */
 const board = { x: -314, y: -292, scale: 0.2 };
 
@@ -31,16 +30,7 @@ export class pveFASelectSkill extends Thor {
     const number = pveFortHelper.waveRow(wave)?.wave ?? 0;
     this.$ui._labWave.$i18nLabel.init('sorties_waveOf', [number, pveFortHelper.getMaxWave(wave)]);
     this.showBoard();
-    this.askForOffer(corridor, wave);
-  }
-
-  /** Nobody can go on without it: a request that the network has lost is sent again. */
-  @isComponentValid
-  private askForOffer(corridor: number, wave: number): void {
-    const offer = () => this.offer(corridor, wave);
-    pveFortHelper.getSkills({ pveType: corridor }, offer, ({ code }) => {
-      if (!code) this.scheduleOnce(() => this.askForOffer(corridor, wave), untilNextTry);
-    });
+    pveFortHelper.getSkills({ pveType: corridor }, () => this.offer(corridor, wave));
   }
 
   private showBoard(): void {

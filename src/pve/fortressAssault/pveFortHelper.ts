@@ -174,8 +174,8 @@ export class pveFortHelper {
     askServer('game.pveFortHandler.beforeChallenge', message, done, refused);
   }
 
-  static getSkills(message: Message<Offer>, done: Heard<Offer>, refused?: Refused<Offer>): void {
-    askServer('game.pveFortHandler.getSkills', message, done, refused);
+  static getSkills(message: Message<Offer>, done: Heard<Offer>): void {
+    askServer('game.pveFortHandler.getSkills', message, done);
   }
 
   static selectSkill(message: Message<Choice>, done: Heard<Choice>): void {

@@ -1,3 +1,4 @@
+import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { besideKeys, besideKeysHeight } from '../../battle/hud/besideKeys';
 import { tween, tweens } from '../../engine/time/Tween';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -13,7 +14,9 @@ export class pveMFHurtsPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.battle_damage_pve_fortress, this.onDamage, this);
-    this.$ui._labHurt.$Label.string = '0';
+    // Whoever comes back finds what was done meanwhile.
+    this.total = BattleInfoMgr.getCurPlayBattleData()?.getLostHp(2) ?? 0;
+    this.$ui._labHurt.$Label.string = CoinTool.carry(this.total);
   }
 
   private onDamage(damage: number): void {

@@ -70,9 +70,12 @@ export class OtherSteps {
     surplusHp = 0,
     surplusHpShield = 0,
     surplusHpArmor = 0,
-  }: Partial<Values> & { id: number }): void {
+    c_revive,
+  }: Partial<Values> & { id: number; c_revive?: boolean }): void {
     const unit = this.stage.cast.getHero(id);
     if (!unit || unit.isDie()) return;
+    // It has come back before it fell, without what it had on it.
+    if (c_revive) unit.buffs.delAllBuff();
     const { health } = unit;
     const change = surplusHp - health.owed - health.hp;
     const [shield, armor] = [surplusHpShield - health.surplusHpShield, surplusHpArmor - health.surplusHpArmor];

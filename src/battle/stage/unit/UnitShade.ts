@@ -87,7 +87,7 @@ export class UnitShade {
   fadeOutHero(seconds: number, isInTheWay = false): void {
     this.unit.health.setHeadBarActive(false);
     this.shine(seconds, dark);
-    if (isInTheWay) this.tweenOpacity(seconds, aside);
+    if (isInTheWay && !this.unit.isDie()) this.tweenOpacity(seconds, aside);
   }
 
   fadeInHero(seconds: number): void {

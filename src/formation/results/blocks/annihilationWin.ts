@@ -4,7 +4,7 @@ import { Event } from '../../../foundation/EventManager';
 import { color } from '../../../foundation/layout/look';
 import { box, grid, picture, placed, row, text, widget } from '../../../foundation/layout/pieces';
 import { DataThor } from '../../../foundation/ui/DataThor';
-import { isComponentValid } from '../../../foundation/ui/GameDecorator';
+import { getItems } from '../../../home/items/rewards/getItems';
 import { rewards } from '../../../home/items/rewards/rewardRow';
 import type { Result } from '../../../net/protocol';
 import { requestOnce } from '../../../net/requestOnce';
@@ -44,8 +44,9 @@ export class annihilationWin extends DataThor<HuntResult> {
     requestOnce('game.annihilationHandler.turnCard', { place }, (result) => this.take(result));
   }
 
-  @isComponentValid
   private take({ turned, flips, others }: Turned): void {
+    // A slow line: the result has closed meanwhile.
+    if (!this.isValid) return getItems.show({ getItemList: turned });
     const cards = this.cards();
     for (const { place, ...reward } of turned) cards[place].open(reward, true);
     annihilationCard.setOpenCount(this.content.flips - flips);
