@@ -7,8 +7,8 @@ export interface Device {
   readonly model?: string;
   readonly storage: DeviceStorage;
   readonly archive: DeviceArchive;
-  /** The page's address, empty outside a page. Another one only stands there: nothing is loaded anew. */
-  address: string;
+  /** The page's address, empty outside a page. */
+  readonly address: string;
   /** Which build the page is of; empty where nobody has marked it. */
   readonly build: string;
   /** Pixels of the design's width that a notch takes on each side. */

@@ -5,36 +5,37 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { EmojTool } from '../EmojTool';
 import type { AccountAnswer } from '../protocol/http';
 
-/** The account that was typed here last, or, before addresses named accounts, played last. */
+/** The account that was typed here last, and the one that played last. */
 export const lastUid = 'save_last_login_uid';
+const lastPlayed = 'last_played_uid';
 
-/** What the login doesn't read as it was written into an address. */
-const unreadable = /[&#]/;
+/** Who plays in this browser, as the server that the page is from knows it. */
+let known = '';
 
-/**
- * The page's address names the account that plays. Where it doesn't, the server that the page is from tells who plays in this
- * browser, and the address names that one from then on.
- */
+/** Who plays: the address may name somebody else. */
+export const accountHere = (): string => AppConst.getUrlParamValue('uid') || known;
+
+/** The browser finds its captain again, also without its cookie; but not somebody else's, whose address was opened once. */
+export function rememberAccount(uid: string): void {
+  if (uid !== AppConst.getUrlParamValue('uid')) StorageEx.set(lastPlayed, uid);
+}
+
+/** The page's address stays as it is: whoever copies it for a friend doesn't give the captain away. */
 export async function findAccount(): Promise<void> {
-  if (device.kind !== 'browser' || AppConst.APP_PLATFORM_SDK || AppConst.getUrlParamValue('uid')) return;
+  if (device.kind !== 'browser' || AppConst.APP_PLATFORM_SDK || accountHere()) return;
   // Two first pages at once would each begin an account, and the browser would know one of them again.
-  const uid = await device.inTurn(askWhoPlays);
-  if (!uid) return;
-  const page = new URL(device.address);
-  page.search = `uid=${encodeURI(uid)}${page.search.replace('?', '&')}`;
-  device.address = page.href;
+  known = await device.inTurn(askWhoPlays);
 }
 
 /** Nothing where the page's server knows no accounts. */
-async function askWhoPlays(): Promise<string | undefined> {
-  const last = StorageEx.getString(lastUid);
-  const question = EmojTool.encodeJson({ remembered: unreadable.test(last) ? '' : last });
+async function askWhoPlays(): Promise<string> {
+  const question = EmojTool.encodeJson({ remembered: StorageEx.getString(lastPlayed) || StorageEx.getString(lastUid) });
   const read = (answer: Response): Promise<AccountAnswer> => answer.json();
   try {
     const answer = await download('/api/query_account', read, { method: 'POST', body: JSON.stringify(question) });
     return EmojTool.decodeJson(answer).uid;
   } catch (error) {
-    if (error instanceof Refusal) return undefined;
+    if (error instanceof Refusal) return '';
     throw error;
   }
 }

@@ -13,7 +13,7 @@ import { channel } from '../../sdk/channels';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
 import type { LoginRequest } from '../connection/connectorHelper';
 import { serverListHelper } from '../serverListHelper';
-import { lastUid } from './account';
+import { accountHere, lastUid, rememberAccount } from './account';
 import { showServer } from './serverLine';
 
 /** The first screen: who plays, on which server, and in. */
@@ -52,7 +52,7 @@ export class loginPrefab extends Thor {
     this.showLoginButton(true);
     if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
     _editUid.$EditBox.string = StorageEx.getString(lastUid);
-    this.useAccount(AppConst.getUrlParamValue('uid') ?? '');
+    this.useAccount(accountHere());
   }
 
   private startSdkLogin(): void {
@@ -136,6 +136,7 @@ export class loginPrefab extends Thor {
 
   private login(request: LoginRequest, onSuccess: () => void): void {
     AppMain.Invoke.Net.login(request, false, (failed) => {
+      if (!failed && !channel()) rememberAccount(request.uid);
       if (!this.isValid) return;
       this.$ui._labStep.$Label.string = '';
       if (!failed) onSuccess();

@@ -27,10 +27,6 @@ export class BrowserDevice implements Device {
     return window.location.href;
   }
 
-  set address(next: string) {
-    history.replaceState(history.state, '', next);
-  }
-
   now(): number {
     return Date.now();
   }
