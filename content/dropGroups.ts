@@ -81,7 +81,10 @@ export const boxes: Group[] = [
   group(id.FINE_EQUIP_CRATE, sure(...equipmentChoices(8, 3), ...equipmentChoices(2, 4))),
   group(id.ACE_EQUIP_CRATE, sure(...equipmentChoices(9, 4), ...equipmentChoices(1, 5))),
   all(id.STAR_CORE_BOX, items([id.STAR_CORE, 5])),
-  group(id.UNIT_DATA_CHEST, sure([5, id.UNIT_DATA[0], 2], [4, id.UNIT_DATA[1], 2], [3, id.UNIT_DATA[2], 2])),
+  group(
+    id.UNIT_DATA_CHEST,
+    sure([5, id.UNIT_DATA[0], 2], [4, id.UNIT_DATA[1], 2], [3, id.UNIT_DATA[2], 2], [1, 1094, 1]),
+  ),
   group(id.CHIP_BOX, sure(...chipChoices(7, 1), ...chipChoices(3, 2))),
   group(id.FINE_CHIP_BOX, sure(...chipChoices(8, 3), ...chipChoices(2, 4))),
   group(

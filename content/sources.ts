@@ -1,3 +1,4 @@
+import { TaskFamily } from '../src/activity/tasks/TaskFamily';
 import * as to from '../src/data/jumps/jumpIds';
 import { cast, robots } from './cast';
 import { boxes } from './dropGroups';
@@ -21,6 +22,9 @@ import { inv_team } from './tables/workshop';
 
 const goods = (shop: { goods: ItemEntry[] }[]) => shop.map((row) => row.goods);
 const rewards = (...tables: { reward: ItemEntry[] }[][]) => tables.flat().map((row) => row.reward);
+
+/** Tasks are claimed where their list stands; those of the first week's event are no lasting source. */
+const tasksOf = (...families: number[]) => rewards(task.filter((row) => families.includes(row.sys_type)));
 
 /** What each place hands out, the places that can be visited again and again first. */
 const places: [jumpId: number, gives: ItemEntry[][]][] = [
@@ -50,7 +54,13 @@ const places: [jumpId: number, gives: ItemEntry[][]][] = [
   [to.GUILD_SHOP, goods(shopGuild)],
   [to.ARENA_SHOP, goods(shopArena)],
   [to.SPACE_PORT, goods(shopTrade)],
-  [to.TASKS, rewards(task)],
+  [to.TASKS, tasksOf(TaskFamily.daily, TaskFamily.weekly, TaskFamily.achievement)],
+  [to.CAMPAIGN, tasksOf(TaskFamily.campaign, TaskFamily.chapterGoal)],
+  [to.GROWTH_ROAD, tasksOf(TaskFamily.growthRoad)],
+  [to.RESEARCH, tasksOf(TaskFamily.experiment)],
+  [to.SPACE_PORT, tasksOf(TaskFamily.facility)],
+  [to.DISPATCH, tasksOf(TaskFamily.dispatchRank)],
+  [to.GUILD, tasksOf(TaskFamily.guildWar)],
   [to.CAMPAIGN, rewards(principal_chapter)],
   [to.CAMPAIGN, principal_renown_chapter.map((row) => row.repeat_challenge_reward)],
   [to.SURVEY, wishingPool.map((row) => row.pool_item)],
@@ -76,6 +86,7 @@ const others: [jumpId: number, ...itemIds: number[]][] = [
   [to.SPACE_PORT, id.TRADE_NOTE],
   [to.BUILD, ...cast.map((unit) => unit.id), ...range(7001, 7008)],
   [to.SYNC_CENTRE, id.LINK_CRYSTAL],
+  [to.SEASON_PASS, id.PASS_EXP],
   [to.ROBOTS, ...robots.map((robot) => robot.id)],
 ];
 

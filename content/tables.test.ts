@@ -323,4 +323,14 @@ describe('config tables', () => {
       expect(losses).toEqual([]);
     }
   });
+
+  it('let each robot be built by what those before it have taught the industry', () => {
+    let taught = 0;
+    for (const { id, need_reinforce_lev, reinforce_exp } of tables.reinforce_robot_make) {
+      const needed = tables.reinforce_lev.find(({ lev }) => lev === need_reinforce_lev - 1)?.maxexp ?? 0;
+      expect(taught, `robot ${id}`).toBeGreaterThanOrEqual(needed);
+      const stars = tables.reinforce_robot_star.filter((row) => row.id === id && row.cost.length);
+      taught += reinforce_exp + stars.reduce((sum, row) => sum + row.reinforce_exp, 0);
+    }
+  });
 });

@@ -23,7 +23,7 @@ export const answers = texts({
   code_611: ['该账号无法登录', 'This account can’t log in', 'Tài khoản này không thể đăng nhập'],
   code_612: ['舰长等级不足', 'Your captain level is too low', 'Cấp hạm trưởng chưa đủ'],
   code_627: ['战力不足', 'Your power is too low', 'Lực chiến chưa đủ'],
-  code_613: ['正在使用中', 'That is in use', 'Đang được sử dụng'],
+  code_613: ['已锁定或正在使用中', 'That is locked or in use', 'Đang bị khóa hoặc đang được dùng'],
   code_614: ['尚未激活', 'That isn’t active', 'Chưa kích hoạt'],
   code_615: ['你没有该物品', 'You don’t own that', 'Bạn không sở hữu vật phẩm này'],
   code_616: ['不存在', 'There is no such thing', 'Không tồn tại'],

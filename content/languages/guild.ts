@@ -165,9 +165,9 @@ export const guild = texts({
     'Rời liên minh? Phải chờ 12 giờ mới vào liên minh khác được.',
   ],
   guild_askDissolve: [
-    '确定解散议会吗？所有成员都将离开，且无法撤销。',
-    'Dissolve the guild? Everybody has to go, and there is no way back.',
-    'Giải tán liên minh? Mọi người đều phải đi và không thể hoàn tác.',
+    '确定解散议会吗？所有成员都将离开，且无法撤销。你在12小时内不能加入其他议会。',
+    'Dissolve the guild? Everybody has to go, and there is no way back. You can’t join another for 12 hours.',
+    'Giải tán liên minh? Mọi người đều phải đi và không thể hoàn tác. Phải chờ 12 giờ mới vào liên minh khác được.',
   ],
   guild_askRemove: ['确定将{0}移出议会吗？', 'Remove {0} from the guild?', 'Loại {0} khỏi liên minh?'],
   guild_askHandOver: [

@@ -83,9 +83,9 @@ export const guildAdventure = texts({
   guild_raidVisit: ['查看地图', 'See the map', 'Xem bản đồ'],
   guild_raidOver: ['本周冒险已结束', 'This week’s adventure is over', 'Phiêu lưu tuần này đã kết thúc'],
   guild_raidBuffRule: [
-    '每击败一个敌人士气提高 1%，每名守卫倒下后留下一个增益。',
-    'Every enemy that falls adds 1% morale; every guard leaves a buff behind.',
-    'Mỗi kẻ địch gục thêm 1% sĩ khí; mỗi vệ binh để lại một hiệu ứng.',
+    '每击败一个敌人士气提高 1%，最多 20%；每名守卫倒下后留下一个增益。',
+    'Every enemy that falls adds 1% morale, up to 20%; every guard leaves a buff behind.',
+    'Mỗi kẻ địch gục thêm 1% sĩ khí, tối đa 20%; mỗi vệ binh để lại một hiệu ứng.',
   ],
   guild_raidHelp: [
     '每周一 5:00 至周日 23:00，全体成员一起穿过森林。每人每天可挑战 3 次；难度越高，命中越多。三名守卫倒下后，遗迹才会醒来。越早击败它，周一在场或出过力的成员可开启的宝箱越多。',

@@ -157,9 +157,9 @@ export const help = texts({
   ],
   // Sorties
   fb_battle_tips: [
-    '1. 每日可免费挑战若干次。\n2. 通关后可扫荡该关卡。\n3. 越高的关卡掉落越丰厚。',
-    '1. You have a number of free fights a day.\n2. A cleared stage can be swept.\n3. Higher stages drop more.',
-    '1. Mỗi ngày có một số lượt miễn phí.\n2. Ải đã vượt có thể càn quét.\n3. Ải càng cao rơi càng nhiều.',
+    '1. 每日可免费挑战若干次。\n2. 舰长达到20级后，可扫荡已通关的关卡。\n3. 越高的关卡掉落越丰厚。',
+    '1. You have a number of free fights a day.\n2. From captain level 20 on, cleared stages can be swept.\n3. Higher stages drop more.',
+    '1. Mỗi ngày có một số lượt miễn phí.\n2. Khi hạm trưởng đạt cấp 20, ải đã vượt có thể càn quét.\n3. Ải càng cao rơi càng nhiều.',
   ],
   fb_fort_tips: [
     '1. 四条走廊轮流开放，每条两天。\n2. 第二波起，每波开始前可选择一项物资强化全队。\n3. 机体的损伤会保留到下一波。\n4. 挑战次数不限，从尚未获胜的一波开始。',

@@ -78,7 +78,7 @@ export const mails = texts({
   mail_guild_boss: ['联合作战结算', 'A joint operation is over', 'Tổng kết tác chiến liên hợp'],
   mail_guild_boss_text: [
     '联合作战第 {0} 战“{1}”已经结束。您的伤害在议会中排名第 {2}。',
-    'The fight against boss {0}, {1}, is over. You finished in place {2} of the guild.',
+    'The fight against boss {0}, {1}, is over. You finished in place {2} in the guild.',
     'Trận với thủ lĩnh số {0}, {1}, đã kết thúc. Ngài xếp thứ {2} trong liên minh.',
   ],
   mail_guild_week: ['联合作战周排行', 'A week of joint operations', 'Xếp hạng tuần tác chiến liên hợp'],

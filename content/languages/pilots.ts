@@ -240,9 +240,9 @@ const screens = texts({
 /** By what the bonus counts. */
 const specials: Record<number, Text> = {
   1: [
-    '每通过10关综合演练，全体机体攻击提升',
-    'All units gain attack for every 10 drill floors',
-    'Mỗi 10 ải diễn tập, mọi cơ giáp tăng tấn công',
+    '每通过4关综合演练，全体机体攻击提升',
+    'All units gain attack for every 4 drill floors',
+    'Mỗi 4 ải diễn tập, mọi cơ giáp tăng tấn công',
   ],
   4: [
     '每登录7天，全体机体耐久提升',

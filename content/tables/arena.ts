@@ -52,7 +52,11 @@ export const pvp_sports_clrank = banded((share) => ({ cluster_items: medals(shar
 
 const leagues = [1, 2, 3];
 const inLeagues = <Row>(build: (share: number, league: number) => Row): (Band & Row & { type: number })[] =>
-  leagues.flatMap((type) => banded((share) => build(share, type)).map((row) => ({ ...row, type })));
+  leagues.flatMap((type) =>
+    banded((share) => build(share, type))
+      .filter(({ min_rank }) => min_rank <= (pvp_qualifying_group[type - 1].places || min_rank))
+      .map((row) => ({ ...row, type })),
+  );
 
 export interface QualifyingGroup {
   type: number;
@@ -119,13 +123,15 @@ const matchDays: MatchDay[] = [
   [6, 20, 0, 0],
 ];
 
+const mostFighters = 256;
+
 export const pveEliteConfig = settings('id', 'value', {
   pveElite_serverDay: [7],
   pveElite_serverDay_cross: [30],
   pveElite_dayTime: matchDays,
   pveElite_dayTime_cross: matchDays,
-  pveElite_enrollRank: [256],
-  pveElite_enrollRank_cross: [256],
+  pveElite_enrollRank: [mostFighters],
+  pveElite_enrollRank_cross: [mostFighters],
   pveElite_data1_2: [5],
   pveElite_data2_2: [3],
   pveElite_data3_2: [3],
@@ -137,7 +143,10 @@ export const pveEliteConfig = settings('id', 'value', {
   pveElite_tipsReward: eliteRewards[0],
 });
 
-export const pveEliteRank = bands.map((band, index) => ({ ...band, reward: eliteRewards[index] }));
+/** Nobody stands further back than those who take part. */
+export const pveEliteRank = bands
+  .map((band, index) => ({ ...band, reward: eliteRewards[index] }))
+  .filter(({ min_rank }) => min_rank <= mostFighters);
 
 // trade leaderboard
 
@@ -158,13 +167,13 @@ export interface RankRewardRow {
 /** Rank lists with such marks: 2 and 3 points race, 5 rift stars, 6 drill (floors by their fb_id), 9 to 12 growth of a camp. */
 const marks: [rankId: number, params: number[]][] = [
   [2, [1200, 1500, 2000]],
-  [3, [1500, 2000, 2500]],
+  [3, [1500, 2000, 2100]],
   [5, [10, 30, 60, 100, 150]],
   [6, [1010, 1030, 1050, 1100]],
-  [9, [2000, 10_000, 40_000]],
-  [10, [2000, 10_000, 40_000]],
-  [11, [2000, 10_000, 40_000]],
-  [12, [2000, 10_000, 40_000]],
+  [9, [2000, 3500, 5000]],
+  [10, [2000, 3500, 5000]],
+  [11, [2000, 3500, 5000]],
+  [12, [2000, 3500, 5000]],
 ];
 
 export const rankReward: RankRewardRow[] = marks.flatMap(([rank_id, params]) =>

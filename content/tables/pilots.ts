@@ -77,7 +77,7 @@ export interface PilotStarRow {
 /** What impresses them: log-ins, drill floors, arena wins, missions, researches. */
 const specials: { effect_type: number; param1: number; param2: number; attr: [name: string, value: number] }[] = [
   { effect_type: 4, param1: 0, param2: 7, attr: ['hp_max', 8] },
-  { effect_type: 1, param1: 1, param2: 10, attr: ['atk', 1.4] },
+  { effect_type: 1, param1: 1, param2: 4, attr: ['atk', 1.4] },
   { effect_type: 6, param1: 0, param2: 10, attr: ['atk', 1.8] },
   { effect_type: 7, param1: 3, param2: 5, attr: ['def', 0.7] },
   { effect_type: 8, param1: 2, param2: 5, attr: ['hp_max', 9] },

@@ -186,7 +186,8 @@ export const monthlyCard: { id: number; pay: number; drop_buy: number }[] = [
 const rights: [id: number, text: string, from: number, value: (vip: number) => number][] = [
   [VipRight.workshopGold, 'vip_right_gold', 1, (vip) => vip * 5],
   [VipRight.hangar, 'vip_right_bag', 1, (vip) => vip * 10],
-  [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.ceil(vip / 2)],
+  // No more than `buy_count` of the qualifying leaves above `buy_free`.
+  [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.min(3, Math.ceil(vip / 2))],
   [VipRight.speedUps, 'vip_right_workshop', 4, (vip) => vip - 2],
   [VipRight.surveys, 'vip_right_wish', 5, () => 1],
   [VipRight.hunts, 'vip_right_hunt', 6, (vip) => Math.floor(vip / 3)],

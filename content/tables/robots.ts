@@ -17,7 +17,7 @@ export interface IndustryRow {
   dam_up_per: number;
 }
 
-export const reinforce_lev: IndustryRow[] = range(1, 20).map((lev) => ({
+export const reinforce_lev: IndustryRow[] = range(1, 10).map((lev) => ({
   lev,
   maxexp: 50 * lev * (lev + 1),
   maxexp_c: 100 * lev,
@@ -33,7 +33,7 @@ export interface RobotMakeRow {
 }
 
 /** Two can be built from the start: a team takes two. */
-const openAt = [1, 1, 2, 4, 6, 9];
+const openAt = [1, 1, 2, 4, 6, 8];
 
 export const reinforce_robot_make: RobotMakeRow[] = robots.map(({ id, quality }, index) => ({
   id,

@@ -53,7 +53,7 @@ export const headframeConfig: PortraitRow[] = [
   portrait(1, 'kuang1'),
   portrait(2, 'kuang2', { default: 0, desc: 'frame_arena', jump_id: to.ARENA }),
   portrait(3, 'kuang3', { default: 0, desc: 'frame_guild', jump_id: to.GUILD }),
-  portrait(4, 'kuang4', { default: 0, desc: 'frame_event', jump_id: to.EVENTS, time_limit: 1 }),
+  portrait(4, 'kuang4', { default: 0, desc: 'frame_event', jump_id: to.EVENTS }),
 ];
 
 export interface HonorRow {

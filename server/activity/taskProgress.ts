@@ -1,4 +1,4 @@
-import { sum } from 'es-toolkit';
+import { sum, sumBy } from 'es-toolkit';
 import { ENDINGS_SEEN, STOPS_PASSED, WAYS_TAKEN } from '../../content/chapterTasks';
 import { DATA_LEVEL, RESEARCHES } from '../../content/experiments';
 import { DAILY_POINT, WEEKLY_POINT } from '../../content/itemIds';
@@ -37,14 +37,24 @@ export function did(player: Player, what: number, num = 1): void {
 /** Slots of the stop that were played, in the story or in a replay. */
 const waysTaken: Count = ({ own }, row) => outcomes(own, stopOf(row).id).filter(Boolean).length;
 
+/** The story's last stop stays the current one. */
+function isPassed({ user, own }: Past, id: number): boolean {
+  const current = user.threadData?.threadId ?? 0;
+  return id < current || (id === current && outcomes(own, id).includes(WON));
+}
+
+/** Whoever goes around a guard has passed the stop without winning there; a replay may win other ways. */
+function stepsAt(past: Past, id: number): number {
+  const won = outcomes(past.own, id).filter((outcome) => outcome === WON).length;
+  return Math.max(won, Number(isPassed(past, id)));
+}
+
 /** What the player's record tells, from the first day on. Everything else is counted by `did`. */
 const totals: Record<number, Count> = {
-  [STOPS_PASSED]: ({ user, own }, row) => {
+  [STOPS_PASSED]: (past, row) => {
     const { id: goal, chapter } = stopOf(row);
-    const current = user.threadData?.threadId ?? 0;
-    // The story's last stop stays the current one.
-    const isPassed = (id: number) => id < current || (id === current && outcomes(own, id).includes(WON));
-    return principal_chapter.filter((stop) => stop.chapter === chapter && stop.id <= goal && isPassed(stop.id)).length;
+    const isMeant = (stop: { id: number; chapter: number }) => stop.chapter === chapter && stop.id <= goal;
+    return principal_chapter.filter((stop) => isMeant(stop) && isPassed(past, stop.id)).length;
   },
   [RESEARCHES]: ({ user }, { params }) => {
     const { typeCountMap: done = {} } = user.experimentData ?? {};
@@ -57,7 +67,7 @@ const totals: Record<number, Count> = {
   [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
   [types.LEVEL]: ({ user }) => user.level ?? 1,
   [types.POWER]: ({ user }) => user.combat ?? 0,
-  [types.CAMPAIGN]: ({ own }) => Object.values(own.campaign.recodeMap).filter((outcome) => outcome === WON).length,
+  [types.CAMPAIGN]: (past) => sumBy(principal_chapter, ({ id }) => stepsAt(past, id)),
   [types.COLLECT]: ({ user }) => user.workShopData?.collected ?? 0,
   [types.MISSIONS]: ({ user }) => sum(Object.values(user.dispatchData?.totalQualityClearMap ?? {})),
   [types.STARRED_UNITS]: ({ bag }, { params }) =>

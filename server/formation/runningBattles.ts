@@ -1,11 +1,19 @@
+import { DAILY_BATTLES, DRILL_BATTLES } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
 import { lateAnswers } from '../activity/ActivityKind';
 import { activitiesAt } from '../activity/schedule';
+import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { forgetBattle, giveUp, resendBattle, runningRecord } from '../rules/battles';
+
+/** What tasks count of a battle that is given up: it is a lost one. */
+const deedOf: Record<number, number | undefined> = {
+  [BATTLE_SCENE.PVE_VIR]: DRILL_BATTLES,
+  [BATTLE_SCENE.PVE_BATTLE]: DAILY_BATTLES,
+};
 
 /** The battles that aren't settled yet, whatever mode they belong to. */
 export const runningBattles = feature({
@@ -30,6 +38,7 @@ export const runningBattles = feature({
     const { running } = player.own.battles;
     const isLoose = modeRules[scene as BATTLE_SCENE]?.canGiveUp && scene !== BATTLE_SCENE.PVE_FORT;
     if (running[scene] && !isLoose) throw refuse(Code.notUsable);
+    if (running[scene] && deedOf[scene]) did(player, deedOf[scene]);
     await giveUp(player, scene);
     return {};
   },

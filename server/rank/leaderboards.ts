@@ -136,7 +136,8 @@ function eventBoard(type: RankListType) {
   const { every, after, lasts } = activity1.find((row) => row.type === type)!;
   const period = Number(every);
   const rules = prize(type, 'season', eventPrizes, ({ reward }) => reward);
-  return board(type, { period, pause: (period - after - lasts) * day, prize: rules });
+  const awardOf = (place: number): Award | undefined => (place > 10 ? undefined : { frame: 4 });
+  return board(type, { period, pause: (period - after - lasts) * day, prize: { ...rules, awardOf } });
 }
 
 /** The best hit. */

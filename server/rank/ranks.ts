@@ -23,11 +23,12 @@ import './leaderboards';
 const mostRows = 100;
 const likesADay = 5;
 const likeGold = items([GOLD, 1000]);
+const leagues: number[] = [RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3];
 const withoutLikes = [
   ...[RankListType.mobileFortress, RankListType.trade],
   ...[RankListType.bossChallenge, RankListType.infiniteChallenge],
   RankListType.supplies,
-  ...[RankListType.qualifying1, RankListType.qualifying2, RankListType.qualifying3],
+  ...leagues,
 ];
 
 const withMore = (likes: Record<number, number> = {}, board: number, num = 1) => ({
@@ -106,7 +107,8 @@ export function rankListOf(player: Player, { type, count = mostRows }: { type: n
   return {
     rankList,
     integral1: own?.integral ?? (isRace ? ownPoints(player) : 0),
-    integral2: own?.integral2 ?? 0,
+    // A league tells the power of whoever stands in another one, too.
+    integral2: own?.integral2 ?? (leagues.includes(type) ? (player.user.combat ?? 0) : 0),
     todayClickNum: countOf(player, 'likes'),
     clickNumLimit: likesADay,
   };

@@ -8,6 +8,7 @@ import { equipRow, rollChip } from '../equipment/gear';
 import type { Player } from '../players/Player';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
+const lastStarOf = (id: number) => heroRows.get(id)?.max_star ?? 0;
 
 /** Owned things that are each their own: units, equipment, chips and pilots. */
 
@@ -38,7 +39,9 @@ export function noteStar({ user }: Player, id: number, star: number): void {
   const best = user.heroStarMap ?? {};
   if (star <= Number(best[id] ?? 0)) return;
   user.heroStarMap = { ...best, [id]: star };
-  const bonds = heroFettersattr.map(({ id, heroes }) => [id, bondSteps(heroes, user.heroStarMap!)] as const);
+  const bonds = heroFettersattr.map(
+    ({ id, heroes }) => [id, bondSteps(heroes, user.heroStarMap!, lastStarOf)] as const,
+  );
   user.heroFettersData = { starActiveCountMap: Object.fromEntries(bonds.filter(([, steps]) => steps > 0)) };
 }
 

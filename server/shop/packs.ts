@@ -13,7 +13,6 @@ import { boughtCount } from '../../src/net/pay/purchaseCounts';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { times } from '../rules/inventory';
 import { dropOf, sells } from './purchases';
 
 /** What the recharge screen sells. */
@@ -77,10 +76,9 @@ function checkLevel({ user: { level = 1 } }: Player, { level_bottom, level_top }
   if (level < level_bottom || (level_top && level > level_top)) throw refuse(Code.levelTooLow);
 }
 
-/** Diamonds: twice as many the first time, some more later. */
+/** Diamonds, twice as many the first time, and some more. */
 sells(payOf(rechargeShop), (player, row): ItemEntry[] => {
   const { extra } = rechargeShop.find(({ pay }) => pay === row.id)!;
-  const goods = dropOf(player, row);
-  if (boughtCount(player, row) === 0) return times(goods, 2);
-  return goods.map(({ id, num }) => ({ id, num: num + extra }));
+  const factor = boughtCount(player, row) ? 1 : 2;
+  return dropOf(player, row).map(({ id, num }) => ({ id, num: num * factor + extra }));
 });

@@ -42,6 +42,7 @@ export const units = feature({
     notePaid(unit, 'levels', cost);
     unit.steps++;
     unit.level++;
+    did(player, LEVEL_UPS);
     return {};
   },
 

@@ -6,6 +6,7 @@ import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
 import { letter } from '../../social/letters';
+import { award } from '../../social/titles';
 import { changeGuild } from '../changeGuild';
 import { type Guild, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
 import { guilds, guildsOn } from '../guilds';
@@ -180,6 +181,7 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
           ...(bandAt(guildWarPersonal, place)?.reward ?? []),
         ];
         hand.send(userId, letter, { format: letterOf('guild_war'), params: [index + 1], reward });
+        if (index === 0) hand.send(userId, award, { frame: 3 });
       }
       const step = index === 0 ? 1 : index === guildsOnMap - 1 ? -1 : 0;
       guild.war.tier = Math.max(1, Math.min(tiers, guild.war.tier + step));

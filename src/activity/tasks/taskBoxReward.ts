@@ -34,7 +34,7 @@ export class taskBoxReward extends DataThor<BoxTip> {
   }
 
   /** What lies beneath is touched all the same. */
-  _onAnywhereTouchStart(): boolean {
+  _onMaskTouchStart(): boolean {
     this.closeSoon();
     return false;
   }
@@ -46,7 +46,7 @@ export class taskBoxReward extends DataThor<BoxTip> {
 }
 
 export default screen(taskBoxReward, [
-  touchArea('_anywhere'),
+  touchArea('_mask'),
   framed('_tip', 'ui/popup', { width: 300, height: 146, blocks: true }, [
     text('_txtPoints', { top: 14, left: 16, right: 16, size: 18, align: 'center' }),
     rewards('_rewards', { top: 50, left: 16, right: 16, size: 78, most: 3, justify: 'center' }),
