@@ -22,7 +22,7 @@ export interface ActivityKind<State extends object = object, Args extends object
    * At the player's first visit after its end, also without any before: what is still owed goes by mail, and counts as
    * claimed. A clock that was ahead ends an activity too early, and then once more.
    */
-  end?(player: Player, activity: PlayedActivity<State>): void;
+  end(player: Player, activity: PlayedActivity<State>): void;
 }
 
 /** What was begun before an activity's end is settled as long after it. */

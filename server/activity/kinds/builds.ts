@@ -9,6 +9,7 @@ import { checkDraw, delayOf, deliver, diamondDraws, drawMany, payDraw, poolOf, p
 import type { Player } from '../../players/Player';
 import { atNewDay } from '../../rules/gameDay';
 import { give } from '../../rules/inventory';
+import { sendLeftovers } from '../../social/letters';
 import type { ActivityKind, PlayedActivity } from '../ActivityKind';
 import { activitiesAt } from '../schedule';
 import { did } from '../taskProgress';
@@ -35,6 +36,7 @@ export const limitedBuild: ActivityKind<BuildState, Deed<'limitBuild'>> = {
     const isFree = delayOf(pool) > 0 && player.now >= (activity.state.freeTime ?? 0) + delayOf(pool);
     return build(player, activity, num, isFree && player.now);
   },
+  end: mailRewards,
 };
 
 /** `freeTime` is when the next free draw is due. */
@@ -54,6 +56,7 @@ export const wishBuild: ActivityKind<BuildState, Deed<'wishBuild'>> = {
     const isFree = Boolean(state.freeTime) && player.now > state.freeTime!;
     return build(player, activity, num, isFree && player.now + delayOf(pool), target);
   },
+  end: mailRewards,
 };
 
 const poolIn = ({ info }: Pick<Played, 'info'>) => poolOf(info.dataList.sum ?? 0);
@@ -85,6 +88,18 @@ function claimFor(player: Player, activity: Played, draws: number) {
   if (state.exchangeMap?.[draws]) throw refuse(Code.alreadyTaken);
   state.exchangeMap = { ...state.exchangeMap, [draws]: 1 };
   return { rewards: give(player, step.reward), activityInfo: { ...state } };
+}
+
+/** What so many draws have earned, and nobody has claimed. */
+function mailRewards(player: Player, activity: Played): void {
+  const { state } = activity;
+  const { totalCount = 0, exchangeMap = {} } = state;
+  const due = poolIn(activity).summon_reward.filter(({ count }) => count <= totalCount && !exchangeMap[count]);
+  if (due.length) state.exchangeMap = { ...exchangeMap, ...Object.fromEntries(due.map(({ count }) => [count, 1])) };
+  sendLeftovers(
+    player,
+    due.flatMap(({ reward }) => reward),
+  );
 }
 
 const kinds: number[] = [ActivityType.limitBuild, ActivityType.wishBuild];

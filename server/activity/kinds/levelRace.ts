@@ -27,6 +27,8 @@ export const levelRace: ActivityKind<Claims, Deed<'openServerLvUp'>> = {
     claims[id] = (claims[id] ?? 0) + 1;
     return { ...claimed, openServerLevelUpData: left(claims) };
   },
+  /** What nobody took in time stays where it is. */
+  end() {},
 };
 
 /** The server's own captains run, too, but leave at least half of the copies to others. */

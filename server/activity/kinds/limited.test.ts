@@ -215,3 +215,17 @@ test('a film pays when its fight is won for the first time, also when the event 
   expect(await act(plotChallenge, { ...stage(1), mode: 2 })).toEqual(end);
   expect(await code(plotChallenge, { ...stage(1), mode: 1, battleList })).toBe(Code.eventOver);
 });
+
+test('what so many builds have earned comes by mail when nobody has claimed it', async () => {
+  const { limitBuild } = ActivityType;
+  await player.request('game.testHandler.setPlayer', { level: 20, threadId: 10_030 });
+  await give({ id: item.LIMITED_TICKET, num: 30 });
+  for (const num of [10, 10, 10]) await act(limitBuild, { num });
+  expect(await code(limitBuild, { reward: 10 })).toBe(200);
+  now = week(3);
+  const earned = [
+    { id: item.LIMITED_TICKET, num: 3 },
+    { id: item.STAR_CORE, num: 6 },
+  ];
+  expect(await leftBehind()).toContainEqual(earned);
+});

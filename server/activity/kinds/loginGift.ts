@@ -13,4 +13,6 @@ export const loginGift: ActivityKind<Claims, Deed<'sevenActivity'>> = {
     const today = Math.floor(player.calendar.daysBetween(start, player.now)) + 1;
     return claim(player, state, gifts[index], today >= openDayOf(index, gifts.length));
   },
+  /** A gift is for whoever comes for it. */
+  end() {},
 };
