@@ -7,6 +7,7 @@ import { checkReply, type Message, type NetReply, type RouteName, type ServerRow
 import { Agenda } from './Agenda';
 import type { Random } from './battle/Random';
 import type { Replays } from './battle/Replays';
+import { isCaptain } from './captains/Captain';
 import { Captains } from './captains/Captains';
 import { Code, Refusal, refuse } from './codes';
 import type { Feature, Handler } from './feature';
@@ -16,7 +17,7 @@ import { Luck } from './Luck';
 import { newPlayer } from './newPlayer';
 import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
-import { hasSpent, keepAnswer } from './players/lastAnswers';
+import { hasTraded, keepAnswer } from './players/lastAnswers';
 import { Player } from './players/Player';
 import type { PlayerRecord } from './players/PlayerRecord';
 import { inTime, Turns } from './players/Turns';
@@ -145,6 +146,10 @@ export class Game implements Surroundings {
     return this.world.players.find(uid, gameId);
   }
 
+  isGone(userId: number): boolean {
+    return !isCaptain(userId) && !this.world.players.has(userId);
+  }
+
   isOnline(userId: number): boolean {
     return this.seats.has(userId) || (this.captains.find(userId)?.isOnline(this.now()) ?? false);
   }
@@ -228,7 +233,7 @@ export class Game implements Surroundings {
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
         if (key) keepAnswer(player, route, key, answer.result);
       });
-      if (!key && hasSpent(before, after)) console.error(`${route} has taken something: requestOnce has to send it`);
+      if (!key && hasTraded(before, after)) console.error(`${route} takes or gives: requestOnce has to send it`);
       reply(answer);
       this.tellRecharges(userId, seat);
     };

@@ -5,7 +5,6 @@ import type { Replays } from './battle/Replays';
 import { answer, hasAnswer } from './captains/answers';
 import { isCaptain } from './captains/Captain';
 import type { Captains } from './captains/Captains';
-import { Code, refuse } from './codes';
 import type { Brief } from './players/brief';
 import type { Deed, SentDeed } from './players/deeds';
 import type { PlayerRecord } from './players/PlayerRecord';
@@ -29,6 +28,8 @@ export interface Surroundings {
   readonly briefs: Briefs;
   /** The server's own captains, who stand in `briefs` like players: for what they do by themselves. */
   readonly captains: Pick<Captains, 'crewOf' | 'find'>;
+  /** Whether a player's file was deleted. */
+  isGone(userId: number): boolean;
   isOnline(userId: number): boolean;
   /** The players of a server, or of all, whose clients are here. */
   playersOnline(gameId?: number): number[];
@@ -81,11 +82,14 @@ export class Hand {
    * player's own turn: soon, or at a later time.
    */
   send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details, at?: number): void {
-    if (!this.game.briefs.has(userId)) throw refuse(Code.noSuchThing);
+    if (!this.game.briefs.has(userId)) return this.missed();
     const deed = { userId, name, details, ...(at !== undefined && { at }) };
     if (!isCaptain(userId)) this.deeds.push(deed);
     else if (hasAnswer(deed)) this.toCaptains.push(deed);
   }
+
+  /** Whom it was for is gone. What the server does by itself goes on for all others. */
+  protected missed(): void {}
 
   /** Lets the server's captains answer what was done to them: before anything is saved, so that it is saved together. */
   async hearCaptains(): Promise<void> {

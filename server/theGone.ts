@@ -16,9 +16,10 @@ moment(
   'the gone',
   (after) => after - (after % minute) + minute,
   async (hand) => {
-    const isGone: IsGone = (userId) => !isCaptain(userId) && !hand.game.briefs.has(userId);
-    for (const { gameId } of hand.game.servers) await freePlaces(hand, gameId, isGone);
-    await letGo(hand, isGone);
+    const isMissing: IsGone = (userId) => !isCaptain(userId) && !hand.game.briefs.has(userId);
+    for (const { gameId } of hand.game.servers) await freePlaces(hand, gameId, isMissing);
+    // A damaged file may be mended: its player keeps the guild.
+    await letGo(hand, (userId) => hand.game.isGone(userId));
   },
   { isFleeting: true },
 );

@@ -8,7 +8,7 @@ import { Content, keep } from './Content';
 import { packConfig } from './configFiles';
 import { HttpError } from './HttpError';
 import type { OwnAddress } from './ownAddress';
-import { services } from './services';
+import { logLines, services } from './services';
 import { readSite } from './site';
 import { bundleVersion, bundleVersions } from './versions';
 import { visitorOf } from './visitorOf';
@@ -60,7 +60,8 @@ export class Web {
     } catch (error) {
       const { status, message } = error instanceof HttpError ? error : new HttpError(500, 'the server failed');
       // What is asked may name an account.
-      if (status === 500) console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
+      if (status === 500 && logLines.take())
+        console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error);
       // What is left of an oversized message isn't worth reading.
       if (status === 413) response.setHeader('Connection', 'close');
       sendJson(response, status, { code: status, message });

@@ -12,7 +12,7 @@ const longestLog = 2000;
 /** Whoever knows the name of an account can play it: it stands in no log. */
 const accountNames = /(uid(?:=|\\*":\\*"))[^&"\\\s]+/g;
 /** Of all clients: whoever writes more can't fill the disk. */
-const logLines = new Allowance(100, 1);
+export const logLines = new Allowance(100, 1);
 
 export interface Call {
   request: IncomingMessage;

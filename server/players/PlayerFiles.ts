@@ -51,6 +51,11 @@ export class PlayerFiles {
     return this.userIds.has(digestOf(uid, gameId));
   }
 
+  /** Whether there is a file, be it a damaged one that somebody may mend. */
+  has(userId: number): boolean {
+    return this.digests.has(userId);
+  }
+
   /** What everybody may know of an account's role; nothing when the account has none. */
   find(uid: string, gameId: number): Brief | undefined {
     return this.briefs.get(this.userIds.get(digestOf(uid, gameId)) ?? 0);

@@ -25,14 +25,14 @@ export function keepAnswer({ own }: Pick<Player, 'own'>, route: RouteName, key: 
 }
 
 /**
- * Whether a request has used something up: if its answer couldn't be found again, the player might pay twice. What a battle
- * takes isn't lost, since that waits for its player.
+ * Whether a request has used something up, or brought it: if its answer couldn't be found again, the player might pay twice,
+ * or never see what came. What a battle takes and gives isn't lost, since that waits for its player.
  */
-export function hasSpent(before: PlayerRecord, after: PlayerRecord): boolean {
+export function hasTraded(before: PlayerRecord, after: PlayerRecord): boolean {
   if (before.own.battles !== after.own.battles) return false;
   return (['propMap', 'heroMap', 'equipMap', 'chipMap'] as const).some((kind) => {
     const [had, has]: Record<string, { num?: number } | object>[] = [before.bag[kind], after.bag[kind]];
-    return had !== has && Object.keys(had).some((key) => numberOf(has[key]) < numberOf(had[key]));
+    return had !== has && Object.keys({ ...had, ...has }).some((key) => numberOf(has[key]) !== numberOf(had[key]));
   });
 }
 

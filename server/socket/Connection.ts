@@ -30,6 +30,9 @@ const patience = 1000;
 const mostUnread = 2 * 1024 * 1024;
 const loginPushes: PushName[] = ['on_login_data', 'on_login_other_data'];
 
+/** Before the login: a hello is short. */
+const longestOfStrangers = 4096;
+
 const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
 
 /** One client's socket. Whatever comes in is checked here; only sound messages reach the game. */
@@ -101,7 +104,8 @@ export class Connection implements Client {
     if (!this.allowance.spend() && this.allowance.debt > patience)
       return this.kick('too many messages', closing.badFrame);
     const text = data.toString();
-    if (text.length > maxFrameBytes) return this.kick('message too big', closing.tooBig);
+    const longest = this.userId === undefined ? longestOfStrangers : maxFrameBytes;
+    if (text.length > longest) return this.kick('message too big', closing.tooBig);
     const frame = isBinary ? undefined : readFrame(clientFrame, text);
     if (!frame) return this.kick('unreadable message', closing.badFrame);
     if (!this.greeted && frame.t !== 'hello') return this.kick('no hello', closing.badFrame);
