@@ -79,6 +79,7 @@ export async function prepareTestClient(options?: ServerOptions): Promise<Runnin
   const url = server.url.replace(/\/$/, '');
   AppConst.HTTP_URL_HEAD = url;
   assets.root = url;
+  askTwice();
   SocketClient.createSocket = (address) => new NodeSocket(address) as unknown as WebSocket;
   for (const channel of ['log', 'info', 'debug'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
   for (const play of ['playSound', 'playDubberSound', 'playMusic'] as const) {
@@ -112,6 +113,28 @@ export async function startTestClient(options?: ServerOptions) {
   if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
   return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
+}
+
+const steps = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
+
+/**
+ * What has no key is asked again when its answer is lost with the line. So each such request comes twice here, and what the
+ * server says the second time counts.
+ */
+function askTwice(): void {
+  const { request } = SocketClient.prototype;
+  vi.spyOn(SocketClient.prototype, 'request').mockImplementation(function (this: SocketClient, route, msg, hear, key) {
+    const send = (onReply: typeof hear) => request.call(this, route, msg, onReply, key);
+    if (key || steps.includes(route)) return send(hear);
+    send((first) => {
+      if (first?.code !== 200 || !this.isOpen) return hear(first);
+      send((second) => {
+        if (second && second.code !== 200)
+          reported.push(`${route} isn't answered alike when asked again: ${second.code}`);
+        hear(second);
+      });
+    });
+  });
 }
 
 /** Sends what no button does. */

@@ -117,14 +117,14 @@ test('a reform that is reset gives its material back; the others stay as they ar
 });
 
 test('whoever is no longer in the guild is told so, and the units lose what it gave them', async () => {
-  const { Net, heroData } = AppMain.Invoke;
+  const { heroData } = AppMain.Invoke;
   const recompute = vi.spyOn(heroData, 'upateAllHeroAttr');
   const notice = vi.spyOn(asToastPrefab, 'show');
   await client.open(`${folder}guildPrefab`);
   await client.open(`${folder}guildManagePrefab`, 'Canvas');
   expect(store().getGuildLevel()).toBeGreaterThan(0);
   const told = client.popup('asToastPrefab');
-  Net.request('game.guildHandler.dissolve', {}, () => {});
+  void client.request('game.guildHandler.dissolve', {});
   const news = await told;
   expect([store().getChange(), store().getGuildLevel(), store().getData(), recompute.mock.calls.length]).toEqual([
     2,

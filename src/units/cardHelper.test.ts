@@ -93,7 +93,7 @@ test('the server works units out as the client does, with what the guild adds', 
   const { Net, userData } = AppMain.Invoke;
   const [{ idAlias, combat = 0 }] = units();
   Net.request('game.testHandler.setPlayer', { level: 20, threadId: 10030 });
-  Net.request('game.guildHandler.quickJoin', {});
+  void client.request('game.guildHandler.quickJoin', {});
   await client.pass(() => userData.getUserInfo().guildId && unit(idAlias).combat! > combat);
   const shown = unit(idAlias).attr!;
   const { attrList } = await new Promise<{ attrList: { attr: object }[] }>((done) =>
