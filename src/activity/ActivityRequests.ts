@@ -12,7 +12,7 @@ const { boosChallenge, infiniteChallenge, plotChallenge } = ActivityType;
 type Deed = 'game.activityHandler.activitySendMsg';
 export type ActivityReply = Parameters<Heard<Deed>>[0];
 
-/** A battle that begins or ends. It is sent once: who waits for it must soon be led back. */
+/** A battle that begins or ends: the server answers alike when the line makes it come again. */
 const battle =
   <Type extends keyof Deeds>(type: Type, isQuiet = false) =>
   (args: Deeds[Type], done?: Heard<Deed>, refused?: Refused<Deed>): void =>

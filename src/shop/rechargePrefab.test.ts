@@ -88,7 +88,7 @@ test('the first diamonds of a size count twice, and the VIP level follows what w
   await client.pass(() => true);
   const isDoubled = () => text('_labFirst', cardOf(1002)) === 'recharge_firstDouble';
   for (const [doubled, gain] of [
-    [true, 600],
+    [true, 630],
     [false, 330],
   ] as const) {
     const before = diamonds();
@@ -120,6 +120,23 @@ test('one panel remains however often tabs are asked for, and doors lead to the 
   rechargePrefab.show(2);
   await client.pass(() => open('monthlyCard').length);
   expect([open('rechargePrefab').length, content.children.length]).toEqual([1, 1]);
+});
+
+test('a crate keeps its things apart while another tab shows, and its list fits whatever the window becomes', async () => {
+  const screen = await openPacks();
+  const things = () =>
+    cardOf(1102)
+      .walk()
+      .filter(({ name }) => name.startsWith('_thing'));
+  const places = things().map(({ x }) => x);
+  const panel = screen.find('_NodeA')!.children[0];
+  panel.active = false;
+  panel.active = true;
+  expect([new Set(places).size, things().map(({ x }) => x)]).toEqual([3, places]);
+  game.screen.setWindow(1600, 720);
+  const [{ width }] = cardOf(1102).find('_contents')!.children;
+  expect(width).toBe(cardOf(1102).width);
+  game.screen.setWindow(1280, 720);
 });
 
 test('two fingers on one thing buy it once', async () => {

@@ -14,8 +14,6 @@ import { ShopId } from './ShopId';
 type ShopInfo = PushBody<'on_shop_change'>['shopMap'];
 type GoodsTable = 'shopSystem';
 
-/** They sell what the guild's lab is fed with. */
-
 /** What the player bought in the item shops, as the server counts it, and the requests of these shops. */
 export class shopHelper {
   private static readonly shops = new Map<number, { info: ShopInfo; day: number }>();

@@ -26,7 +26,8 @@ import { grandPrize, isFound, type LuggageState, lockers } from './luggage';
 const folder = 'mainScene/prefabs/ActivityPrefab/turnCard/';
 /** In ms: until a door has swung open. */
 const doorTime = 600;
-const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
+/** Whoever else plays in this browser is asked. */
+const quietKey = () => Constants.StorageName.ACTIVITY_TURNCARD + AppMain.Invoke.userData.getUserInfo().userId;
 
 /** A wall of lockers that nobody has asked about for thirty years, and a clerk with the keys. */
 export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'turnCardActivity'>> {
@@ -87,7 +88,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'tu
       return TooltipText.i18nShow('luggage_spent');
     }
     if (!checkCosts([price])) return;
-    asToastPrefab.show('luggage_diamonds', [price.num], { quietKey }, () => this.turn(number, true));
+    asToastPrefab.show('luggage_diamonds', [price.num], { quietKey: quietKey() }, () => this.turn(number, true));
   }
 
   private turn(grid: number, diamonds = false): void {

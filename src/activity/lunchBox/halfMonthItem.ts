@@ -27,7 +27,7 @@ export class halfMonthItem extends DataThor<LunchTray> {
       thing.active = index < inSight.length && state !== 'taken';
       if (!thing.active) return;
       Loader.loadSpriteFrame(thingPicture(inSight[index].id), thing.$Sprite);
-      thing.x = (index - (inSight.length - 1) / 2) * 36;
+      thing.$Widget.place = { ...thing.$Widget.place, centerX: (index - (inSight.length - 1) / 2) * 36 };
       thing.scale = inSight.length > 1 ? 0.66 : 1;
       thing.opacity = state === 'shut' ? 150 : 255;
     });

@@ -45,7 +45,9 @@ export class Button extends Component {
     }
     if (!this.isInnermost(event)) return;
     const { scaleX, scaleY } = this.node;
-    // Pressed again before it has grown back: what it grows back to stays.
+    // Pressed again before it has grown back: what it grows back to stays, unless somebody else has resized it since.
+    const pressed = (this.rest?.scaleX ?? scaleX) * this.pressedScale;
+    if (!this.move?.isRunning && Math.abs(scaleX - pressed) > 1e-6) this.rest = null;
     this.rest ??= { scaleX, scaleY };
     this.scaleTo(this.pressedScale, 0.06);
   }

@@ -53,6 +53,16 @@ test('a full screen hides what lies beneath it, the home screen included, until 
   Event.off(EventKeyEnum.switch_main, note);
 });
 
+test('a row that leaves a covered screen has its pictures when it is used again', async () => {
+  const screen = await open('a', 'TopFullScreen');
+  const [row] = screen.children;
+  const over = await open('b', 'TopFullScreen');
+  row.removeFromParent();
+  over.destroy();
+  screen.addChild(row);
+  expect(isSeen(screen)).toBe(true);
+});
+
 test('a screen that has nothing left to show when it comes into view again closes, and the one beneath it shows', async () => {
   class overPrefab extends Thor {
     updateUI(): void {

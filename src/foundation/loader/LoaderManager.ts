@@ -60,6 +60,8 @@ export interface ScreenNode extends Node {
 }
 
 const rendererStates = new WeakMap<Renderable, boolean>();
+/** All that went off with a node, wherever it hangs by now: rows that a list doesn't need at the moment hang nowhere. */
+const offWith = new WeakMap<Node, Set<Renderable>>();
 
 /** Opens screens, each in its layer, and hides what lies beneath a full one; it also loads all that they show. */
 export class LoaderManager extends AssetLoader {
@@ -314,9 +316,12 @@ export class LoaderManager extends AssetLoader {
   }
 
   setAllRenderable2dEnable(root: Node, on: boolean): void {
+    const pictures = new Set([...(offWith.get(root) ?? [])].filter(({ isValid }) => isValid));
     for (const node of root.walk()) {
       const picture = node.getComponent(Mask) ? null : node.getComponent(Renderable);
-      if (!picture) continue;
+      if (picture) pictures.add(picture);
+    }
+    for (const picture of pictures) {
       if (!on) {
         if (!rendererStates.has(picture)) rendererStates.set(picture, picture.enabled);
         if (rendererStates.get(picture)) picture.enabled = false;
@@ -325,6 +330,8 @@ export class LoaderManager extends AssetLoader {
         rendererStates.delete(picture);
       }
     }
+    if (on) offWith.delete(root);
+    else offWith.set(root, pictures);
   }
 
   private cover(node: ScreenNode, covered: boolean): void {

@@ -44,7 +44,10 @@ export abstract class Thor extends Component {
     if (this.started) this.endWait();
   }
 
-  /** A full screen covers this one (0) or uncovers it (255): then it shows what has changed meanwhile. */
+  /**
+   * A full screen covers this one (0) or uncovers it (255): then it shows what has changed meanwhile. Whoever overrides this
+   * calls it, too, or draws what may have changed.
+   */
   onOpacityByFullScreen(opacity: 0 | 255): void {
     if (opacity) redraw(this.node);
   }

@@ -56,7 +56,8 @@ export const formPieces = (texts: Piece[]): Piece[] => [
   box('_types', { left: line.left, top: 328, width: 220, height: 50, active: false }, [
     button('_btnOtherType', '', { width: 220, height: 50 }, [text('_labOtherType', { left: 14, right: 14, size: 19 })]),
   ]),
-  framed('_levels', 'ui/panelBig', { left: line.left + 236, top: 328, width: 220, height: 236, active: false }, [
+  // It ends above the button that saves.
+  framed('_levels', 'ui/panelBig', { left: line.left + 236, top: 328, width: 220, height: 158, active: false }, [
     list('_levelList', { left: 8, right: 8, top: 10, bottom: 10, cell: levelCell, gap: 4, stretch: true }),
   ]),
 ];

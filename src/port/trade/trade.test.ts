@@ -111,3 +111,13 @@ test('a ship that sailed while the line was lost lies where it has arrived', asy
   await client.pass(() => opensMarket(next));
   expect(opensMarket(city)).toBe(false);
 });
+
+test('where the ship lands with a new day of trade, the market keeps its button', () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const marker = markerOf('3');
+  marker.showTrade(tradeHelper.getSerData());
+  marker.showAction(tradeHelper.getSerData());
+  game.run(2);
+  expect(marker.$ui._trade.opacity).toBe(255);
+  marker.node.destroy();
+});

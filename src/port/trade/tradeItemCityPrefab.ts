@@ -129,6 +129,8 @@ export class tradeItemCityPrefab extends Thor {
     this.trade = trade;
     _trade.active = true;
     _trade.opacity = 0;
+    // On a new day all was drawn anew, with the market: nothing moves on what is hidden.
+    for (const part of [_sp, _cityNameBg, _cityName]) part.active = true;
     for (const part of [bubble, _sp, _cityNameBg]) fadeTo(part, 0);
     tween(_cityName)
       .to(fade, { opacity: 0 })
@@ -171,6 +173,8 @@ export class tradeItemCityPrefab extends Thor {
   @isComponentValid
   private growFromButton(popup: Node, done?: () => void): void {
     popup.scale = 0.01;
+    // The dark cover grows with it, and spans the screen all the while.
+    popup.find('_mask')!.scale = 300;
     const { _trade } = this.$ui;
     tween(popup)
       .delay(0.03)

@@ -36,7 +36,9 @@ export class packCrate extends DataThor<Crate> {
       thing.active = index < inSight.length;
       if (!thing.active) return;
       Loader.loadSpriteFrame(thingPicture(inSight[index].id), thing.$Sprite);
-      thing.x = (index - (inSight.length - 1) / 2) * widthBetween;
+      // Its place, not where it is now: it takes that anew whenever it comes into view again.
+      const centerX = (index - (inSight.length - 1) / 2) * widthBetween;
+      thing.$Widget.place = { ...thing.$Widget.place, centerX };
       thing.scale = thingSizes[step];
     });
   }

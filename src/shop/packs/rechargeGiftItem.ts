@@ -1,4 +1,5 @@
 import { Reminder } from '../../data/reminders/Reminder';
+import { NodeEvent } from '../../engine/node/Node';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { redDot, tag } from '../../foundation/layout/controls';
@@ -19,6 +20,11 @@ const lineHeight = 36;
 export class rechargeGiftItem extends DataThor<Pack> {
   private before: Pick<Pack, 'id' | 'left'> | null = null;
 
+  override start(): void {
+    this.$ui._label.on(NodeEvent.sizeChanged, this.layLines, this);
+    super.start();
+  }
+
   protected override show(pack: Pack): void {
     const { name, step, contents, price, left, isNew, isDeal = false, dot } = pack;
     const { $ui } = this;
@@ -32,8 +38,7 @@ export class rechargeGiftItem extends DataThor<Pack> {
       line,
       contents.map((item) => ({ ...item, isClickShowInfo: isDeal })),
     );
-    const height = Math.min(lineHeight, contentHeight / contents.length);
-    for (const row of $ui._contents.children) row.setSize($ui._label.width, height);
+    this.layLines();
     if (price) $ui._labWorth.$i18nLabel.init('shop_worth', [diamondsForOne(pack)]);
     else $ui._labWorth.$i18nLabel.init('shop_onTheHouse');
     this.showButton(pack);
@@ -41,6 +46,13 @@ export class rechargeGiftItem extends DataThor<Pack> {
     $ui._price.$Button.enabled = isDeal;
     if (dot) $ui._label.$Reminder.refreshReminder(dot.type, dot.params);
     else $ui._label.$Reminder.removeReminder();
+  }
+
+  /** As wide as the label, which gets its width from the shelf: later, and anew when the window changes. */
+  private layLines(): void {
+    const { _label, _contents } = this.$ui;
+    const lines = _contents.children;
+    for (const line of lines) line.setSize(_label.width, Math.min(lineHeight, contentHeight / lines.length));
   }
 
   private showButton({ price, left, isDeal }: Pack): void {

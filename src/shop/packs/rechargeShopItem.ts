@@ -30,7 +30,10 @@ export class rechargeShopItem extends DataThor<RechargeGiftEntry> {
     $ui._labDiamondAdd.$i18nLabel.init('3_rechargeGift4', [pack.extra]);
     $ui._labFirst.$Label.color = isDoubled ? color.amber : color.dim;
     if (isDoubled) $ui._labFirst.$i18nLabel.init('recharge_firstDouble');
-    else $ui._labFirst.$i18nLabel.init('shop_worth', [diamondsForOne({ contents, price })]);
+    else {
+      const all = contents.map((item) => ({ ...item, num: item.num + pack.extra }));
+      $ui._labFirst.$i18nLabel.init('shop_worth', [diamondsForOne({ contents: all, price })]);
+    }
     $ui._labPrice.$i18nLabel.init(...priceText(price));
   }
 
