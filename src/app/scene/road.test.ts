@@ -124,6 +124,11 @@ test('the guide leads through its steps, finds the player again, and is remember
   // Who leaves the bag is shown what there is to do elsewhere.
   Event.emit(EventKeyEnum.switch_main, 'home');
   for (const id of [9, 10, 11]) await follow(id);
+  // The next ones wait until the story goes on.
+  expect(GuideManager.isGuideColse()).toBe(true);
+  AppMain.Invoke.userData.getUserInfo().threadData!.threadId = 10_004;
+  AppMain.Invoke.Net.request('game.userHandler.setClientData', { data: { guide: 11 } });
+  GuideManager.startServerGuide();
   Event.emit(EventKeyEnum.switch_main, 'home');
   await until(() => find('guideHelpPrefab'));
   expect(GuideManager.isGuideColse()).toBe(false);

@@ -1,4 +1,4 @@
-import { compact, dropWhile } from 'es-toolkit';
+import { compact, dropWhile, takeWhile } from 'es-toolkit';
 import type { GuideStep } from './GuideStep';
 
 /** The steps that the player still has before him, and the one he is at. */
@@ -16,10 +16,15 @@ export class GuideRun {
     this.steps = compact([way, ...left]);
   }
 
-  /** Passes over what the story has left behind, or hasn't come to. */
+  /** Passes over what the story has left behind. What it hasn't come to keeps back what follows, or would be lost with it. */
   get current(): GuideStep | undefined {
-    while (this.steps[this.at]?.isDue === false) this.at++;
-    return this.steps[this.at];
+    const { reached } = this;
+    while (reached[this.at]?.isDue === false) this.at++;
+    return reached[this.at];
+  }
+
+  private get reached(): GuideStep[] {
+    return takeWhile(this.steps, ({ isAhead }) => !isAhead);
   }
 
   get last(): GuideStep {
@@ -45,7 +50,7 @@ export class GuideRun {
 
   /** The player went elsewhere: the guide goes on with what there is to do on that screen. */
   follow(screen: string): boolean {
-    const index = this.steps.findIndex((step) => step.screen === screen && step.isDue);
+    const index = this.reached.findIndex((step) => step.screen === screen && step.isDue);
     if (index < 0) return false;
     this.at = index;
     return true;

@@ -2,6 +2,8 @@ import { AppMain } from '../AppMain';
 import type { TableRow } from '../config/Tables';
 import type { EventKey } from '../EventKeyEnum';
 
+const storyStop = () => AppMain.Invoke.userData.getUserInfo().threadData?.threadId ?? 0;
+
 /** One row of the table "guide". */
 export class GuideStep {
   constructor(private readonly row: TableRow<'guide'>) {}
@@ -46,8 +48,12 @@ export class GuideStep {
 
   /** The story has to be where the step belongs. */
   get isDue(): boolean {
-    const thread = this.row.thread;
-    return !thread || thread === AppMain.Invoke.userData.getUserInfo().threadData?.threadId;
+    return !this.row.thread || this.row.thread === storyStop();
+  }
+
+  /** The story will come there. */
+  get isAhead(): boolean {
+    return Boolean(this.row.thread) && this.row.thread > storyStop();
   }
 
   /** Help pages that open instead of a pointing hand: icon and text key of each. */
