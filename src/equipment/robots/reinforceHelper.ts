@@ -4,6 +4,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result } from '../../net/protocol';
+import { requestEach } from '../../net/requestEach';
 import { requestOnce } from '../../net/requestOnce';
 import { type Industry, RobotRules, type RobotState } from './RobotRules';
 
@@ -185,7 +186,7 @@ export class reinforceHelper {
 
   /** The callback notes the new level: `setReinforceLevData`. */
   static upLevel({ id }: Message<'game.reinforceHandler.upLevel'>, callback?: (reply: Reply<'upLevel'>) => void): void {
-    requestOnce('game.reinforceHandler.upLevel', { id }, (_, reply) => {
+    requestEach('game.reinforceHandler.upLevel', { id }, (_, reply) => {
       reinforceHelper.changed();
       callback?.(reply);
     });

@@ -1,5 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
+import { requestEach } from '../../net/requestEach';
 import { requestOnce } from '../../net/requestOnce';
 import { CombatChange } from '../../units/CombatChange';
 
@@ -11,9 +12,10 @@ function send<R extends SyncRoute>(
   message: Message<R>,
   done?: (reply: NetReply<Result<R>>) => void,
   powerOf = () => AppMain.Invoke.userData.getPlayerTotalCombat(),
+  request = requestOnce,
 ): void {
   const combatOld = powerOf();
-  requestOnce(route, message, (_, reply) => {
+  request(route, message, (_, reply) => {
     CombatChange.show({ combatOld, combatNew: powerOf() });
     done?.(reply);
   });
@@ -51,13 +53,13 @@ export class netSyncDataHelper {
   }
 
   static syncUpgrade(callback?: () => void): void {
-    send('game.syncHandler.upLevel', {}, callback);
+    send('game.syncHandler.upLevel', {}, callback, undefined, requestEach);
   }
 
   // ---- the link
 
   static syncLinkUpgrade(callback?: () => void): void {
-    send('game.syncHandler.upLink', {}, callback);
+    send('game.syncHandler.upLink', {}, callback, undefined, requestEach);
   }
 
   /** Claims everything that new stars have earned. */

@@ -42,10 +42,11 @@ export abstract class ReformHelper {
   static upGroupLevel(message: Message<'game.reformHandler.upGroupLevel'>, callback?: () => void): void {
     const isNew = !reforms.accountGroups()[message.groupId]?.level;
     const combatOld = AppMain.Invoke.userData.getPlayerTotalCombat();
-    askForUnit('game.reformHandler.upGroupLevel', message, () => {
+    const onRaised = () => {
       callback?.();
       ReformHelper.announceGroups(combatOld, isNew);
-    });
+    };
+    askForUnit('game.reformHandler.upGroupLevel', message, onRaised, true);
   }
 
   static resetReform(

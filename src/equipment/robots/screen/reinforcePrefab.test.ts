@@ -110,9 +110,7 @@ test('a level whose answer is lost with the line is paid once and told once, whe
   const { lev } = robot(BOLT);
   const [{ id, num }] = reinforceHelper.rules.levelCost(robot(BOLT));
   const before = owned(id);
-  await client.loseAnswer(() => {
-    for (const _ of [1, 2]) reinforceHelper.upLevel({ id: BOLT }, onRaised);
-  });
+  await client.loseAnswer(() => reinforceHelper.upLevel({ id: BOLT }, onRaised));
   await client.pass(() => onRaised.mock.calls.length);
   await new Promise<void>((resolve) => reinforceHelper.getList({}, () => resolve()));
   expect([robot(BOLT).lev, before - owned(id), onRaised.mock.calls.length]).toEqual([lev + 1, num, 1]);
