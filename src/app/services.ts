@@ -39,6 +39,7 @@ import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
 import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
 import { chatData } from '../social/chat/chatData';
 import { friendData } from '../social/friends/friendData';
+import { friendHelper } from '../social/friends/friendHelper';
 import { fetterData } from '../units/bonds/fetterData';
 import { CardManager } from '../units/CardManager';
 import { handbookData } from '../units/handbook/handbookData';
@@ -89,6 +90,8 @@ export const hooks: AppHooks = {
   showNewDay: (onConfirm) => {
     const begin = () => {
       onConfirm();
+      // It has dropped them, and their dot counts by them.
+      friendHelper.friendList();
       // What could be claimed once a day can be claimed again.
       ReminderProxy.changeAllReminder();
     };

@@ -114,13 +114,19 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   AppMain.Invoke.hearOfNewDay();
   expect([offered(), offered()]).toEqual([3, 3]);
 
+  // Told between midnight and 5:00, the same calendar day still has its new day.
+  player.setServerTime(start + 4 * 86_400_000 - 3 * 3_600_000);
+  AppMain.Invoke.hearOfNewDay();
+  const late = offered();
+  player.setServerTime(start + 4 * 86_400_000 + 5000);
+  expect([late, offered()]).toEqual([4, 5]);
   // Whoever was in a battle then is not.
-  player.setServerTime(start + 4 * 86_400_000);
+  player.setServerTime(start + 5 * 86_400_000);
   hooks.isPlayingBattle.mockReturnValue(true);
   AppMain.Invoke.hearOfNewDay();
   vi.advanceTimersByTime(300_000);
   hooks.isPlayingBattle.mockReturnValue(false);
-  expect(offered()).toBe(3);
+  expect(offered()).toBe(5);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

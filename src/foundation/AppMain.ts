@@ -272,7 +272,7 @@ export class AppMain {
     if (!isNews && !this.hasMissedDay) return;
     const { hooks } = AppMain;
     if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
-    this.lastRefreshDay = today;
+    if (isNews) this.lastRefreshDay = today;
     this.hasMissedDay = false;
     hooks.showNewDay(() => {
       this.friendData.cleanFriendInfo();

@@ -2,7 +2,7 @@ import { once } from 'es-toolkit';
 import { assets } from '../engine/assets/assets';
 import type { AudioClip } from '../engine/assets/kinds';
 import type { AudioSource } from '../engine/audio/AudioSource';
-import { application } from '../engine/device';
+import { application, device } from '../engine/device';
 import { game } from '../engine/Game';
 import { type Tween, tween } from '../engine/time/Tween';
 import { Button } from '../engine/ui/Button';
@@ -12,6 +12,8 @@ import { logger } from './tools/logger';
 import { StorageEx } from './tools/StorageEx';
 
 const fadeSeconds = 0.5;
+/** In ms: a sound that arrives later belongs to nothing that is seen any more. */
+const latestSound = 1000;
 const bundleName = 'bundleAudio';
 const { SETTING_MUSIC, SETTING_SOUND, SETTING_DUBBERSOUND } = Constants.StorageName;
 
@@ -151,8 +153,9 @@ export class AudioManager {
 
   private playOnce(source: AudioSource, path: string, volume: () => number, isAlone = true): void {
     this.checkInit();
+    const asked = device.now();
     void this.load('sound', path).then((clip) => {
-      if (!clip) return;
+      if (!clip || device.now() - asked > latestSound) return;
       if (isAlone) source.stop();
       // Sounds at the player's volume, whatever the source's own is.
       source.playOneShot(clip, source.volume === 0 ? 0 : volume() / source.volume);

@@ -4,8 +4,8 @@ import type { Node } from '../engine/node/Node';
 import { Confirm } from './dialogs/Confirm';
 import { layerOf } from './loader/layers';
 
-/** The ways out of a screen, the plainest first: its cross or arrow, "Cancel", the cover around it. */
-const exits = ['_btnClose', '_btnL', '_mask'];
+/** The ways out of a screen, the plainest first: its cross or arrow, "Cancel", "Back", the cover around it, "OK". */
+const exits = ['_btnClose', '_btnL', '_btn_back', '_mask', '_qure'];
 /** An id that no real finger has. */
 const finger = -3;
 

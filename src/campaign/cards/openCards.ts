@@ -17,6 +17,6 @@ export function openChapterList(): void {
   const { threadId = 0 } = userData.getUserInfo().threadData ?? {};
   const isClosed = threadId < MainLineManager.setting('choose_chapter_id');
   const leaveCards = () => Loader.findPrefabNode(cardStack)?.destroy();
-  if (isClosed || Loader.isOpenPrefab(chapterList)) leaveCards();
+  if (isClosed) leaveCards();
   else Loader.loadPrefab(chapterList, 'TopFullScreen', leaveCards);
 }

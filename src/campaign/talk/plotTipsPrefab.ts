@@ -91,18 +91,15 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   }
 
   protected override show({ event_id, after_talk_id }: TalkRequest): void {
-    const { _cover, _content, _people, _panel, _img_more } = this.$ui;
+    const { _cover, _people, _panel, _img_more } = this.$ui;
     this.keepPlaces();
     this.lines = linesOf(after_talk_id || event_id);
     this.showBackground(event_id);
-    _content.opacity = 0;
+    // The dark gives way to the place of the talk, not to the screen beneath.
+    _people.opacity = _panel.opacity = 0;
     tween(_cover).delay(0.1).to(0.3, { opacity: 0 }).start();
     this.scheduleOnce(() => {
-      _content.opacity = 255;
-      for (const part of [_people, _panel]) {
-        part.opacity = 0;
-        tween(part).to(0.6, { opacity: 255 }, 'cubicIn').start();
-      }
+      for (const part of [_people, _panel]) tween(part).to(0.6, { opacity: 255 }, 'cubicIn').start();
       this.mayTap = true;
       this.showNext();
     }, 0.3);
@@ -276,6 +273,7 @@ export default screen(
   plotTipsPrefab,
   [
     box('_content', whole, [
+      fill('night', '#000000', whole),
       picture('_img_bg', '', { width: 1740, height: 980 }),
       picture('_img_plot', '', { width: 800, height: 450, centerY: 90, opacity: 0 }),
       box('_people', whole, [...speaker('left'), ...speaker('right')]),

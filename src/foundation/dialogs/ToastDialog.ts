@@ -39,7 +39,11 @@ export class ToastDialog extends ConfirmDialog {
       strBtnR: btnLabel,
       bOneBtn: typeof text === 'string' && withoutChoice.includes(text),
       cbClickR: onConfirm,
-      cbClickL: onCancel,
+      cbClickL: () => {
+        // "Don't ask again" goes with a yes: after a no, the next tap would pay unasked.
+        if (quietKey) StorageEx.set(quietKey, '');
+        onCancel?.();
+      },
     });
   }
 

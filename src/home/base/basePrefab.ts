@@ -76,6 +76,7 @@ export class basePrefab extends Thor {
     Event.on(EventKeyEnum.UPDATEPLAYERTOTALCOMBAT, this.updateCombat, this);
     Event.on(EventKeyEnum.PRINCIPALLINEUPGRADE, this.showLevelRewards, this);
     Event.on(EventKeyEnum.MAINPAGECHATNEWS, this.updateChat, this);
+    Event.on(EventKeyEnum.CHATTYPEDATA_UPDATE, this.onChat, this);
     Event.on('openUIComplete://chatPrefab', () => this.moveUnit(besideChat), this);
     Event.on('closeUI://chatPrefab', () => this.moveUnit(0), this);
     Event.on(EventKeyEnum.basePrefab_playAnim, this._playAnim, this);
@@ -343,6 +344,11 @@ export class basePrefab extends Thor {
       this.showWholeLine();
     }
     this.bindChatBadge();
+  }
+
+  /** The last line may be theirs who were blocked just now. */
+  private onChat(command: string): void {
+    if (command === 'friendAddBlack') this.$ui._chatLine.active = false;
   }
 
   /** A line that is too long moves on to its end. */

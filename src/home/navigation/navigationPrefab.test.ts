@@ -44,8 +44,9 @@ const top = () => AppMain.Invoke.Loader.getNodeTop()!.children.map(({ name }) =>
 const marked = (screen: Node) =>
   ['_btnPve', '_btnPvp', '_btnHall'].filter((name) => screen.find(name)!.$Toggle.isChecked);
 
-test('a toggle opens its screen in place of the one it stands on, and every bar marks its own', async () => {
+test('a toggle opens its screen in place of the one it stands on and its popups, and every bar marks its own', async () => {
   const pve = await client.open(path('pve'));
+  await client.open(path('friend'), 'Canvas');
   expect(marked(pve)).toEqual(['_btnPve']);
   game.touch.tap(pve.find('_btnPvp')!);
   expect(marked(pve)).toEqual(['_btnPve']);

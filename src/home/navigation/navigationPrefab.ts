@@ -55,10 +55,13 @@ export class navigationPrefab extends Thor {
     if (this.started) this.switchBtn();
   }
 
-  /** Closes the open screens of the bar but one. */
+  /** Closes the open screens of the bar but one, and the popups over them. */
   closeOtherDlg(keptPath: string): void {
     const { Loader } = AppMain.Invoke;
-    for (const path of areaScreens) if (path !== keptPath) Loader.findPrefabNode(path)?.destroy();
+    for (const path of areaScreens) {
+      const screen = path === keptPath ? null : Loader.findPrefabNode(path);
+      if (screen) Loader.endScreen(screen);
+    }
   }
 
   _onBtnMujianTouchEnd(): void {

@@ -129,7 +129,10 @@ export class chatData {
   }
 
   private talk(tab: number, userId = 0): Talk {
-    const key = tab === ChatChannel.private ? `private ${userId}` : `${tab}`;
+    // Whoever changes guild hears the new one, not what was said in the old one.
+    const { guildId = 0 } = AppMain.Invoke.userData.getUserInfo();
+    const others: Record<number, number | string> = { [ChatChannel.private]: userId, [ChatChannel.guild]: guildId };
+    const key = `${tab} ${others[tab] ?? ''}`;
     const known = this.talks.get(key) ?? { messages: [], isRead: false, isWhole: false };
     this.talks.set(key, known);
     return known;

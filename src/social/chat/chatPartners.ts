@@ -1,3 +1,4 @@
+import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
@@ -12,6 +13,12 @@ const slide = 0.3;
 export class chatPartners extends Thor {
   /** Those who show: nobody who is blocked. */
   private partners: PrivateChatPartner[] = [];
+  private isOpen = false;
+
+  override start(): void {
+    // A window of another height lays out the drawer as if it were open.
+    this.node.on(NodeEvent.sizeChanged, () => this.isOpen || this.shut(), this);
+  }
 
   /** Reads them anew, the selected one marked. */
   reread(): void {
@@ -42,6 +49,7 @@ export class chatPartners extends Thor {
   }
 
   shut(): void {
+    this.isOpen = false;
     const { _drawer } = this.$ui;
     tweens.stop(_drawer);
     _drawer.y = this.node.height;
@@ -91,6 +99,7 @@ export class chatPartners extends Thor {
   }
 
   private slideIn(): void {
+    this.isOpen = true;
     const { _drawer } = this.$ui;
     tweens.stop(_drawer);
     tween(_drawer).to(slide, { y: 0 }, 'cubicOut').start();

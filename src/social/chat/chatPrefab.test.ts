@@ -122,6 +122,17 @@ test('an announcement stands where it was made, though the talk around it is rea
   expect(told).toEqual([[first.content, 'news', last.content]]);
 });
 
+test('whoever has come to another guild reads what is said there, not in the one before', () => {
+  const info = AppMain.Invoke.userData.getUserInfo();
+  const asked = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
+    done?.({ code: 200, result: { list: [line(Date.now())] } } as never);
+  });
+  for (info.guildId = 1; info.guildId < 3; info.guildId++) store().getChatByTypeInfo(ChatChannel.guild);
+  info.guildId = 0;
+  expect(asked).toHaveBeenCalledTimes(2);
+  asked.mockRestore();
+});
+
 test('who writes in private becomes a partner with a dot, until they are read, or blocked', async () => {
   const [one, other] = [captainId(1, 290), captainId(1, 291)].map((userId) => ({
     userId,

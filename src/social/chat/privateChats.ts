@@ -59,7 +59,7 @@ export function openPrivateChat(person: Person): boolean {
   }
   const partner = partnerOf(person);
   if (!known.some(({ userId }) => userId === partner.userId)) storePartners([...known, partner]);
-  if (Loader.findPrefabNode(chatPrefab)) Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatJump', partner);
+  if (Loader.isShowPrefabNode(chatPrefab)) Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatJump', partner);
   else {
     Loader.loadPrefab(chatPrefab, 'Canvas', (node) => {
       node.getComponent<ChatScreen>('chatPrefab')?.setPrivateChatJumpData(partner);
