@@ -12,9 +12,10 @@ import { type RankKind, worthOf } from './worth';
 
 const folder = 'mainScene/prefabs/rankPrefab/';
 const unitOfCampThree = 23401;
-const [firstMark] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
-// A new hangar has no room for what the table asks.
+const [firstMark, ...laterMarks] = rankReward.filter(({ rank_id }) => rank_id === RankListType.growth3);
+// A new hangar has no room for what the table asks, and the captains of an old server have reached it all.
 firstMark.param = 20;
+for (const mark of laterMarks) mark.param = 1e6;
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {

@@ -329,6 +329,7 @@ export class pilotPrefab extends Thor {
     _shelf.width = width;
     _list.width = width - 20;
     _list.$ScrollViewE.itemCellCount = columns;
+    _list.$ScrollViewE.refreshScrollview();
     _tools.$Widget.place = { ..._tools.$Widget.place, left: width + 16 };
     // Between the list and the panel.
     _stage.$Widget.place = { ..._stage.$Widget.place, centerX: (width - 418) / 2 };

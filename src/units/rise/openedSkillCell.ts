@@ -30,12 +30,12 @@ export class openedSkillCell extends DataThor<OpenedSkillOf> {
   }
 }
 
-export default widget(openedSkillCell, 92, 92, [
+export default widget(openedSkillCell, 160, 92, [
   picture('_icon', '', { top: 0, width: 64, height: 64 }),
-  passiveMark({ left: 66, top: 7 }),
-  fill('level', color.line, { left: 57, top: 43, width: 21, height: 21 }, [
+  passiveMark({ left: 100, top: 7 }),
+  fill('level', color.line, { left: 91, top: 43, width: 21, height: 21 }, [
     fill('ground', color.ink, { width: 19, height: 19 }),
     text('_skill_level', { size: 16, bold: true, width: 20, align: 'center' }),
   ]),
-  text('_name', { size: 16, left: -6, right: -6, bottom: 0, align: 'center' }),
+  text('_name', { size: 16, left: 2, right: 2, bottom: 0, align: 'center' }),
 ]);

@@ -145,10 +145,11 @@ export class torvikHeroSelectPrefab extends Thor {
   }
 
   /** Units also come and go by what happens on other screens. */
-  private onOwned(): void {
+  private onOwned(changed: string[]): void {
     const shown = this.ownedCount;
     this.updateBagNumUI();
     if (this.ownedCount !== shown) this.ask(this.idAlias);
+    else for (const idAlias of changed) this.readAgain(idAlias);
   }
 
   private readAgain(idAlias: string): void {
@@ -211,7 +212,7 @@ export class torvikHeroSelectPrefab extends Thor {
   _onBtnBuyTouchEnd(): void {
     const { Config, Loader, bagData } = AppMain.Invoke;
     const most = Config.getRowAttr('bagMax', 'name', 'hero_bag_max', 'num');
-    if (bagData.getBagData().heroBagNum === most) return TooltipText.i18nShow('2_10054');
+    if (bagData.getBagData().heroBagNum >= (most ?? Number.POSITIVE_INFINITY)) return TooltipText.i18nShow('2_10054');
     Loader.loadPrefab('mainScene/prefabs/torvikPrefab/torvikAddHeroBag', 'Canvas');
   }
 

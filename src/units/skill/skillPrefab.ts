@@ -74,7 +74,7 @@ const icon = (size: number): Piece =>
 
 export default widget(skillPrefab, 60, 60, [
   icon(60),
-  text('_name', { size: 16, width: 66, height: 40, centerY: -52, flow: 'fit', valign: 'top', align: 'center' }),
+  text('_name', { size: 16, width: 66, height: 60, centerY: -62, flow: 'fit', valign: 'top', align: 'center' }),
 ]);
 
 const besideIcon = widget(skillPrefab, 120, 48, [

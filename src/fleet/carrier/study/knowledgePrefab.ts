@@ -5,7 +5,7 @@ import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
 import { amberButton, button, lightAmber, progressBar, tab } from '../../../foundation/layout/controls';
-import { heading } from '../../../foundation/layout/figures';
+import { headingLook } from '../../../foundation/layout/figures';
 import { color } from '../../../foundation/layout/look';
 import { box, column, framed, has, picture, placed, row, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
@@ -109,7 +109,7 @@ export class knowledgePrefab extends Thor {
     const cost = markCosts(element1 ? element.cost : []);
     showCosts($ui._cost, cost);
     const isClosed = !this.isOpen;
-    $ui._costName.active = $ui._btnStudy.active = Boolean(element1);
+    $ui._next.active = $ui._costName.active = $ui._btnStudy.active = Boolean(element1);
     $ui._top.active = !element1;
     $ui._closed.active = isClosed;
     $ui._btnReset.active = isCommand && lev > 0;
@@ -160,7 +160,7 @@ export default fullScreen(
       text('_name', { size: 28, bold: true, left: 24, width: 240, top: 18 }),
       text('_level', { size: 26, weight: 600, color: color.cyan, right: 24, width: 100, align: 'right', top: 20 }),
       text('_text', { size: 17, color: color.dim, ...sides, top: 60, height: 46, flow: 'fit', valign: 'top' }),
-      heading('4_knowledge4', { ...sides, top: 118 }),
+      text('_next', { key: '4_knowledge4', ...headingLook, ...sides, top: 118 }),
       column('_attributes', { ...sides, top: 142, height: 122, gap: 4 }),
       progressBar('_step', { ...sides, top: 276, height: 10 }),
       text('_costName', { key: '4_knowledge7', size: 16, weight: 600, color: color.dim, ...sides, top: 306 }),
