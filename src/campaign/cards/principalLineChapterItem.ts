@@ -38,7 +38,7 @@ export class principalLineChapterItem extends DataThor<ChapterEntry> {
   _onFaceTouchEnd(): void {
     if (!this.data) return;
     const stage = this.data.row.big_chapter;
-    if (this.data.state === 'locked') TooltipText.i18nShow('1_reversi_event_100025', [`<LAN>stage_${stage - 1}</LAN>`]);
+    if (this.data.state === 'locked') TooltipText.i18nShow('1_reversi_event_100025', [`LAN.stage_${stage - 1}`]);
     else Event.emit(EventKeyEnum.PRINCIPALLINECHAPTERINFOITEM, 'selectBigChapterEvent', stage);
   }
 }

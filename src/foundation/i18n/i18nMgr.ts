@@ -24,6 +24,11 @@ const deepestNesting = 8;
 /** A colour code, whose "#" is no marker; "#0" to "#9"; "{0}", "{1}" ...; "{n}" for all parameters. */
 const markers = /color\s*=\s*#|#(\d)|\{(\d+)\}|\{n\}/g;
 const nestedKeys = /<LAN>([^<>]*)<\/LAN>/g;
+const prefix = 'LAN.';
+
+/** A parameter that is a key may be written `LAN.key`. */
+export const nestKey = (param: string | number): string | number =>
+  typeof param === 'string' && param.startsWith(prefix) ? `<LAN>${param.slice(prefix.length)}</LAN>` : param;
 
 /** Texts by language key, in the player's language. */
 export class i18nMgr {
@@ -104,12 +109,12 @@ export class i18nMgr {
   }
 
   /**
-   * The text of a key with its parameters put in; a parameter may itself hold a key as `<LAN>key</LAN>`. A key without
-   * a row comes back as it is. Texts written by players go through `escapeText` first.
+   * The text of a key with its parameters put in; a parameter may itself be a key, as `LAN.key`, or hold some, each as
+   * `<LAN>key</LAN>`. A key without a row comes back as it is. Texts written by players go through `escapeText` first.
    */
   static _getLabel(key: string, params: readonly (string | number)[] = []): string {
     i18nMgr.checkInit();
-    const text = i18nMgr.resolve(key, params, 0);
+    const text = i18nMgr.resolve(key, params.map(nestKey), 0);
     return AppConst.PAY_USE_USD && text !== key ? text.replace(/[￥¥]/g, '$$') : text;
   }
 

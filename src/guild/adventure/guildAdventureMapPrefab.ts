@@ -135,8 +135,7 @@ export class guildAdventureMapPrefab extends Thor {
     for (const { enemy_id, name } of news) {
       this.fallen.add(enemy_id);
       const winner = faceOfMember(last[enemy_id]);
-      if (winner && !this.isFirst)
-        TooltipText.i18nShow('7_adventure10', [escapeText(winner.nickname), `<LAN>${name}</LAN>`]);
+      if (winner && !this.isFirst) TooltipText.i18nShow('7_adventure10', [escapeText(winner.nickname), `LAN.${name}`]);
     }
   }
 
