@@ -16,6 +16,7 @@ export class ToastDialog extends ConfirmDialog {
 
   private look: ToastLook = {};
   private lineup = '';
+  private isAgreed = false;
 
   init(
     text: string | LineupPlace,
@@ -38,13 +39,18 @@ export class ToastDialog extends ConfirmDialog {
       strTipParams: params ?? [],
       strBtnR: btnLabel,
       bOneBtn: typeof text === 'string' && withoutChoice.includes(text),
-      cbClickR: onConfirm,
-      cbClickL: () => {
-        // "Don't ask again" goes with a yes: after a no, the next tap would pay unasked.
-        if (quietKey) StorageEx.set(quietKey, '');
-        onCancel?.();
+      cbClickR: () => {
+        this.isAgreed = true;
+        onConfirm?.();
       },
+      cbClickL: onCancel,
     });
+  }
+
+  /** "Don't ask again" goes with a yes alone: the next tap would pay unasked. */
+  override onDestroy(): void {
+    const { quietKey } = this.look;
+    if (quietKey && !this.isAgreed) StorageEx.set(quietKey, '');
   }
 
   protected override show(options: ConfirmOptions): void {

@@ -59,7 +59,7 @@ test('it names the lineup that holds a unit, and leaves no choice where there is
   expect([news.find('_btnL').active, news.find('_btnR').x]).toEqual([false, 0]);
 });
 
-test('not to be asked again today is remembered with its time, and taken back by a second tap', async () => {
+test('not to be asked again today is remembered with its time, and taken back by a second tap or without a yes', async () => {
   const quietKey = Constants.StorageName.ACTIVITY_TURNCARD;
   StorageEx.set(quietKey, AppMain.Invoke.userData.getServerTime());
   let answers = 0;
@@ -73,5 +73,12 @@ test('not to be asked again today is remembered with its time, and taken back by
   expect([StorageEx.getString(quietKey), find('_tick').active]).toEqual(['4200', true]);
   game.touch.tap(find('_quiet'));
   expect([StorageEx.getString(quietKey), find('_tick').active]).toEqual(['', false]);
+  game.touch.tap(find('_quiet'));
+  game.touch.tap(find('_btnL'));
+  expect(StorageEx.getString(quietKey)).toBe('');
+  const again = await ask('4_wish122', [], { quietKey });
+  game.touch.tap(again.find('_quiet'));
+  game.touch.tap(again.find('_btnR'));
+  expect(StorageEx.getString(quietKey)).toBe('4200');
   now.mockRestore();
 });
