@@ -355,6 +355,7 @@ export class LoaderManager extends AssetLoader {
     if (!top || top === this.watchedTop) return;
     this.watchedTop = top;
     top.on(NodeEvent.childAdded, this.checkFullScreen, this);
+    top.on(NodeEvent.childMoved, this.checkFullScreen, this);
     top.on(NodeEvent.childRemoved, this.checkFullScreen, this);
   }
 }

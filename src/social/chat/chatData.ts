@@ -53,6 +53,8 @@ export class chatData {
   private partner: PrivateChatPartner | null = null;
   private partners: PrivateChatPartner[] = [];
   private readonly sentAt = new Map<number, number>();
+  /** Whose talk the guild's tab holds. */
+  private guildId = 0;
 
   getChatType(): number {
     return this.chatType;
@@ -129,10 +131,11 @@ export class chatData {
   }
 
   private talk(tab: number, userId = 0): Talk {
-    // Whoever changes guild hears the new one, not what was said in the old one.
-    const { guildId = 0 } = AppMain.Invoke.userData.getUserInfo();
-    const others: Record<number, number | string> = { [ChatChannel.private]: userId, [ChatChannel.guild]: guildId };
-    const key = `${tab} ${others[tab] ?? ''}`;
+    const guildId = Number(AppMain.Invoke.userData.getUserInfo().guildId);
+    // Whoever has left a guild reads nothing of it any more, and all of it anew when they come back.
+    if (guildId !== this.guildId) this.talks.delete(`${ChatChannel.guild}`);
+    this.guildId = guildId;
+    const key = tab === ChatChannel.private ? `private ${userId}` : `${tab}`;
     const known = this.talks.get(key) ?? { messages: [], isRead: false, isWhole: false };
     this.talks.set(key, known);
     return known;

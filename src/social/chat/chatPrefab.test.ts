@@ -122,14 +122,17 @@ test('an announcement stands where it was made, though the talk around it is rea
   expect(told).toEqual([[first.content, 'news', last.content]]);
 });
 
-test('whoever has come to another guild reads what is said there, not in the one before', () => {
+test('whoever comes to another guild, or back, reads what is said there, not in the one before', () => {
   const info = AppMain.Invoke.userData.getUserInfo();
   const asked = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
     done?.({ code: 200, result: { list: [line(Date.now())] } } as never);
   });
-  for (info.guildId = 1; info.guildId < 3; info.guildId++) store().getChatByTypeInfo(ChatChannel.guild);
+  for (const guildId of [1, 1, 2, 1]) {
+    info.guildId = guildId;
+    store().getChatByTypeInfo(ChatChannel.guild);
+  }
   info.guildId = 0;
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(asked).toHaveBeenCalledTimes(3);
   asked.mockRestore();
 });
 
@@ -150,7 +153,12 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   await client.pass(() => store().getChatPrivateSingleData()?.userId === other.userId);
   expect(dots()).toEqual([1, 0]);
   openPrivateChat(one);
+  // From a screen that has covered the chat meanwhile.
+  const over = await client.open('mainScene/prefabs/mailPrefab/mailPrefab');
+  expect(chat.opacity).toBe(0);
   openPrivateChat(other);
+  expect([chat.opacity, chat.siblingIndex]).toEqual([255, over.siblingIndex + 1]);
+  over.destroy();
   expect(storedPartners().map(({ name }) => name)).toEqual([other.nickname, one.nickname]);
   write('Hello!');
   await client.pass(() => texts().includes('Hello!'));

@@ -59,8 +59,12 @@ export function openPrivateChat(person: Person): boolean {
   }
   const partner = partnerOf(person);
   if (!known.some(({ userId }) => userId === partner.userId)) storePartners([...known, partner]);
-  if (Loader.isShowPrefabNode(chatPrefab)) Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatJump', partner);
-  else {
+  const chat = Loader.findPrefabNode(chatPrefab);
+  if (chat) {
+    // It may lie beneath the screen that asks.
+    chat.parent!.addChild(chat);
+    Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatJump', partner);
+  } else {
     Loader.loadPrefab(chatPrefab, 'Canvas', (node) => {
       node.getComponent<ChatScreen>('chatPrefab')?.setPrivateChatJumpData(partner);
     });
