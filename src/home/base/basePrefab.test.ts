@@ -166,6 +166,12 @@ test('the chat line shows what others write, as they wrote it', () => {
   );
   expect(AppMain.Invoke.serverRedData.getServerRedData().chatRedMap?.[1]).toEqual({ 5: 9 });
   expect(mark).not.toHaveBeenCalledWith(ReminderProfessionType.CHATSINGLECHATREDPOINT);
+  // Until whoever wrote it is blocked.
+  const showsAfterBlock = (userId: number) => {
+    Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'friendAddBlack', [userId]);
+    return at('_chatLine').active;
+  };
+  expect([showsAfterBlock(4), showsAfterBlock(5)]).toEqual([true, false]);
 });
 
 test('the total combat power is reported once, when a task waits for it', () => {

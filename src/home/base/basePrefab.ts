@@ -61,6 +61,8 @@ export class basePrefab extends Thor {
   /** Unknown until the skeleton has come or failed. */
   private isUnitAlive: boolean | undefined;
   private reportedCombat = 0;
+  /** Who said what the chat line shows. */
+  private speaker = 0;
   private readonly news: Announcement[] = [];
 
   override onLoad(): void {
@@ -341,14 +343,15 @@ export class basePrefab extends Thor {
     if (params) {
       this.$ui._txt_chat.$i18nLabel.init('6_chatBase_10001', params);
       this.$ui._chatLine.active = true;
+      this.speaker = message.senderInfo.userId ?? 0;
       this.showWholeLine();
     }
     this.bindChatBadge();
   }
 
-  /** The last line may be theirs who were blocked just now. */
-  private onChat(command: string): void {
-    if (command === 'friendAddBlack') this.$ui._chatLine.active = false;
+  private onChat(command: string, detail?: unknown): void {
+    const isBlocked = command === 'friendAddBlack' && (detail as number[]).includes(this.speaker);
+    if (isBlocked) this.$ui._chatLine.active = false;
   }
 
   /** A line that is too long moves on to its end. */
