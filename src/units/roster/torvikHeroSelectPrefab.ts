@@ -98,7 +98,7 @@ export class torvikHeroSelectPrefab extends Thor {
       this.updateBagNumUI();
     }
     if (change === 'updateScrollviewMechaRedPoint') for (const card of this.cards) card.refreshReminder();
-    if (change === 'updateScrollviewMechaInfo') this.readAgain(idAlias);
+    if (change === 'updateScrollviewMechaInfo') this.readAgain([idAlias]);
   }
 
   private onFilter(change: string, value: number): void {
@@ -149,14 +149,15 @@ export class torvikHeroSelectPrefab extends Thor {
     const shown = this.ownedCount;
     this.updateBagNumUI();
     if (this.ownedCount !== shown) this.ask(this.idAlias);
-    else for (const idAlias of changed) this.readAgain(idAlias);
+    else this.readAgain(changed);
   }
 
-  private readAgain(idAlias: string): void {
-    const index = this.heroDatas.findIndex((hero) => hero.idAlias === idAlias);
-    const fresh = AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
-    if (index < 0 || !fresh) return;
-    this.heroDatas[index] = { ...fresh, select: index === this.selectIndex };
+  private readAgain(idAliases: string[]): void {
+    const changed = new Set(idAliases);
+    this.heroDatas.forEach(({ idAlias }, index) => {
+      const fresh = changed.has(idAlias) && AppMain.Invoke.heroData.getDataByIdAlias(idAlias);
+      if (fresh) this.heroDatas[index] = { ...fresh, select: index === this.selectIndex };
+    });
     this.$ui._list.$ScrollViewE.refreshScrollview();
   }
 
