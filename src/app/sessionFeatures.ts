@@ -108,9 +108,10 @@ function askOpenFeatures(): void {
 
 /** What the record doesn't hold is asked for anew when a game day begins. */
 function renewLists(): void {
-  // Draws for diamonds, wishes that came, free goods and the sorties' fights count anew; other events run.
+  // Draws for diamonds, wishes that came, free goods, friends' gifts and the sorties' fights count anew; other events run.
   buildHelper.getMsg();
   shopHelper.getshoplist(ShopId.system);
+  friendHelper.friendList();
   pveHelper.getList();
   ActivityHelper.renewList();
 }

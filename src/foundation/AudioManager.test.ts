@@ -63,6 +63,17 @@ test('after a track that fails to load the old one stays silent, and the volume 
   expect([music.playing, music.volume]).toEqual([false, 0.8]);
 });
 
+test('a sound that arrives long after its moment stays silent', async () => {
+  const play = vi.spyOn(AudioSource.prototype, 'playOneShot').mockImplementation(() => {});
+  const now = vi.spyOn(device, 'now');
+  for (const late of [200, 6000]) {
+    now.mockReturnValueOnce(0).mockReturnValueOnce(late);
+    audio.playSound('hit');
+    await pass(0.1);
+  }
+  expect(play).toHaveBeenCalledOnce();
+});
+
 test('volumes stay between silence and full', () => {
   audio.setSoundVolume(1.5);
   audio.setDubberSoundVolume(-1);
