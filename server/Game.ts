@@ -15,6 +15,7 @@ import { followers, lastFollowers } from './followers';
 import { type Briefs, Hand, type Surroundings } from './Hand';
 import { Luck } from './Luck';
 import { newPlayer } from './newPlayer';
+import { bringOwed } from './owed';
 import type { Brief } from './players/brief';
 import { difference, keepAlike } from './players/difference';
 import { hasTraded, keepAnswer } from './players/lastAnswers';
@@ -336,7 +337,8 @@ export class Game implements Surroundings {
     await this.turns.take(userId, async () => {
       // Forgotten a moment ago, the account begins anew.
       if (players.userIdOf(uid, gameId) !== userId) return this.login(client, { uid, gameId }, reply);
-      const record = await this.takeDeeds(await this.visit(userId, uid, gameId));
+      let record = await this.takeDeeds(await this.visit(userId, uid, gameId));
+      if (!record.own.hasOwed) record = await this.note(record, bringOwed);
       if (!client.isOpen) return;
       if (this.seats.isLate(client, userId)) return client.kick('back on a newer line');
       if (client.userId !== userId) this.leave(client);

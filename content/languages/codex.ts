@@ -57,5 +57,9 @@ export const codex = texts({
     'Gom đủ cơ giáp của một liên kết, mọi cơ giáp đều mạnh lên.',
   ],
   ui_bondFirst: ['集齐后生效', 'Active once all have joined', 'Có hiệu lực khi đủ thành viên'],
-  ui_bondNext: ['全员{0}星后提升', 'Grows when all reach {0} stars', 'Tăng khi tất cả đạt {0} sao'],
+  ui_bondNext: [
+    '全员{0}星或满星后提升',
+    'Grows when all reach {0} stars or their last',
+    'Tăng khi tất cả đạt {0} sao hoặc sao cuối',
+  ],
 });

@@ -138,9 +138,17 @@ export const social = texts({
   ui_mail: ['邮 件', 'Mail', 'Thư'],
   // Portraits, frames and honors
   portrait_unit: ['获得该机体后解锁', 'Own this unit to use its portrait', 'Sở hữu cơ giáp này để mở khóa'],
-  frame_arena: ['在竞技赛季中获得', 'Won in an arena season', 'Nhận trong mùa đấu trường'],
-  frame_guild: ['在时空争夺战中获得', 'Won in a guild war', 'Nhận trong chiến tranh liên minh'],
-  frame_event: ['在限时活动中获得', 'From a limited event', 'Nhận từ sự kiện giới hạn'],
+  frame_arena: ['积分赛赛季进入前十', 'End a points race season in the top ten', 'Vào mười hạng đầu mùa đua điểm'],
+  frame_guild: [
+    '与议会赢得时空争夺战',
+    'Win a guild war with your guild',
+    'Cùng liên minh thắng chiến tranh liên minh',
+  ],
+  frame_event: [
+    '限时活动排行进入前十',
+    'End an event’s ranking in the top ten',
+    'Vào mười hạng đầu bảng xếp hạng sự kiện',
+  ],
   honor_1: ['新任舰长', 'New Captain', 'Tân hạm trưởng'],
   honor_1_text: ['完成序章', 'Finish the prologue', 'Hoàn thành phần mở đầu'],
   honor_2: ['账目清白', 'Clean Books', 'Sổ sách trong sạch'],

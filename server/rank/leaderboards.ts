@@ -131,13 +131,15 @@ export const qualifying = Object.fromEntries(
   }),
 );
 
+/** A frame for the best of an event. */
+export const eventAward = (place: number): Award | undefined => (place > 10 ? undefined : { frame: 4 });
+
 /** Of an event that comes back: a season is one run of it, and pays when it ends. */
 function eventBoard(type: RankListType) {
   const { every, after, lasts } = activity1.find((row) => row.type === type)!;
   const period = Number(every);
   const rules = prize(type, 'season', eventPrizes, ({ reward }) => reward);
-  const awardOf = (place: number): Award | undefined => (place > 10 ? undefined : { frame: 4 });
-  return board(type, { period, pause: (period - after - lasts) * day, prize: { ...rules, awardOf } });
+  return board(type, { period, pause: (period - after - lasts) * day, prize: { ...rules, awardOf: eventAward } });
 }
 
 /** The best hit. */

@@ -1,14 +1,11 @@
-import { heroFettersattr } from '../../content/tables/growth';
 import { hero } from '../../content/tables/units';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import type { EquipData } from '../../src/net/protocol';
-import { bondSteps } from '../../src/units/bonds/bondSteps';
 import { Code, refuse } from '../codes';
 import { equipRow, rollChip } from '../equipment/gear';
 import type { Player } from '../players/Player';
 
 const heroRows = new Map(hero.map((row) => [row.id, row]));
-const lastStarOf = (id: number) => heroRows.get(id)?.max_star ?? 0;
 
 /** Owned things that are each their own: units, equipment, chips and pilots. */
 
@@ -34,15 +31,11 @@ export function addUnit(player: Player, id: number, star = heroRows.get(id)?.sta
   noteStar(player, id, star);
 }
 
-/** The best star that a type ever had; bonds between types live on it. */
+/** The best star that a type ever had. */
 export function noteStar({ user }: Player, id: number, star: number): void {
   const best = user.heroStarMap ?? {};
   if (star <= Number(best[id] ?? 0)) return;
   user.heroStarMap = { ...best, [id]: star };
-  const bonds = heroFettersattr.map(
-    ({ id, heroes }) => [id, bondSteps(heroes, user.heroStarMap!, lastStarOf)] as const,
-  );
-  user.heroFettersData = { starActiveCountMap: Object.fromEntries(bonds.filter(([, steps]) => steps > 0)) };
 }
 
 export function addEquipment(player: Player, id: number): void {

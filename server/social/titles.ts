@@ -41,8 +41,10 @@ export interface Award {
   frame?: number;
 }
 
-/** `hand.send(userId, award, { title: 31 })` */
-export const award = deed('award', (player, { title, frame }: Award) => {
+export function giveAward(player: Player, { title, frame }: Award): void {
   if (title) giveTitle(player, title);
   if (frame) player.user.headframeMap = { ...player.user.headframeMap, [frame]: 0 };
-});
+}
+
+/** `hand.send(userId, award, { title: 31 })` */
+export const award = deed('award', giveAward);

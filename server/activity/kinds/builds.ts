@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import { activity1 } from '../../../content/tables/events';
 import { BUILDS } from '../../../content/taskTypes';
 import { ActivityType } from '../../../src/activity/activities';
 import type { Deed } from '../../../src/activity/deeds';
@@ -25,6 +26,7 @@ interface BuildState extends Omit<BuildData, 'wishList'> {
 }
 
 type Played = PlayedActivity<BuildState>;
+type Pool = ReturnType<typeof poolOf>;
 
 const counts = ['count', 'countIndex', 'count2', 'countIndex2', 'dropIndex'] as const;
 
@@ -36,7 +38,7 @@ export const limitedBuild: ActivityKind<BuildState, Deed<'limitBuild'>> = {
     const isFree = delayOf(pool) > 0 && player.now >= (activity.state.freeTime ?? 0) + delayOf(pool);
     return build(player, activity, num, isFree && player.now);
   },
-  end: mailRewards,
+  end: (player, activity) => mailRewards(player, poolIn(activity), activity.state),
 };
 
 /** `freeTime` is when the next free draw is due. */
@@ -56,7 +58,7 @@ export const wishBuild: ActivityKind<BuildState, Deed<'wishBuild'>> = {
     const isFree = Boolean(state.freeTime) && player.now > state.freeTime!;
     return build(player, activity, num, isFree && player.now + delayOf(pool), target);
   },
-  end: mailRewards,
+  end: (player, activity) => mailRewards(player, poolIn(activity), activity.state),
 };
 
 const poolIn = ({ info }: Pick<Played, 'info'>) => poolOf(info.dataList.sum ?? 0);
@@ -91,18 +93,26 @@ function claimFor(player: Player, activity: Played, draws: number) {
 }
 
 /** What so many draws have earned, and nobody has claimed. */
-function mailRewards(player: Player, activity: Played): void {
-  const { state } = activity;
+function mailRewards(player: Player, pool: Pool, state: BuildState): void {
   const { totalCount = 0, exchangeMap = {} } = state;
-  const due = poolIn(activity).summon_reward.filter(({ count }) => count <= totalCount && !exchangeMap[count]);
+  const due = pool.summon_reward.filter(({ count }) => count <= totalCount && !exchangeMap[count]);
   if (due.length) state.exchangeMap = { ...exchangeMap, ...Object.fromEntries(due.map(({ count }) => [count, 1])) };
-  sendLeftovers(
-    player,
-    due.flatMap(({ reward }) => reward),
-  );
+  const reward = due.flatMap((step) => step.reward);
+  sendLeftovers(player, reward);
 }
 
 const kinds: number[] = [ActivityType.limitBuild, ActivityType.wishBuild];
+
+/** The same of all events that are over and still stand in the player's record. */
+export function mailPastRewards(player: Player): void {
+  const running = activitiesAt(player, player.now).map(({ info }) => info.activityId);
+  for (const { type, data } of activity1.filter((row) => kinds.includes(row.type))) {
+    for (const [key, state] of Object.entries(player.user.activityData ?? {})) {
+      const [ofType, id] = key.split('-').map(Number);
+      if (ofType === type && !running.includes(id)) mailRewards(player, poolOf(data.sum ?? 0), state as BuildState);
+    }
+  }
+}
 
 /** An event that begins shows at once how far the player was in the last one; draws for diamonds count by the day. */
 atNewDay((player) => {

@@ -6,8 +6,9 @@ import type { GoalState } from '../../../src/activity/goals/goals';
 import { bandAt } from '../../../src/rank/bands';
 import { RankListType } from '../../../src/rank/RankListType';
 import type { Player } from '../../players/Player';
-import { supplies as board } from '../../rank/leaderboards';
+import { supplies as board, eventAward } from '../../rank/leaderboards';
 import { receiveLetter } from '../../social/letters';
+import { giveAward } from '../../social/titles';
 import type { ActivityKind } from '../ActivityKind';
 import { gather, goals } from './goals';
 
@@ -27,6 +28,7 @@ export const supplies: ActivityKind<State, Deed<'reinforcement'>> = {
     activity.state.isRanked = true;
     const { format, params } = boardLetter(RankListType.supplies, 'season');
     receiveLetter(player, { format, params: [place, ...params], reward: band.reward });
+    giveAward(player, eventAward(place) ?? {});
   },
 };
 

@@ -6,7 +6,7 @@ import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
 import { letter } from '../../social/letters';
-import { award } from '../../social/titles';
+import { type Award, award } from '../../social/titles';
 import { changeGuild } from '../changeGuild';
 import { type Guild, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
 import { guilds, guildsOn } from '../guilds';
@@ -161,6 +161,9 @@ function newMap({ game }: Hand, season: number, tier: number, taking: Guild[]): 
 const tierPoints = [100, 60, 30, 10];
 const leaderShare = 1.2;
 
+/** A frame for everybody of the best guild. */
+export const warAward = (place: number): Award | undefined => (place === 1 ? { frame: 3 } : undefined);
+
 /** The best guild goes up, the last one down. Whoever came when the maps were drawn, and has done nothing, isn't paid. */
 async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
   const places = orderBy(Object.values(map.sides), ['points', 'guildId'], ['desc', 'asc']);
@@ -181,7 +184,8 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
           ...(bandAt(guildWarPersonal, place)?.reward ?? []),
         ];
         hand.send(userId, letter, { format: letterOf('guild_war'), params: [index + 1], reward });
-        if (index === 0) hand.send(userId, award, { frame: 3 });
+        const honour = warAward(index + 1);
+        if (honour) hand.send(userId, award, honour);
       }
       const step = index === 0 ? 1 : index === guildsOnMap - 1 ? -1 : 0;
       guild.war.tier = Math.max(1, Math.min(tiers, guild.war.tier + step));
