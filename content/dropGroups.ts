@@ -83,7 +83,7 @@ export const boxes: Group[] = [
   all(id.STAR_CORE_BOX, items([id.STAR_CORE, 5])),
   group(
     id.UNIT_DATA_CHEST,
-    sure([5, id.UNIT_DATA[0], 2], [4, id.UNIT_DATA[1], 2], [3, id.UNIT_DATA[2], 2], [1, 1094, 1]),
+    sure([5, id.UNIT_DATA[0], 2], [4, id.UNIT_DATA[1], 2], [3, id.UNIT_DATA[2], 2], [1, id.EVOLVED_SAMPLE, 1]),
   ),
   group(id.CHIP_BOX, sure(...chipChoices(7, 1), ...chipChoices(3, 2))),
   group(id.FINE_CHIP_BOX, sure(...chipChoices(8, 3), ...chipChoices(2, 4))),

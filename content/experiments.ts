@@ -24,7 +24,7 @@ const plan: [type: number, num: number, grade: number, reward: ItemEntry[]][] = 
   [RESEARCHES, 3, 3, items([id.RESEARCH_NOTE, 40], [id.DIAMOND, 80])],
   [RESEARCHES, 60, 0, items([id.UNIT_DATA[2], 3], [id.DIAMOND, 80])],
   [DATA_LEVEL, 15, 0, items([id.UNIT_DATA[2], 5], [id.DIAMOND, 100])],
-  [RESEARCHES, 15, 3, items([1094, 2], [id.DIAMOND, 150])],
+  [RESEARCHES, 15, 3, items([id.EVOLVED_SAMPLE, 2], [id.DIAMOND, 150])],
 ];
 
 export const experiments: Experiment[] = plan.map(([type, num, grade, reward], index) => ({

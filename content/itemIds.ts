@@ -70,6 +70,7 @@ export const REFORM_SERUM = 1085;
 
 /** Unit data of three grades: blue, orange and red. */
 export const UNIT_DATA = [1091, 1092, 1093] as const;
+export const EVOLVED_SAMPLE = 1094;
 
 // boxes and choosers
 export const STARTER_CRATE = 3001;

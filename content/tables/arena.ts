@@ -75,7 +75,7 @@ export const pvp_qualifying_group: QualifyingGroup[] = [
 ];
 
 export const pvp_qualifying_config = settings('name', 'value', {
-  /** Challenges a day; those that can be bought beside, of which a VIP right opens the last ones. */
+  /** Challenges a day; those that can be bought beside, and how many of these by anybody: VIP rights open the others. */
   free_count: [5],
   buy_count: [5],
   buy_free: [2],

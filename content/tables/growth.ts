@@ -180,7 +180,7 @@ export const heroDataItem: { item_id: number; add_limit: number; add_stats: Attr
   { item_id: id.UNIT_DATA[0], add_limit: 50, add_stats: [{ hp_max: 60 }], exp: 1 },
   { item_id: id.UNIT_DATA[1], add_limit: 50, add_stats: [{ def: 4, hp_max: 20 }], exp: 2 },
   { item_id: id.UNIT_DATA[2], add_limit: 30, add_stats: [{ atk: 12 }], exp: 3 },
-  { item_id: 1094, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }], exp: 5 },
+  { item_id: id.EVOLVED_SAMPLE, add_limit: 10, add_stats: [{ atk_per: 50, hp_max_per: 50 }], exp: 5 },
 ];
 
 /** Taking units apart, putting them back and building in bulk. */

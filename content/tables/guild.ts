@@ -83,11 +83,8 @@ export const guildTask: GuildTaskRow[] = [
   { ...week, ...duty(HUNTS, 10, to.ANNIHILATION) },
 ].map((row, index) => ({ id: index + 1, ...row }));
 
-/**
- * Opened when the activity of a day has reached so much for each member. The server's captains bring 79 in a whole day: the
- * last box has to open while players are still awake.
- */
-export const guildActiveBox: { id: number; active: number; reward: ItemEntry[] }[] = [20, 50, 60].map(
+/** Opened when the activity of a day has reached so much for each member: the last one in the evening, not at night. */
+export const guildActiveBox: { id: number; active: number; reward: ItemEntry[] }[] = [20, 35, 50].map(
   (active, index) => ({ id: index + 1, active, reward: items([id.GUILD_GIFT, 1]) }),
 );
 

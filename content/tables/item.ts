@@ -241,7 +241,7 @@ export const item: ItemRow[] = [
   accessory(id.UNIT_DATA[0], 'unitData', 2, 500),
   accessory(id.UNIT_DATA[1], 'unitData', 4, 1500),
   accessory(id.UNIT_DATA[2], 'unitData', 5, 3000),
-  accessory(1094, 'gene', 4, 4000),
+  accessory(id.EVOLVED_SAMPLE, 'gene', 4, 4000),
 
   box(id.STARTER_CRATE, 'crate', 4),
   box(id.DAILY_CRATE, 'crate', 2),

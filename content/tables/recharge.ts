@@ -37,6 +37,7 @@ import {
   VIP_EXP,
 } from '../itemIds';
 import { type ItemEntry, items, range, tidy } from '../rows';
+import { pvp_qualifying_config } from './arena';
 import { space_station_config } from './workshop';
 
 export interface PayRow {
@@ -182,12 +183,15 @@ export const monthlyCard: { id: number; pay: number; drop_buy: number }[] = [
   { id: 2, pay: 2002, drop_buy: 402 },
 ];
 
+const [forSale, forAnybody] = ['buy_count', 'buy_free'].map((name) =>
+  Number(pvp_qualifying_config.find((row) => row.name === name)!.value[0]),
+);
+
 /** What rises with the VIP level, and from which on. */
 const rights: [id: number, text: string, from: number, value: (vip: number) => number][] = [
   [VipRight.workshopGold, 'vip_right_gold', 1, (vip) => vip * 5],
   [VipRight.hangar, 'vip_right_bag', 1, (vip) => vip * 10],
-  // No more than `buy_count` of the qualifying leaves above `buy_free`.
-  [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.min(3, Math.ceil(vip / 2))],
+  [VipRight.qualifying, 'vip_right_arena', 2, (vip) => Math.min(forSale - forAnybody, Math.ceil(vip / 2))],
   [VipRight.speedUps, 'vip_right_workshop', 4, (vip) => vip - 2],
   [VipRight.surveys, 'vip_right_wish', 5, () => 1],
   [VipRight.hunts, 'vip_right_hunt', 6, (vip) => Math.floor(vip / 3)],

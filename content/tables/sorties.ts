@@ -14,7 +14,7 @@ export const fb_config: { type: PveType; sort: number; show_reward: number[] }[]
   { type: ENUM_PVE_TYPE.ANNI, sort: 4, show_reward: [id.equipmentId(3, 3, 4), id.RECAST_DIE] },
   { type: ENUM_PVE_TYPE.FORTRESS, sort: 5, show_reward: [id.GOLD, id.CHIP_BOX] },
   { type: ENUM_PVE_TYPE.BATTLE, sort: 6, show_reward: [id.OIL, id.ROBOT_PART] },
-  { type: ENUM_PVE_TYPE.RIFT, sort: 7, show_reward: [id.ANCHOR_STONE, 1094] },
+  { type: ENUM_PVE_TYPE.RIFT, sort: 7, show_reward: [id.ANCHOR_STONE, id.EVOLVED_SAMPLE] },
 ];
 
 // virtual drill

@@ -119,8 +119,8 @@ const dailyBoxes = [20, 40, 60, 80, 100].map((points, index) =>
   ),
 );
 const weekly = [
-  // The story alone would fill the chrono shop's till once, and then never again.
-  week(410_001, LOGIN, 5, 20, [id.DIAMOND, 50], [id.CHRONO_COIN, 30]),
+  // Whoever has finished the story still shops for chrono coins.
+  week(410_001, LOGIN, 5, 20, [id.DIAMOND, 50], [id.CHRONO_COIN, 60]),
   week(410_002, BUILDS, 20, 20, [id.BUILD_TICKET, 1]),
   week(410_003, ARENA, 20, 20, [id.ARENA_MEDAL, 200], [id.COMMAND_MANUAL, 40]),
   week(410_004, HUNTS, 10, 20, [id.RECAST_DIE, 5]),

@@ -100,3 +100,15 @@ test('a guild holds 50 gifts: whoever has one more keeps it until others have la
   await game.pass(ann, 25);
   expect(await hand(ben)).toBe(200);
 });
+
+test('among captains, too, the last box opens in the evening', async () => {
+  const evening = await startGuildTest('2026-03-04T06:00:00Z');
+  const cat = await evening.player('Cat');
+  await cat.request('game.guildHandler.quickJoin', {});
+  const open = () => cat.request('game.guildBuildHandler.receiveBox', { id: 3 }).then(({ code }) => code);
+  await evening.pass(cat, 30);
+  expect(await open()).toBe(Code.notActive);
+  await evening.pass(cat, 9);
+  expect(await open()).toBe(200);
+  await evening.server.close();
+});
