@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { letterOf } from '../../content/letters';
 import { principal_chapter, principal_renown_chapter } from '../../content/tables/campaign';
 import { Random } from '../battle/Random';
+import { isUnit } from '../rules/inventory';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { eventRow, settings, threadAt, threadRow } from './story';
@@ -56,6 +58,23 @@ test('a surprise pays what its stop does, and its own gift; a lost fight leaves 
   await player.request('game.testHandler.setPlayer', { threadId });
   await player.request('game.threadHandler.joinThreadBattle', { id: 1, mapId });
   expect((await finish(1, mapId)).result).toMatchObject({ threadId, winTeam: 2, waveValue: 0 });
+  player.cut();
+  await server.close();
+});
+
+test('the story goes on with a full hangar: the unit that it brings comes by mail', async () => {
+  const server = await startTestServer();
+  const player = await TestPlayer.login(server.port, 'collector');
+  // A stop that begins with a talk.
+  const { id: threadId, reward } = threadRow(10_021)!;
+  const [unit] = reward.filter(isUnit);
+  await player.request('game.testHandler.setPlayer', { level: 60, threadId });
+  const fill = () => player.request('game.testHandler.giveItems', { items: [{ id: unit.id, num: 1 }] });
+  while ((await fill()).code === 200);
+  const { code, result } = await player.request('game.threadHandler.finishEvent', { id: 1 });
+  expect([code, result?.rewards?.some(isUnit)]).toEqual([200, false]);
+  const { list } = (await player.request('game.mailHandler.getMail', { type: -1 })).result!;
+  expect(list[0]).toMatchObject({ format: letterOf('bag_full'), reward: [unit] });
   player.cut();
   await server.close();
 });

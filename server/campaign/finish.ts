@@ -4,9 +4,10 @@ import { EventKind, LOST, placeholderEvent, slots, WON } from '../../src/campaig
 import type { ItemEntry, Result } from '../../src/net/protocol';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { give, take } from '../rules/inventory';
+import { take } from '../rules/inventory';
 import { levelUpRewards } from '../rules/levels';
 import { firstOffersAfter, welcome } from '../shop/offers';
+import { giveOrSend } from '../social/letters';
 import { outcomeWithoutBattle } from './games';
 import { drawRandomEvents, type OfferedEvent, offeredEvents, type StoryEvent } from './offer';
 import { type Way, wayOf } from './progress';
@@ -52,7 +53,7 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   ];
   // Who was sent away by a guard finds another way; a lost battle can be fought again.
   if (isWon || !winTeam) rewards.push(...moveOn(player, isReplay));
-  return outcomeOf(player, isReplay, outcome, give(player, rewards), oldLevel);
+  return outcomeOf(player, isReplay, outcome, giveOrSend(player, rewards), oldLevel);
 }
 
 /** Leads on from a thread that has nothing to offer to this player. */
@@ -62,7 +63,7 @@ export function passThread(player: Player, isReplay: boolean): Outcome {
   const place = `${way.threadId}-${placeholderEvent}`;
   way.recodeMap[place] = WON;
   player.own.campaign.recodeMap[place] = WON;
-  return outcomeOf(player, isReplay, WON, give(player, moveOn(player, isReplay)));
+  return outcomeOf(player, isReplay, WON, giveOrSend(player, moveOn(player, isReplay)));
 }
 
 export function outcomeOf(

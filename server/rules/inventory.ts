@@ -50,6 +50,12 @@ export function times(items: ItemEntry[], factor: number): ItemEntry[] {
   return items.map(({ id, num }) => ({ id, num: num * factor }));
 }
 
+const units: number[] = [ItemType.unit, ItemType.unitOfStar];
+export const isUnit = ({ id }: ItemEntry): boolean => units.includes(itemRow(id).itemType);
+
+/** How many more units the hangar takes. */
+export const roomForUnits = ({ bag }: Player): number => bag.heroBagNum - Object.keys(bag.heroMap).length;
+
 function giveOne(player: Player, id: number, num: number): void {
   if (id === PLAYER_EXP) return givePlayerExp(player, num);
   if (id === VIP_EXP) return addVipExp(player, num);

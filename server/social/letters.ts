@@ -1,3 +1,4 @@
+import { partition, sumBy } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
 import { mail as templates } from '../../content/tables/social';
 import { addedUp } from '../../src/data/bag/addedUp';
@@ -5,6 +6,7 @@ import { day } from '../../src/foundation/tools/Calendar';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { deed } from '../players/deeds';
 import type { Player } from '../players/Player';
+import { give, isUnit, roomForUnits } from '../rules/inventory';
 
 /** A row of the table `mail` with what fills its placeholders, and what comes with it. */
 export interface Letter {
@@ -36,6 +38,14 @@ export const hasGoods = ({ reward, receive }: MailRecord): boolean => reward.len
 /** What the player had earned in something that is over, and not claimed. */
 export function sendLeftovers(player: Player, reward: ItemEntry[]): void {
   if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
+}
+
+/** For what can't wait until there is room in the hangar: units that find none come by mail. Answers what was given. */
+export function giveOrSend(player: Player, goods: ItemEntry[]): ItemEntry[] {
+  const [units, others] = partition(goods, isUnit);
+  if (sumBy(units, ({ num }) => num) <= roomForUnits(player)) return give(player, goods);
+  receiveLetter(player, { format: letterOf('bag_full'), reward: units });
+  return give(player, others);
 }
 
 /** For somebody who may be away: `player.send(userId, letter, {...})`. */

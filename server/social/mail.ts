@@ -1,9 +1,8 @@
 import { sumBy } from 'es-toolkit';
-import { ItemType } from '../../src/data/bag/itemKinds';
 import type { ItemEntry, MailRecord } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { give, itemRow } from '../rules/inventory';
+import { give, isUnit, roomForUnits } from '../rules/inventory';
 import { hasGoods, mailsOf } from './letters';
 
 /** The player's mail. What is asked of a mail that has gone meanwhile changes nothing. */
@@ -18,14 +17,14 @@ export const mail = feature({
   /** What finds no room in the hangar waits, the rest doesn't wait for it. */
   'game.mailHandler.getReward': (player, { ids }) => {
     const waiting = mailsOf(player).filter(({ _id, receive }) => ids.includes(_id) && !receive);
-    let room = player.bag.heroBagNum - Object.keys(player.bag.heroMap).length;
+    let room = roomForUnits(player);
     const fitting = waiting.filter(({ reward }) => {
       const units = unitsIn(reward);
       if (units > room) return false;
       room -= units;
       return true;
     });
-    if (waiting.length && !fitting.length) throw refuse(Code.unitBagFull);
+    if (waiting.some(hasGoods) && !fitting.some(hasGoods)) throw refuse(Code.unitBagFull);
     const claimed = fitting.map(({ _id }) => _id);
     change(player, claimed, (one) => ({ ...one, read: true, receive: true }));
     const goods = fitting.flatMap(({ reward }) => reward);
@@ -39,9 +38,7 @@ export const mail = feature({
   },
 });
 
-const units: number[] = [ItemType.unit, ItemType.unitOfStar];
-const unitsIn = (reward: ItemEntry[]) =>
-  sumBy(reward, ({ id, num }) => (units.includes(itemRow(id).itemType) ? num : 0));
+const unitsIn = (reward: ItemEntry[]) => sumBy(reward.filter(isUnit), ({ num }) => num);
 
 function change(player: Player, ids: string[], work: (mail: MailRecord) => MailRecord | undefined): void {
   player.own.mails = mailsOf(player).flatMap((one) => (ids.includes(one._id) ? (work(one) ?? []) : one));
