@@ -53,12 +53,14 @@ export function openPrivateChat(person: Person): boolean {
     TooltipText.i18nShow('1_friend_100030');
     return false;
   }
-  if (known.length > chatSetting('max_show_num')) {
-    TooltipText.i18nShow('1_chat_100011');
-    return false;
-  }
   const partner = partnerOf(person);
-  if (!known.some(({ userId }) => userId === partner.userId)) storePartners([...known, partner]);
+  if (!known.some(({ userId }) => userId === partner.userId)) {
+    if (known.length > chatSetting('max_show_num')) {
+      TooltipText.i18nShow('1_chat_100011');
+      return false;
+    }
+    storePartners([...known, partner]);
+  }
   const chat = Loader.findPrefabNode(chatPrefab);
   if (chat) {
     // It may lie beneath the screen that asks.
