@@ -107,12 +107,7 @@ export class mailPrefab extends Thor {
   // ---- claiming
 
   _onBtnClaimTouchEnd(): void {
-    const mail = this.shown;
-    if (!mail) return;
-    mailHelper.getMailReward([mail._id], () => {
-      getItems.show({ getItemList: mail.reward });
-      this.updateUI();
-    });
+    if (this.shown) this.claim([this.shown._id]);
   }
 
   _onBtnClaimAllTouchEnd(): void {
@@ -123,13 +118,15 @@ export class mailPrefab extends Thor {
         .map(({ _id }) => _id);
     const unclaimed = idsOf(({ receive }) => !receive);
     const unread = idsOf(({ read }) => !read);
-    if (unclaimed.length) {
-      mailHelper.getMailReward(unclaimed, ({ rewards }) => {
-        getItems.show({ getItemList: rewards });
-        this.updateUI();
-      });
-    }
+    if (unclaimed.length) this.claim(unclaimed);
     if (unread.length) mailHelper.setMailStatus(unread, this.updateUI, this);
+  }
+
+  private claim(ids: string[]): void {
+    mailHelper.getMailReward(ids, ({ rewards }) => {
+      getItems.show({ getItemList: rewards });
+      this.updateUI();
+    });
   }
 
   // ---- throwing away
