@@ -91,7 +91,7 @@ export const arena = texts({
   '3_pvpPointsRace4': ['战斗力', 'Power', 'Lực chiến'],
   '3_pvpPointsRace5': ['竞技商店', 'Arena shop', 'Cửa hàng đấu trường'],
   '3_pvpPointsRace6': ['排行榜', 'Rankings', 'Bảng xếp hạng'],
-  '3_pvpPointsRace7': ['排名奖励', 'Rank rewards', 'Thưởng xếp hạng'],
+  '3_pvpPointsRace7': ['排名奖励', 'Rank rewards', 'Thưởng hạng'],
   '3_pvpPointsRace8': ['战 报', 'Reports', 'Chiến báo'],
   '3_pvpPointsRace9': ['挑 战', 'Challenge', 'Khiêu chiến'],
   '3_pvpPointsRace10': ['免费挑战次数：{0}', 'Free challenges: {0}', 'Lượt miễn phí: {0}'],

@@ -21,7 +21,7 @@ export const chapters = texts({
   '6_mainLine_10007': ['本章结局完成度', 'Ending completion', 'Độ hoàn thành kết cục'],
   '6_mainLine_10011': ['章节目标', 'Chapter goals', 'Mục tiêu chương'],
   '6_mainLine_10012': ['进度：{0}', 'Progress: {0}', 'Tiến độ: {0}'],
-  '6_mainLine_10013': ['可领取', 'Ready', 'Nhận được'],
+  '6_mainLine_10013': ['可领取', 'Ready', 'Có quà'],
   '6_mainLine_10016': ['章节奖励', 'Chapter rewards', 'Thưởng chương'],
   '6_mainLine_10017': ['闯关奖励', 'Stage rewards', 'Thưởng vượt ải'],
   '6_mainLine_10018': ['章节目标', 'Chapter goals', 'Mục tiêu chương'],
@@ -63,7 +63,7 @@ export const chapters = texts({
   ],
   '6_mainLine_10050': ['第{0}章敬请期待', 'Chapter {0} is coming soon', 'Chương {0} sắp ra mắt'],
   '6_mainLine_10051': ['STAGE {0}', 'STAGE {0}', 'STAGE {0}'],
-  '6_mainLine_10052': ['当前章节', 'You are here', 'Chương hiện tại'],
+  '6_mainLine_10052': ['当前章节', 'You are here', 'Đang ở đây'],
   '6_mainLine_10053': ['再次挑战中', 'Replaying', 'Đang chơi lại'],
   '6_mainLine_10054': [
     '通关第{0}章后可通过回溯完善剧情',

@@ -98,7 +98,7 @@ export const events = texts({
   ],
   activity_winter_lights: ['冬夜彩灯', 'Winter Lights', 'Đèn mùa đông'],
   activity_winter_lights_text: ['电费由议会报销', 'The council pays the electricity', 'Hội đồng trả tiền điện'],
-  activity_winter_wishes: ['冬日心愿', 'Winter Wishes', 'Điều ước mùa đông'],
+  activity_winter_wishes: ['冬日心愿', 'Winter Wishes', 'Ước nguyện đông'],
   activity_winter_wishes_text: [
     '写清楚字，邮局在下雪',
     'Write clearly. It snows at the post office',

@@ -30,7 +30,7 @@ export const guild = texts({
   '4_guild8': ['快速加入', 'Quick join', 'Vào nhanh'],
   '4_guild9': ['创建议会', 'Create guild', 'Tạo liên minh'],
   '4_guild10': ['玩家名称', 'Player', 'Người chơi'],
-  '4_guild11': ['周活跃', 'Weekly', 'Năng động tuần'],
+  '4_guild11': ['周活跃', 'Weekly', 'Điểm tuần'],
   '4_guild13': ['状态', 'Status', 'Trạng thái'],
   '4_guild14': ['最近登录时间', 'Last seen', 'Hoạt động cuối'],
   '4_guild19': ['在线', 'Online', 'Trực tuyến'],

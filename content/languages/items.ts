@@ -364,7 +364,7 @@ const things = texts({
     'A fragment of a five-star unit of your choice.',
     'Chọn một mảnh cơ giáp năm sao tùy ý.',
   ],
-  item_3053: ['自选材料箱', 'Material chest', 'Rương nguyên liệu tự chọn'],
+  item_3053: ['自选材料箱', 'Material chest', 'Rương nguyên liệu'],
   item_3053_text: [
     '任选一种材料。军需官会在旁边叹气。',
     'Materials of your choice. The quartermaster will sigh.',

@@ -19,7 +19,7 @@ export const units = texts({
     'Sau chín giờ tối, nó là người quyết định.',
   ],
   skill_213012: ['查证件', 'Who Goes There', 'Ai Đó'],
-  skill_213013: ['全城熄灯', 'Lights Out', 'Tắt Đèn Toàn Thành'],
+  skill_213013: ['全城熄灯', 'Lights Out', 'Tắt Đèn Cả Phố'],
   skill_213014: ['铁面无私', 'No Exceptions', 'Không Ngoại Lệ'],
   unit_21401: ['夜鹰', 'Nightjar', 'Cú Muỗi'],
   unit_21401_text: [
