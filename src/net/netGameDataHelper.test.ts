@@ -95,6 +95,8 @@ test('whoever comes back hears of a new day and of a guild that is lost; another
     netGameDataHelper.expectLogin();
     push('on_login_data', { userData });
     calls.length = 0;
+    // What a login asks for may change the record before it ends.
+    push('on_user_change', { combat: 1 });
     netGameDataHelper.announceLogin(isReconnect);
     return calls.filter((call) => /new_day|setChangeData|GUILD_UPDATE_FLAG/.test(call));
   };

@@ -45,6 +45,8 @@ export class netGameDataHelper {
   static notifyLoginOtherDataCb: (() => void) | undefined;
   static readonly mergeData = mergeData;
   private static isNewLogin = false;
+  /** Until a login is announced, what its lists change belongs to it. */
+  private static isEntering = false;
   /** On which the open screens stand. */
   private static shown: Pick<UserInfo, 'loginDayCount' | 'guildId'> = {};
 
@@ -76,6 +78,7 @@ export class netGameDataHelper {
   /** Before the data of a new login may come. */
   static expectLogin(): void {
     netGameDataHelper.isNewLogin = true;
+    netGameDataHelper.isEntering = true;
     AppMain.Invoke.bagData.expectLogin();
   }
 
@@ -139,7 +142,7 @@ export class netGameDataHelper {
     AppMain.Invoke.heroData.followFeats();
     Event.emit(EventKeyEnum.change_userData, delta);
     ReminderProxy.changeAllSoon();
-    if (netGameDataHelper.look().isNewDay) netGameDataHelper.beginDay();
+    if (!netGameDataHelper.isEntering && netGameDataHelper.look().isNewDay) netGameDataHelper.beginDay();
   }
 
   private static beginDay(): void {
@@ -186,6 +189,7 @@ export class netGameDataHelper {
 
   /** After a reconnect record and bag have come anew without a word, while screens that show them are open. */
   static announceLogin(isReconnect: boolean): void {
+    netGameDataHelper.isEntering = false;
     const { isNewDay, hasLostGuild } = netGameDataHelper.look();
     if (!isReconnect) return;
     Event.emit(EventKeyEnum.change_userData, AppMain.Invoke.userData.getUserInfo());
