@@ -54,6 +54,20 @@ test('after a month the record of a battle is gone, unless it still runs', async
   await server.close();
 });
 
+test('a fight that is settled leaves its record to the next one of its mode', async () => {
+  const server = await startTestServer({ developer: true });
+  const player = await TestPlayer.login(server.port, 'busy');
+  await player.request('game.testHandler.setPlayer', { level: 40, threadId: 10_030 });
+  for (const mapId of ['16_1', '16_1']) {
+    await player.request('game.everydayBattleHandler.battleStart', { mapId, lev: 1 });
+    await player.request('game.everydayBattleHandler.battleEnd', { mapId });
+  }
+  const records = player.pushes('on_battle').map(({ result }) => result.at(-1)!.uuid);
+  const answers = await Promise.all(records.map((uuid) => fetch(`${server.url}/battle/${uuid}.bin`)));
+  expect(answers.map(({ status }) => status)).toEqual([404, 200]);
+  await server.close();
+});
+
 test('a fight against somebody whose file is gone doesn’t keep the arena closed', () => {
   const scene = BATTLE_SCENE.PVP_ING;
   const rivals = [captainId(1, 1), 100_007];

@@ -22,6 +22,7 @@ test('a corridor floor is fought wave after wave with supplies between; it pays 
       expect((await ask('game.pveFortHandler.selectSkill', { skillId: -1 })).code).toBe(200);
       expect((await ask('game.pveFortHandler.challenge')).code).toBe(200);
     }
+    // The last wave comes again, too, when its answer was lost.
     expect((await ask('game.pveFortHandler.challenge')).code).toBe(200);
     return (await ask('game.pveFortHandler.endChallenge', { giveUp: false })).result!;
   };

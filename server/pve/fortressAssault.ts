@@ -88,10 +88,12 @@ export const fortressAssault = feature({
     const { running } = player.own.battles;
     const waits = wave.show_skill && !dataOf(player).skillMap?.[wave.fb_id]?.skillId;
     const isLost = running[scene] && running[scene].winTeamId !== 1;
-    // Whoever asks again while a wave plays didn't get it.
     const isLast = wave.floor !== assault.floor;
-    if ((waits || isLost || isLast) && (await resendBattle(player, scene))) return {};
-    if (waits || isLost || isLast) throw refuse(Code.notActive);
+    if (waits || isLost || isLast) {
+      // Whoever asks again while a wave plays didn't get it.
+      if (await resendBattle(player, scene)) return {};
+      throw refuse(Code.notActive);
+    }
     const supplies = suppliesOf(player);
     await startBattle(player, scene, {
       mapId: mapIdOf(wave),

@@ -125,6 +125,8 @@ export class BattleSceneStartMgr {
 
   static notifyBattle(battle: BattleInfo): void {
     const scene = BattleInfoMgr.getSceneByMapId(battle.mapId);
+    // It comes once more when its join was asked again, and would begin anew with the units as they stand.
+    if (BattleSceneStartMgr.isNotifyBattleByScene(scene) && RunningBattles.isRunning(battle)) return;
     if (scene === BATTLE_SCENE.TEST) BattleSceneStartMgr.openStage(scene);
     if (scene) BattleSceneStartMgr.setNotifyBattleByScene(scene, true);
     RunningBattles.addBattlingDataByBattleInfo(battle);

@@ -11,6 +11,7 @@ import { BattleData } from '../BattleData';
 import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
+import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
 import { PlayBattleInfo } from '../record/PlayBattleInfo';
 import { testBattle, testFight, testUnit } from '../record/testFight';
 import { RunningBattles } from '../running/RunningBattles';
@@ -82,6 +83,20 @@ test('however the interface goes, the stage goes with it, and the battle runs on
   expect(left).toHaveBeenCalledTimes(1);
   expect(RunningBattles.getBattlingPlayProgress('16_7')).toMatchObject({ battleDataIndex: 0, battleSkillCount: 4 });
   RunningBattles.clearBattlingPlayProgress('16_7');
+});
+
+test('a result that comes when another stage is being built leaves that one alone', async () => {
+  const settle = vi.spyOn(BattleSceneEndMgr, 'endBattle').mockImplementation(() => {});
+  await open();
+  Event.emit(EventKeyEnum.battle_end, BattleInfoMgr.getCurPlayBattleInfo());
+  Event.emit(EventKeyEnum.battleMain_destroy);
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_ANNI);
+  const show = vi.spyOn(AppMain.Invoke.Loader, 'loadPrefab');
+  const [, mapId, onDone] = settle.mock.lastCall!;
+  onDone({ uuid: '', mapId, bWin: false, rewards: [], beforeEndLevel: 1, beforeEndExp: 0, battleInfo: null }, {});
+  expect(show).not.toHaveBeenCalled();
+  BattleMgr.setPlayingBattleScene(null);
+  for (const spy of [settle, show]) spy.mockRestore();
 });
 
 test('the status board shows both sides, and what the buffs of a unit do', async () => {

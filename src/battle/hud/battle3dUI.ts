@@ -202,7 +202,7 @@ export class battle3dUI extends Thor {
   private onEventBattleEnd(battle: PlayBattleInfo): void {
     if (BattleMgr.isPlayVideo()) return endReplay(battle);
     this.hasEnded = true;
-    settleStage(battle);
+    settleStage(battle, () => this.isValid);
     this.scheduleOnce(() => abandonStage(battle), longestSettlement);
   }
 

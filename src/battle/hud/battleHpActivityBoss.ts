@@ -44,7 +44,7 @@ export class battleHpActivityBoss extends Thor {
     const activity = ActivityHelper.getActivityInfoById(activityBossInfo.activityId);
     if (!activity) return this.refuse('activityInfo');
     this.steps = activity.dataList.damageReward?.map(({ damage }) => damage) ?? [];
-    this.total = BattleInfoMgr.getCurPlayBattleData()?.getLostHp(2) ?? 0;
+    this.total = BattleInfoMgr.getCurPlayBattleData()?.getTaken(2) ?? 0;
     this.showDamage();
   }
 

@@ -20,8 +20,11 @@ export function endReplay(battle: PlayBattleInfo): void {
   showReplayEnd(battle, viewer, closeStage);
 }
 
-/** Settles the battle that has been played to its end, and shows how it ended. The answer may come late. */
-export function settleStage(battle: PlayBattleInfo): void {
+/**
+ * Settles the battle that has been played to its end, and shows how it ended. The answer may come so late that its stage isn't
+ * open any more, and another one is being built.
+ */
+export function settleStage(battle: PlayBattleInfo, isOpen: () => boolean): void {
   if (battle.isSettlementSucc()) return;
   const isBackBattleing = BattleMgr.hasComeBack();
   BattleSceneEndMgr.endBattle(
@@ -29,11 +32,12 @@ export function settleStage(battle: PlayBattleInfo): void {
     battle.getMapId(),
     (end, settlement) => {
       battle.setSettlementSucc();
-      if (BattleMgr.isPlayingBattle() && !isOnStage(battle)) return;
+      const isGameHideEnd = !isOpen();
+      if (BattleMgr.isPlayingBattle() && (isGameHideEnd || !isOnStage(battle))) return;
       const onOpen = () => {
         if (!(end.bWin && nextAfter(battle.getMapId()))) closeStageOf(battle);
       };
-      showBattleEnd(end, settlement, { isBackBattleing, onOpen });
+      showBattleEnd(end, settlement, { isGameHideEnd, isBackBattleing, onOpen });
     },
     () => abandonStage(battle),
   );

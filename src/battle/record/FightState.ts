@@ -1,4 +1,4 @@
-import { cloneDeep, compact, memoize, sumBy } from 'es-toolkit';
+import { cloneDeep, compact, memoize } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { logger } from '../../foundation/tools/logger';
 import type {
@@ -84,6 +84,8 @@ const stateOf = (heroData: FightUnit): MechaState => ({
   buffIdStartRoundMap: {},
 });
 
+const strengthOf = ({ curHP, curHPShield, curHPArmor }: MechaState) => curHP + curHPShield + curHPArmor;
+
 const isSame = (one: HeldBuff, other: HeldBuff) => one.buffId === other.buffId && one.uniqueId === other.uniqueId;
 
 /** How the units, the ships and the sides of one fight stand at a moment. An unknown unit changes nothing. */
@@ -94,6 +96,7 @@ export class FightState {
   private readonly mechaMap: Record<number, MechaState> = {};
   private readonly areaBuffIdList: Record<BattleSide, HeldBuff[]> = { 1: [], 2: [] };
   private readonly shipEnergy: Record<BattleSide, number>;
+  private readonly taken: Record<BattleSide, number> = { 1: 0, 2: 0 };
   private readonly reinforceCDMap = new Map<number, number>();
   private readonly shipSkillCDMap = new Map<string, number>();
   private readonly reported = new Set<string>();
@@ -163,9 +166,9 @@ export class FightState {
     return Object.values(this.mechaMap).filter(({ heroData }) => heroData.teamId === side);
   }
 
-  /** What the units of a side lack of the hit points with which they began. */
-  getLostHp(side: BattleSide): number {
-    return sumBy(this.getMechaListByTeamId(side), ({ heroData, curHP }) => Math.max(0, heroData.hp - curHP));
+  /** What blows and effects have taken from a side so far, shields and armour included. */
+  getTaken(side: BattleSide): number {
+    return this.taken[side];
   }
 
   isExsitMecha(id: number): boolean {
@@ -325,10 +328,12 @@ export class FightState {
     const mecha = this.known(id);
     if (!mecha) return false;
     const wasDead = mecha.curHP <= 0;
+    const before = strengthOf(mecha);
     this.setHeroHP(id, values.surplusHp);
     const isRevived = wasDead && mecha.curHP > 0;
     this.setHeroHPShield(id, isRevived ? 0 : values.surplusHpShield);
     this.setHeroHPArmor(id, isRevived ? 0 : values.surplusHpArmor);
+    this.taken[mecha.heroData.teamId] += Math.max(0, before - strengthOf(mecha));
     if (isRevived) Object.assign(mecha, { buffIdList: [], buffIdStartRoundMap: {} });
     return isRevived;
   }

@@ -42,6 +42,10 @@ export class RunningBattles extends BattlingList {
     });
   }
 
+  static isRunning(battle: BattleInfo): boolean {
+    return isSame(battle, RunningBattles.getBattlingDataByMapId(battle.mapId));
+  }
+
   // --- how far they have come
 
   static calculateBattlingProgressByMapId(mapId: string): PlayProgress {

@@ -48,6 +48,8 @@ export class battle3dLoad extends Thor {
   loadProgress = 0;
 
   private cbWaitNotifyBattle: (() => void) | null = null;
+  /** Seconds, on a line that stood. */
+  private waited = 0;
   private growing: Tween | null = null;
   private stage: Viewport3D | null = null;
 
@@ -159,21 +161,20 @@ export class battle3dLoad extends Thor {
   waitNotifyBattle(callback: () => void): void {
     this.cbWaitNotifyBattle = callback;
     this.schedule(this.checkNotify, checkSeconds);
-    this.scheduleOnce(this.onNotifyLimit, notifyLimitSeconds);
   }
 
   private readonly checkNotify = (): void => {
-    if (!BattleSceneStartMgr.isNotifyBattle()) return;
+    if (!BattleSceneStartMgr.isNotifyBattle()) return this.checkLimit();
     this.unschedule(this.checkNotify);
     const callback = this.cbWaitNotifyBattle;
     this.cbWaitNotifyBattle = null;
     callback?.();
   };
 
-  private readonly onNotifyLimit = (): void => {
-    if (!this.cbWaitNotifyBattle) return;
-    // It is asked for again once the player is back.
-    if (!AppMain.Invoke.Net.isLogin()) return this.scheduleOnce(this.onNotifyLimit, notifyLimitSeconds);
+  /** While the line is away nothing has failed: the battle is asked for again once the player is back. */
+  private checkLimit(): void {
+    this.waited = AppMain.Invoke.Net.isLogin() ? this.waited + checkSeconds : 0;
+    if (this.waited < notifyLimitSeconds) return;
     this.unschedule(this.checkNotify);
     this.cbWaitNotifyBattle = null;
     Confirm.show({
@@ -186,7 +187,7 @@ export class battle3dLoad extends Thor {
         BattleMgr.setPlayingBattleScene(null);
       },
     });
-  };
+  }
 
   // --- the bar
 

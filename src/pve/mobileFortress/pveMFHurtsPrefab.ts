@@ -15,7 +15,7 @@ export class pveMFHurtsPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.battle_damage_pve_fortress, this.onDamage, this);
     // Whoever comes back finds what was done meanwhile.
-    this.total = BattleInfoMgr.getCurPlayBattleData()?.getLostHp(2) ?? 0;
+    this.total = BattleInfoMgr.getCurPlayBattleData()?.getTaken(2) ?? 0;
     this.$ui._labHurt.$Label.string = CoinTool.carry(this.total);
   }
 
