@@ -143,9 +143,9 @@ export const games = texts({
   game_guard_won: ['请进。小心油漆。', 'In you go. Mind the paint.', 'Mời vào. Coi chừng sơn ướt.'],
   game_guard_lost: ['假证件！巡逻队！', 'These are forged! Patrol!', 'Giấy giả! Đội tuần tra đâu!'],
   game_guard_lostWays: [
-    '打赢巡逻队就能进去。也可以从洗衣房绕进去，但会损失声望。',
-    'Beat the patrol to get in. Or go around by the laundry, which costs you renown.',
-    'Thắng đội tuần tra thì vào được. Hoặc vòng qua phòng giặt, nhưng mất danh vọng.',
+    '打赢巡逻队就能进去。也可以从洗衣房绕过去：见不到里面的人，还会损失声望。',
+    'Beat the patrol to get in. Or go around by the laundry: you meet nobody inside, and lose renown.',
+    'Thắng đội tuần tra thì vào được. Hoặc vòng qua phòng giặt: không gặp được ai bên trong, lại mất danh vọng.',
   ],
   game_guard_papersAdvice: [
     '把每一行都记住再交出去。他只问这上面的事。',

@@ -133,9 +133,9 @@ export const help = texts({
   ],
   // Campaign and space port
   principal_tips: [
-    '1. 每个章节由多个节点组成，每个节点有1-3个事件，舰长只能选择其中一个参与。\n2. 所选事件可能在后续节点触发隐藏事件。\n3. 部分事件需要阵营声望，或完成本章的指定事件。\n4. 部分事件会增加或扣除阵营声望。\n5. 声望足够高时，可在时空商店购买该阵营的机师与其他商品。',
-    '1. A chapter has many stops, each with 1 to 3 events. You join one of them.\n2. Your choice can bring up hidden events further on.\n3. Some events need renown with a camp, or another event of the chapter done first.\n4. Some events win you renown, some cost you renown.\n5. With enough renown, the chrono shop sells you that camp’s pilots and goods.',
-    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc sự kiện chỉ định trong chương.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
+    '1. 每个章节由多个节点组成，每个节点有1-3个事件，舰长只能选择其中一个参与。\n2. 所选事件可能在后续节点触发隐藏事件。\n3. 部分事件需要阵营声望，或先完成指定事件。\n4. 部分事件会增加或扣除阵营声望。\n5. 声望足够高时，可在时空商店购买该阵营的机师与其他商品。',
+    '1. A chapter has many stops, each with 1 to 3 events. You join one of them.\n2. Your choice can bring up hidden events further on.\n3. Some events need renown with a camp, or another event done first.\n4. Some events win you renown, some cost you renown.\n5. With enough renown, the chrono shop sells you that camp’s pilots and goods.',
+    '1. Mỗi chương có nhiều điểm, mỗi điểm có 1-3 sự kiện, bạn chỉ tham gia một.\n2. Lựa chọn có thể kích hoạt sự kiện ẩn về sau.\n3. Một số sự kiện cần danh vọng phe hoặc phải xong một sự kiện khác trước.\n4. Một số sự kiện tăng hoặc trừ danh vọng.\n5. Danh vọng đủ cao, tiệm thời không sẽ bán phi công và hàng hóa của phe đó.',
   ],
   prcipal_zxrw_tips: [
     '◆ 支线任务，同样会推进剧情',

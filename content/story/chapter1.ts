@@ -97,9 +97,9 @@ export const chapter1: Chapter = {
             ),
             you('glad', ['记在账上。', 'Put it on the bill.', 'Cứ ghi vào hóa đơn.']),
             envoy('fierce', [
-              '审计官明天到。它不收现金，也不收道歉。',
-              'The Auditor comes tomorrow. It takes neither cash nor apologies.',
-              'Mai Kiểm Toán Viên đến. Nó không nhận tiền mặt, cũng không nhận lời xin lỗi.',
+              '账上已经有你们这座空间站了！审计官明天到。它不收现金，也不收道歉。',
+              'Your whole station is on it already! The Auditor comes tomorrow. It takes neither cash nor apologies.',
+              'Trên đó đã có cả cái trạm này rồi! Mai Kiểm Toán Viên đến. Nó không nhận tiền mặt, cũng không nhận lời xin lỗi.',
             ]),
             chief('calm', ['那它收什么？', 'What does it take, then?', 'Vậy nó nhận gì?'], '?'),
             envoy('calm', ['笔记。', 'Notes.', 'Ghi chép.']),
@@ -118,7 +118,7 @@ export const chapter1: Chapter = {
       events: [
         {
           kind: Kind.battle,
-          name: ['看守货运处', 'The Freight Office', 'Phòng vận chuyển'],
+          name: ['货运处看守', 'The Freight Office', 'Phòng vận chuyển'],
           text: [
             '废铁犬不咬人，只咬文件。',
             'The hounds bite paper. Mostly.',
@@ -268,7 +268,7 @@ export const chapter1: Chapter = {
           kind: Kind.interrogation,
           name: ['别问哪天', 'Anything but When', 'Đừng hỏi ngày nào'],
           text: [
-            '其他的他都答。门口守卫只问不答。',
+            '别的他都答。门口守卫只问不答。',
             'All else he answers. His guard only asks.',
             'Còn lại ông đáp hết. Lính gác thì chỉ hỏi.',
           ],
@@ -280,7 +280,7 @@ export const chapter1: Chapter = {
             bookkeeper(
               'glad',
               [
-                '是你！你没开枪！我早说了，这位舰长讲信用。',
+                '是您！您没开枪！我早说了，这位舰长讲信用。',
                 'It is you! You didn’t shoot! I always said that this captain was good for it.',
                 'Là ngài! Ngài đã không bắn! Tôi nói mà, hạm trưởng này có uy tín.',
               ],
@@ -292,7 +292,7 @@ export const chapter1: Chapter = {
               'Người nháy đèn trong đống đổ nát. Ông nợ tôi tiền gì?',
             ]),
             bookkeeper('calm', [
-              '四十年的房租。也可能是你欠我。反正是个星期四。',
+              '四十年的房租。也可能是您欠我。反正是个星期四。',
               'Forty years’ rent. Or you owe it to me. It was a Thursday.',
               'Bốn mươi năm tiền thuê nhà. Hoặc là ngài nợ tôi. Dù sao cũng là thứ Năm.',
             ]),

@@ -91,9 +91,9 @@ export const chapter2: Chapter = {
           text: ['请在三处签字。', 'Please sign in three places.', 'Xin ký vào ba chỗ.'],
           trigger: won(1, 6, 3),
           because: [
-            '审计官记得你的借书证。它派人送来一只灭火器，还有一张表。',
-            'The Auditor remembers your library card. It has sent a fire extinguisher, and a form.',
-            'Kiểm Toán Viên nhớ thẻ thư viện của bạn. Nó gửi bình chữa cháy, kèm một tờ đơn.',
+            '审计官记得你的借书证。它亲自送来一只灭火器，还有一张表。',
+            'The Auditor remembers your library card. It has come with a fire extinguisher, and a form.',
+            'Kiểm Toán Viên nhớ thẻ thư viện của bạn. Nó đích thân mang bình chữa cháy đến, kèm một tờ đơn.',
           ],
           renown: [Camp.reactor, 10, Camp.crystal, 10],
           talk: talk(
@@ -301,7 +301,7 @@ export const chapter2: Chapter = {
               'Forty years ago somebody left it at the counter. Back in five minutes, they said.',
               'Bốn mươi năm trước có người gửi nó ở quầy, bảo năm phút nữa quay lại.',
             ]),
-            you('calm', ['你就一直喂它？', 'And you have fed it ever since?', 'Rồi ông cứ nuôi nó đến giờ?'], '?'),
+            you('calm', ['您就一直喂它？', 'And you have fed it ever since?', 'Rồi ông cứ nuôi nó đến giờ?'], '?'),
             cook('glad', [
               '它从不剩饭。您知道这有多难得吗？',
               'It clears its plate. Do you know how rare that is?',
@@ -431,9 +431,9 @@ export const chapter2: Chapter = {
           talk: talk(
             'worm',
             envoy('calm', [
-              '贵方对我们一向客气。我们愿意把它领回去。',
-              'You have always been civil to us. We are prepared to take it back.',
-              'Ngài luôn lịch sự với chúng tôi. Chúng tôi sẵn lòng nhận nó về.',
+              '贵方近来对我们很客气。我们愿意把它领回去。',
+              'You have been civil to us of late. We are prepared to take it back.',
+              'Dạo này ngài rất lịch sự với chúng tôi. Chúng tôi sẵn lòng nhận nó về.',
             ]),
             you('glad', ['请在这里签字。', 'Sign here, please.', 'Mời ký vào đây.']),
             envoy('shaken', ['它把笔吃了。', 'It has eaten the pen.', 'Nó ăn mất cây bút rồi.'], 'sweat', 'place'),

@@ -68,9 +68,9 @@ export const chapter3: Chapter = {
           talk: talk(
             'garden',
             you('calm', [
-              '会计说，合同的另一份被油漆盖住了。',
-              'The bookkeeper says that the other copy was painted over.',
-              'Kế toán nói bản hợp đồng kia bị sơn đè lên.',
+              '会计说，合同一式两份，另一份被油漆盖住了。',
+              'The bookkeeper says that there is a second copy of the contract. It was painted over.',
+              'Kế toán nói hợp đồng có hai bản. Bản kia bị sơn đè lên.',
             ]),
             chief(
               'shaken',
@@ -130,7 +130,11 @@ export const chapter3: Chapter = {
               ],
               '!',
             ),
-            you('glad', ['我们可以进去了吗？', 'May we come in?', 'Chúng tôi vào được chưa?']),
+            you('glad', [
+              '我们在找被油漆盖住的合同。可以进去了吗？',
+              'We are looking for a contract that was painted over. May we come in?',
+              'Chúng tôi tìm bản hợp đồng bị sơn đè lên. Vào được chưa?',
+            ]),
             gardener('glad', [
               '请进。刺猬我来抱着。',
               'Please do. I will hold the hedgehog.',
@@ -375,9 +379,9 @@ export const chapter3: Chapter = {
       joins: 26301, // Coin Toss
       name: ['锈迹', 'Rust', 'Vết gỉ'],
       text: [
-        '四十层漆，全站没有一把刮刀。',
-        'Forty coats of paint, and not one scraper on the station.',
-        'Bốn mươi lớp sơn mà cả trạm không có lấy một con dao cạo sơn.',
+        '会计说，合同在四十层漆下。全站没有刮刀。',
+        'The bookkeeper says that the contract is under forty coats of paint. Nobody has a scraper.',
+        'Kế toán bảo hợp đồng nằm dưới bốn mươi lớp sơn. Cả trạm không có lấy một con dao cạo.',
       ],
       events: [
         {
@@ -498,9 +502,9 @@ export const chapter3: Chapter = {
               'speaker',
             ),
             you('calm', [
-              '别动，您是一份文件。',
-              'Keep still. You are a document.',
-              'Đứng yên nào. Ông là một văn kiện đấy.',
+              '别动，您可能是一份文件。',
+              'Keep still. You may be a document.',
+              'Đứng yên nào. Có khi ông là một văn kiện đấy.',
             ]),
             oldIron('fierce', [
               '守卫值班时不得发笑！',

@@ -195,9 +195,9 @@ export const chapter4: Chapter = {
           after: talk(
             'archive',
             archivist('calm', [
-              '他把驳船租给我们，把炉子租给亚炉，把树租给园丁。',
-              'He lets the barge to us, the furnace to the Sub-Reactor, and the tree to its gardener.',
-              'Ông ta cho chúng tôi thuê sà lan, cho Lò Phụ thuê lò, cho người làm vườn thuê cái cây.',
+              '房东把驳船租给我们，把炉子租给亚炉，把树租给园丁。',
+              'The Landlord lets the barge to us, the furnace to the Sub-Reactor, and the tree to its gardener.',
+              'Chủ Nhà cho chúng tôi thuê sà lan, cho Lò Phụ thuê lò, cho người làm vườn thuê cái cây.',
             ]),
             you('fierce', ['全都是我们的东西。', 'All of it ours.', 'Toàn là đồ của chúng tôi.']),
             corvin('calm', [
@@ -322,7 +322,7 @@ export const chapter4: Chapter = {
             ),
             you('shaken', ['……番茄算吗？', '… Do tomatoes count?', '… Cà chua có tính không?'], 'sweat'),
             minh('glad', [
-              '是本人。另一位说他每天都吃。',
+              '是本人。另一位说每天都吃。',
               'It is you. The other one said “every day”.',
               'Đúng là ngài rồi. Vị kia bảo ngày nào cũng ăn.',
             ]),
@@ -373,9 +373,9 @@ export const chapter4: Chapter = {
       at: [1470, 330],
       name: ['六个签名', 'Six Signatures', 'Sáu chữ ký'],
       text: [
-        '催房租要有见证人。他们每一位都记得你。',
-        'Whoever collects rent needs witnesses. Each of them remembers you.',
-        'Đòi tiền nhà phải có nhân chứng. Ai trong số họ cũng nhớ bạn.',
+        '收租得有六位见证人。他们都听说过你。',
+        'Whoever collects rent needs six witnesses. All of them have heard of you.',
+        'Đòi tiền nhà phải có sáu nhân chứng. Ai cũng từng nghe về bạn.',
       ],
       events: [
         {
@@ -453,9 +453,9 @@ export const chapter4: Chapter = {
       at: [1730, 470],
       name: ['换锁', 'New Locks', 'Thay khóa'],
       text: [
-        '他换掉了全站的锁，把自己锁在了里面。',
-        'He has changed every lock on the station, and locked himself in.',
-        'Ông ta thay hết khóa cả trạm, rồi tự nhốt mình bên trong.',
+        '自称房东的人换了全站的锁，把自己锁在里面。',
+        'The so-called Landlord has changed every lock on the station, and locked himself in.',
+        'Kẻ tự xưng Chủ Nhà thay hết khóa cả trạm, rồi tự nhốt mình bên trong.',
       ],
       events: [
         {
@@ -549,6 +549,11 @@ export const chapter4: Chapter = {
               '好，我搬！……搬去哪儿？',
               'All right, I will move out! … Where to?',
               'Được, tôi dọn đi! … Dọn đi đâu?',
+            ]),
+            you('calm', [
+              '先付房租，四十年的。',
+              'First the rent. All forty years of it.',
+              'Trả tiền nhà trước đã. Đủ bốn mươi năm.',
             ]),
             ...settled,
           ),
