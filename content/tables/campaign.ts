@@ -51,11 +51,12 @@ export interface CampaignEventRow extends GameColumns {
 
 const enemiesOf = ({ id: eventId, boss, enemies }: NumberedEvent) => (boss || enemies ? [storyGroup(eventId)] : []);
 
-/** Who meets the player there. The deck chief comes along everywhere, so others go first. */
+/** Who meets the player there. The deck chief comes along everywhere, so others go first: at a gate at least its guard. */
 function partnerIn({ kind, boss, talk, after }: NumberedEvent): string | undefined {
-  const others =
-    (talk ?? after)?.lines.map(({ face }) => face).filter((face) => face !== 'player' && face !== String(boss)) ?? [];
-  return meetings.includes(kind) ? (others.find((face) => face !== 'chief') ?? others[0]) : undefined;
+  if (!meetings.includes(kind)) return undefined;
+  const faces = [talk, after].flatMap((said) => said?.lines.map(({ face }) => face) ?? []);
+  const others = faces.filter((face) => face !== 'player' && face !== String(boss));
+  return others.find((face) => face !== 'chief') ?? (kind === Kind.interrogation ? 'guard' : others[0]);
 }
 const meetings: number[] = [Kind.talk, Kind.camp, Kind.interrogation];
 
