@@ -30,7 +30,7 @@ export const keeperPieces: Record<string, () => string> = {
   luggageClerk: () => keeper('guard', deskLamp, cone),
   luggageClerkGlad: () => keeper('guard_glad', deskLamp, cone),
   tinSeller: () => keeper('seller_glad', { rim: '#ffe0a0', floor: '#2f8a78' }),
-  quartermaster: () => keeper('bookkeeper_shaken', { rim: '#cfe6ff', floor: '#c87a2a' }),
+  quartermaster: () => keeper('quartermaster_shaken', { rim: '#cfe6ff', floor: '#c87a2a' }),
   counterWood: counter('#b9825a', '#6a4228', '#4a2c1c', '#23140d'),
   counterSteel: counter('#8aa4ba', '#38506a', '#2c3f52', '#121c27'),
 };
