@@ -33,6 +33,9 @@ test.each([
   [28, 145, 40, 110],
   [42, 187, 30, 95],
   [63, 226, 25, 80],
+  // Then players go on by stars and studies.
+  [126, 333, 20, 80],
+  [224, 403, 10, 60],
 ])('after %i days a team of %i,000 power has some captains ahead and most behind', (days, thousands, least, most) => {
   const ahead = crew.filter((captain) => {
     const level = captain.levelAt(captain.lastVisit(opening + days * day));

@@ -11,7 +11,7 @@ import { type Captain, crewOf, crewSize, placeOf, type Visit } from './Captain';
 import { fleetOf } from './fleet';
 import { guildOf } from './guilds';
 import { seenOf } from './kept';
-import { fitOut, powerOf } from './outfit';
+import { fitOut, powerOf, studiesAt } from './outfit';
 import { profileOf } from './profile';
 import { likesOf, scoreOf } from './scores';
 import { unitsOf } from './units';
@@ -69,7 +69,8 @@ export class Captains {
     const level = captain.levelAt(visit);
     const units = unitsOf(captain, level);
     const { combat, guildId } = this.show(captain);
-    const user = { ...profileOf(captain, level), ...fleetOf(captain, level, units), combat, guildId };
+    const learnt = { ...fleetOf(captain, level, units), ...studiesAt(level) };
+    const user = { ...profileOf(captain, level), ...learnt, combat, guildId };
     return recordFrom(user, visit, fitOut(units, level));
   }
 

@@ -2,15 +2,18 @@ import { once } from 'es-toolkit';
 import { cast } from '../../content/cast';
 import { equipmentId } from '../../content/itemIds';
 import { range } from '../../content/rows';
+import { heroDataLevel } from '../../content/tables/growth';
 import { pilot as pilots } from '../../content/tables/pilots';
+import { syncBonus } from '../../content/tables/sync';
 import { emptyBag } from '../../src/data/bag/emptyBag';
 import { pilotKey } from '../../src/fleet/pilots/pilotAttributes';
 import { teamSize } from '../../src/formation/lineups';
-import type { HeroData } from '../../src/net/protocol';
+import type { HeroData, UserInfo } from '../../src/net/protocol';
 import type { BagRecord } from '../players/PlayerRecord';
 import { newEquipment } from '../rules/things';
 import { calculatorFor } from '../units/calculator';
 import { topLevel } from './Captain';
+import { mostSynced, settled } from './units';
 
 const equipmentPlaces = 6;
 const jobs = new Map(cast.map(({ id, job }) => [id, job]));
@@ -22,6 +25,15 @@ const starAt = (level: number) => Math.min(5, Math.floor(level / 17));
 /** The strengthening of a captain's equipment: oil and spare pieces go into it when there is nothing better to find. */
 const strongAt = (level: number) => Math.min(20, Math.max(0, Math.floor((level - 60) / 4)));
 const pilotStarAt = (level: number) => Math.ceil(level / 50);
+
+/** What strengthens all units of a captain, as players have it in full by then: the codex and the link of the sync centre. */
+export function studiesAt(level: number): Pick<UserInfo, 'atlasData' | 'heroSyncData'> {
+  const share = Math.max(0, level - settled) / (mostSynced - settled);
+  return {
+    atlasData: { level: Math.round(share * (heroDataLevel.length - 1)) },
+    heroSyncData: { linkLevel: Math.round(share * (syncBonus.length - 1)) },
+  };
+}
 
 /** Units of a captain of that level in a bag, with what the first team wears and who flies it. */
 export function fitOut(units: readonly HeroData[], level: number): BagRecord {
@@ -56,7 +68,7 @@ const powers = new Map<string, number>();
 
 /** What these units are worth together once they are fitted out, as a player's own client would add it up. */
 export function powerOf(units: readonly HeroData[], level: number): number {
-  const user = { userId: 0, uid: '', gameId: 0, level: Math.min(topLevel, level) };
+  const user = { userId: 0, uid: '', gameId: 0, level: Math.min(topLevel, level), ...studiesAt(level) };
   const fitted = once(() => {
     const bag = fitOut(units, level);
     return { heroMap: bag.heroMap, calculator: calculatorFor({ user, bag, now: 0 }) };
@@ -78,6 +90,7 @@ export function powerOf(units: readonly HeroData[], level: number): number {
 /** What beside its own level makes a unit's power: all pilots strengthen all units, the one aboard its own. */
 function outfitOf(place: number, level: number): string {
   const isReserve = place >= teamSize;
+  if (level > settled) return `${level} ${isReserve ? '' : place}`;
   if (level >= flown) return `${starAt(level)} ${strongAt(level)} ${pilotStarAt(level)} ${isReserve ? '' : place}`;
   return level >= equipped && !isReserve ? 'equipped' : '';
 }

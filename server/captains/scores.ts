@@ -11,7 +11,7 @@ interface Progress {
   /** Game days of the season on which the captain has played. */
   days: number;
   isFirstSeason: boolean;
-  /** What of the best captain's result this one reaches. */
+  /** What of the best captain's result this one reaches, on good days a little more. */
   share: number;
   /** What fights against players have brought or cost in the points race. */
   points: number;
@@ -23,7 +23,9 @@ type Result = Pick<Score, 'integral' | 'integral2'>;
 const results: Record<RankListType, ((progress: Progress) => Result) | null> = {
   [RankListType.pointsRace]: pointsRace,
   [RankListType.pointsRaceAll]: pointsRace,
-  [RankListType.riftStars]: ({ level, share }) => ({ integral: Math.floor(along(riftStars, level) * share) }),
+  [RankListType.riftStars]: ({ level, share }) => ({
+    integral: Math.min(allStars, Math.floor(along(riftStars, level) * share)),
+  }),
   [RankListType.drill]: ({ level, share }) => ({
     integral: Math.min(lastFloor, Math.floor(along(drillFloors, level) * zeal(share))),
   }),
@@ -61,6 +63,7 @@ function pointsRace({ days, share, isFirstSeason, points }: Progress): Result {
   return { integral: Math.max(0, Math.floor(raceStart + won + points)) };
 }
 
+const allStars = 150;
 /** What players hold who go back for stars, by the captain's level. */
 const riftStars: Line = [
   [12, 0],
@@ -70,7 +73,7 @@ const riftStars: Line = [
   [73, 108],
   [88, 131],
   [100, 141],
-  [120, 150],
+  [120, allStars],
 ];
 
 /** How far players come who do it every day, by the captain's level. `npm run weeks` tells. */
@@ -93,7 +96,7 @@ const zeal = (share: number) => 0.75 + share / 2;
 const waves = fb_fort_floor.filter(({ type }) => type === 1);
 
 function corridor({ level, share }: Progress): Result {
-  const last = waves[Math.ceil((waves.length * Math.min(100, level) * share) / 100) - 1];
+  const last = waves[Math.ceil((waves.length * Math.min(100, level) * Math.min(1, share)) / 100) - 1];
   return { integral: last.floor, integral2: last.wave };
 }
 
@@ -143,7 +146,7 @@ export function scoreOf(
     level: captain.levelAt(visit),
     days: visit.days - captain.dayOf(season),
     isFirstSeason: season <= opening,
-    share: Math.min(1, captain.share * fortune),
+    share: captain.share * fortune,
     points: pointsOf(kept, season, time),
   };
   // On equal scores players stand in front.

@@ -10,15 +10,17 @@ import { type Captain, topLevel } from './Captain';
 const wellManned = 8;
 /** From this one on they know their way about. */
 export const seasoned = 20;
+/** Nobody is above this one in the first two months. Players go on then, and so do captains: by better units and more stars. */
+export const settled = 113;
 
 const teamCount = 3;
 /** So many levels each team is behind the one before. */
 const behind = 5;
-const mostSynced = 160;
+export const mostSynced = 160;
 
 /** The units of a captain of that level, team by team, before they are fitted out. Only to be read: others have the same. */
 export function unitsOf(captain: Captain, level: number): readonly HeroData[] {
-  const stars = level < wellManned ? [3, 4] : [4, 5];
+  const stars = level < wellManned ? [3, 4] : level < settled ? [4, 5] : [5];
   const isBest = ({ id }: Unit) => stars.includes(baseStarOf(id));
   const liked = captain.favourites();
   const crew = [...liked.filter(isBest), ...liked.filter((unit) => !isBest(unit))];
@@ -26,7 +28,8 @@ export function unitsOf(captain: Captain, level: number): readonly HeroData[] {
   const units: HeroData[] = [];
   for (let team = 0; team < teamCount; team++) {
     const members = crew.slice(team * teamSize, (team + 1) * teamSize).sort((a, b) => standing(a) - standing(b));
-    for (const { id } of members) units.push(recruit(id, Math.max(1, best - team * behind), starsAhead(captain)));
+    for (const { id } of members)
+      units.push(recruit(id, Math.max(1, best - team * behind), starsAhead(captain, level)));
   }
   return units;
 }
@@ -52,7 +55,8 @@ const unitLevels: Line = [
 
 /** Whoever is keen raises more of what there is, in levels and stars. */
 const thrift = ({ share }: Captain) => 0.75 + 0.3 * share;
-const starsAhead = ({ share }: Captain) => Math.min(3, Math.round(7 * share) - 2);
+const starsAhead = ({ share }: Captain, level: number) =>
+  Math.min(3, Math.round(7 * share) - 2) + Math.max(0, Math.floor((level - settled) / 15));
 
 /** Who takes the blows stands in front, who helps behind. */
 const standing = ({ job }: Unit) => (job === DEFENCE ? 0 : job === SUPPORT ? 2 : 1);
