@@ -7,7 +7,7 @@ import { day, minute } from '../src/foundation/tools/Calendar';
 import { startServer } from './start';
 import { TestPlayer } from './TestPlayer';
 
-test('files of players may go, or come out of a backup: ladder and guild go on, and who has risen without a name stays', async () => {
+test('files of players may go, or come out of a backup: ladder, guild and friends go on, and who has risen without a name stays', async () => {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   let now = Date.parse('2026-03-05T09:00:00Z');
   const start = () => startServer({ dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 });
@@ -29,6 +29,7 @@ test('files of players may go, or come out of a backup: ladder and guild go on, 
   for (const player of [ben, cat]) await player.request('game.guildHandler.apply', { guildId: guildId! });
   await cat.request('game.guildBuildHandler.donate', {});
   const annId = ann.user.userId!;
+  await ann.request('game.friendHandler.add', { userIds: [cat.user.userId!] });
   await server.close();
 
   await rm(await fileOf(ann));
@@ -44,6 +45,12 @@ test('files of players may go, or come out of a backup: ladder and guild go on, 
   const { userMap } = cat.pushes('on_guild_data').at(-1) as { userMap: Record<string, { position: number }> };
   expect(userMap[annId]).toBeUndefined();
   expect(userMap[cat.user.userId!].position).toBe(1);
+  // Nobody waits any more for an answer that can't be given.
+  const friendsOfCat = () => cat.request('game.friendHandler.getList', {});
+  // Captains ask from then on.
+  await friendsOfCat();
+  const { list } = (await cat.request('game.friendHandler.getRequests', {})).result!;
+  expect((await friendsOfCat()).result!.requestNum).toBe(list.length);
   // His file knows nothing of the guild, which knows him.
   expect(ben.user.guildId).toBe(0);
   await ben.request('game.guildHandler.getMyGuild', {});

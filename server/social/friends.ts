@@ -1,4 +1,4 @@
-import { intersection, pull, union } from 'es-toolkit';
+import { intersection, pull, remove, union } from 'es-toolkit';
 import { FRIEND_TOKEN } from '../../content/itemIds';
 import { items } from '../../content/rows';
 import { GIVE } from '../../content/taskTypes';
@@ -72,6 +72,7 @@ answers(receiveGift, (hand, captain, { from }) => {
 export const friends = feature({
   'game.friendHandler.getList': (player) => {
     expectCaptains(player);
+    forgetGone(player);
     const { friends, blocked, requests } = player.own.friendships;
     return {
       friendList: entriesOf(player, friends),
@@ -189,6 +190,13 @@ function leave(player: Player, userIds: number[]): void {
   const left = friends.filter((userId) => userIds.includes(userId));
   for (const list of [friends, gifts]) pull(list, left);
   for (const userId of left) player.send(userId, part, { from: player.user.userId });
+}
+
+/** Whose file was deleted shows nowhere: they would take up room, and light a dot, for good. */
+function forgetGone({ game, own }: Player): void {
+  const { friends, requests, blocked, gifts } = own.friendships;
+  const isGone = (userId: number) => game.isGone(userId);
+  for (const list of [friends, requests, blocked, gifts]) if (list.some(isGone)) remove(list, isGone);
 }
 
 /** The server's own captains who will ask in the next days are on their way. */
