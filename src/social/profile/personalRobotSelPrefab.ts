@@ -35,7 +35,7 @@ export class personalRobotSelPrefab extends DataThor<HeroData[]> {
   private toggle(unit: HeroData): void {
     const isChosen = this.chosen.some(({ idAlias }) => idAlias === unit.idAlias);
     const others = this.chosen.filter(({ id }) => id !== unit.id);
-    if (!isChosen && others.length === mostShown) return;
+    if (!isChosen && others.length >= mostShown) return;
     this.chosen = isChosen ? others : [...others, unit];
     this.draw();
   }
