@@ -277,8 +277,8 @@ async function apply(player: Player, guildId: number): Promise<void> {
     if (level < guild.limitLevel) throw refuse(Code.levelTooLow);
     if (memberIds(guild).length >= seatsOf(guild)) throw refuse(Code.guildFull);
     if (guild.automaticJoin) return addMember(player, guild, userId);
-    if (Object.keys(guild.applyMap).length >= mostApplications) throw refuse(Code.guildFull);
     if (guild.applyMap[userId]) return;
+    if (Object.keys(guild.applyMap).length >= mostApplications) throw refuse(Code.guildFull);
     guild.applyMap[userId] = player.now;
     askCaptains(player, guild);
   });

@@ -49,14 +49,15 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
 }
 
-/** Members who are gone for good keep no seat. Without its leader a guild follows its most active player, or ends. */
+/** Members who are gone for good keep no seat, and nobody has to answer them any more. Without its leader a guild follows its most active player, or ends. */
 export async function letGo(hand: Hand, isGone: (userId: number) => boolean): Promise<void> {
-  const left = [...hand.shared.lookAll(guilds).values()].filter((guild) => playersIn(guild).some(isGone));
+  const goneOf = (guild: Guild) => [...playersIn(guild), ...Object.keys(guild.applyMap).map(Number)].filter(isGone);
+  const left = [...hand.shared.lookAll(guilds).values()].filter((guild) => goneOf(guild).length);
   await changeEach(
     hand,
     left.map(({ guildId }) => guildId),
     async (guild) => {
-      for (const userId of playersIn(guild).filter(isGone)) await dropMember(hand, guild, userId);
+      for (const userId of goneOf(guild)) await dropMember(hand, guild, userId);
       if (leaderOf(guild)) return;
       const heir = mostActive(hand, guild, playersIn(guild));
       if (heir) makeLeader(guild, heir);

@@ -54,8 +54,7 @@ async function forgetApplications(hand: Hand, userId: number): Promise<void> {
 }
 
 export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
-  delete guild.members[userId];
-  delete guild.kickMap[userId];
+  for (const list of [guild.members, guild.kickMap, guild.applyMap]) delete list[userId];
   leaveCommand(guild, userId);
   await withdraw(hand, guild.guildId, userId);
   await moveTo(hand, userId, undefined);
