@@ -1,3 +1,4 @@
+import { foe } from '../enemies';
 import type { CampaignTalkRow } from '../tables/campaign';
 import type { Line, Mood, Sign, Talk } from './talk';
 
@@ -8,6 +9,9 @@ const signs: Record<Sign, string> = {
   anger: 'shengqi',
   gloom: 'heixian',
 };
+
+/** Small ones have their head further down, and the sign with it. */
+const signPlaces: Record<string, [number, number]> = { [foe.rustMite]: [40, -250] };
 
 /** The client gives the player's own face in its place. */
 const PLAYER = '10001';
@@ -37,7 +41,7 @@ export function talkRows(id: number, { place, lines }: Talk): CampaignTalkRow[] 
       npc_feel_left: isLeft ? sign : '0',
       npc_feel_right: isLeft ? '0' : sign,
       npc_feel_offset_left: [0, 0],
-      npc_feel_offset_right: [0, 0],
+      npc_feel_offset_right: signPlaces[other?.face ?? ''] ?? [0, 0],
       offset_left: [110, 0],
       offset_right: [0, 0],
       npc_insert: Number(isNew),
