@@ -59,9 +59,9 @@ export const places = texts({
   unlock_chapter: ['通关主线 {0}-{1} 后开启', 'Opens after campaign {0}-{1}', 'Mở sau khi qua chiến dịch {0}-{1}'],
   unlock_prologue: ['通关序章后开启', 'Opens after the prologue', 'Mở sau khi qua chương mở đầu'],
   unlock_level_day: [
-    '舰长{0}级且开服第{1}天开启',
-    'Opens at captain level {0}, on day {1} of this server',
-    'Mở khi hạm trưởng đạt cấp {0} và máy chủ sang ngày thứ {1}',
+    '开服第{1}天起，舰长{0}级开启',
+    'From day {1} of this server on, opens at captain level {0}',
+    'Từ ngày thứ {1} của máy chủ, mở khi hạm trưởng đạt cấp {0}',
   ],
 
   drill_1: ['综合演练', 'General drill', 'Diễn tập tổng hợp'],

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { AccountAnswer, EntryAnswer, NoticeBoard, ServerData } from '../../src/net/protocol';
 import type { Game } from '../Game';
+import { isCross } from '../rules/serverAge';
 import { Allowance } from '../socket/Allowance';
 import { accountFor, captainsOf } from './account';
 import { HttpError } from './HttpError';
@@ -35,11 +36,13 @@ export const services: Record<string, Service> = {
 
 function serverData(call: Call): ServerData {
   const { query, game } = call;
+  const now = { game, calendar: game.calendar, now: game.now() };
   return {
     code: 200,
     utcOffset: game.calendar.utcOffset,
-    nowServerTime: game.now(),
-    serverList: [...game.servers],
+    nowServerTime: now.now,
+    // Once it plays with the others, a server isn't new any more.
+    serverList: game.servers.map((one) => ({ ...one, newServerTag: isCross(now, one.gameId) ? 0 : one.newServerTag })),
     accountList: captainsOf(call, query.get('uid') ?? '').map(({ gameId, lastLogin }) => ({
       gameId,
       lastLoginTime: lastLogin,

@@ -9,9 +9,9 @@ import { effectPicture, effectWords } from './tacticsDeeds';
 
 /** What an effect of a tactic does, and what the next one will. */
 export class carrierTacticsDetailsPrefab extends DataThor<EffectEntry> {
-  protected override show({ skill }: EffectEntry): void {
+  protected override show({ tactic, skill }: EffectEntry): void {
     const { $ui } = this;
-    const { Config, Loader } = AppMain.Invoke;
+    const { Config, Loader, carrierData } = AppMain.Invoke;
     Loader.loadSpriteFrame(effectPicture(skill), $ui._icon.$Sprite);
     $ui._name.$i18nLabel.init(Config.getRowAttr('tactics_skill', 'id', skill, 'name') ?? '');
     $ui._effect.$i18nLabel.init(...effectWords(skill));
@@ -19,6 +19,7 @@ export class carrierTacticsDetailsPrefab extends DataThor<EffectEntry> {
     $ui._next.active = Boolean(from);
     if (!from) return;
     $ui._nextEffect.$i18nLabel.init(...effectWords(skill + 1));
+    $ui._nextLevel.active = carrierData.getTacticsLevel(tactic) < from;
     $ui._nextLevel.$i18nLabel.init('1_tactics_10006', [from]);
   }
 }
