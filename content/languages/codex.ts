@@ -59,7 +59,7 @@ export const codex = texts({
   ui_bondFirst: ['集齐后生效', 'Active once all have joined', 'Có hiệu lực khi đủ thành viên'],
   ui_bondNext: [
     '全员{0}星或满星后提升',
-    'Grows when all reach {0} stars or their last',
-    'Tăng khi tất cả đạt {0} sao hoặc sao cuối',
+    'Grows when all reach {0} stars or their limit',
+    'Tăng khi tất cả đạt {0} sao hoặc tối đa',
   ],
 });

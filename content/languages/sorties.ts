@@ -65,7 +65,7 @@ export const sorties = texts({
     'Que Diêm nấu một lần. Giờ vẫn còn nóng.',
   ],
   supply_7: ['雨伞', 'Umbrella', 'Ô che mưa'],
-  supply_7_effect: ['每波开始时护盾15%', 'Each wave begins with a 15% shield', 'Mỗi đợt bắt đầu với 15% lá chắn'],
+  supply_7_effect: ['每波开始时附甲15%', 'Each wave begins with 15% plating', 'Mỗi đợt bắt đầu với 15% giáp phụ'],
   supply_7_text: ['对一切从天而降的东西有效。', 'Works against anything that falls.', 'Chống được mọi thứ rơi xuống.'],
   supply_8: ['备用保险丝', 'Spare fuse', 'Cầu chì dự phòng'],
   supply_8_effect: [

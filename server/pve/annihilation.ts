@@ -1,12 +1,10 @@
 import { recommendedPower } from '../../content/enemies';
-import { HUNT_MARK } from '../../content/itemIds';
-import { items } from '../../content/rows';
 import { fb_madestroy_lev, type HuntRow } from '../../content/tables/sorties';
 import { HUNTS } from '../../content/taskTypes';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { addedUp } from '../../src/data/bag/addedUp';
 import { settingsOf } from '../../src/foundation/config/Tables';
-import { gradeOf, type HuntData, huntsADay, isAtLeast, sweepGrade } from '../../src/pve/annihilation/hunts';
+import { gradeOf, type HuntData, huntMarks, huntsADay, isAtLeast, sweepGrade } from '../../src/pve/annihilation/hunts';
 import { firstClearReward } from '../../src/pve/firstClearReward';
 import { did } from '../activity/taskProgress';
 import { strengthened } from '../battle/combatants';
@@ -24,7 +22,6 @@ import { clearsOf, noteClear } from './topClears';
 
 const fights = 'annihilation';
 const prices = settingsOf(configTables, 'fb_madestroy_config').more_fights;
-const marks = items([HUNT_MARK, 10]);
 /** Whose camp has the advantage over the quarry deals a fifth more anyway; with this it is three tenths. */
 const againstWeakness = { dam: 800 };
 
@@ -48,7 +45,7 @@ export const annihilation = feature({
     const answer = settleBattle(player, BATTLE_SCENE.PVE_ANNI, mapId, (battle) => {
       const { winTeamId, rounds } = battle;
       did(player, HUNTS);
-      const rewards = give(player, marks);
+      const rewards = give(player, huntMarks);
       if (winTeamId !== 1) return { winTeamId, rewards, rounds, cards: 0, flips: 0 };
       won = battle;
       const grade = gradeOf(configTables, rounds)!;
@@ -71,7 +68,7 @@ export const annihilation = feature({
     did(player, HUNTS);
     layCards(player, quarry, sweepGrade, weekdayOf(player));
     const { turned } = turnCards(player);
-    return { rewards: addedUp([...give(player, marks), ...turned.map(({ id, num }) => ({ id, num }))]) };
+    return { rewards: addedUp([...give(player, huntMarks), ...turned.map(({ id, num }) => ({ id, num }))]) };
   },
 
   'game.annihilationHandler.buyFight': (player) => {

@@ -1,3 +1,4 @@
+import { Currency } from '../../data/bag/itemKinds';
 import { VipRight, vipRight } from '../../data/vipRight';
 import { settingsOf, type Tables } from '../../foundation/config/Tables';
 import type { ItemEntry, UserInfo } from '../../net/protocol';
@@ -43,6 +44,9 @@ export function gradeOf(tables: Tables, round: number): string | undefined {
   }
   return undefined;
 }
+
+/** Every hunt brings these, won or lost. */
+export const huntMarks: ItemEntry[] = [{ id: Currency.huntMark, num: 10 }];
 
 /** What a grade pays of what the quarry drops. */
 const shares: Record<string, number> = { s: 1, a: 0.85, b: 0.7, c: 0.6 };

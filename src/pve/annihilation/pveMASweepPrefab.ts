@@ -8,7 +8,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { sweepPopup } from '../pieces/sweepPopup';
-import { dropsAt, sweepGrade } from './hunts';
+import { dropsAt, huntMarks, sweepGrade } from './hunts';
 import { pveMAHelper } from './pveMAHelper';
 
 /** Repeats the furthest hunt that went well. */
@@ -18,10 +18,10 @@ export class pveMASweepPrefab extends DataThor<{ type: number }> {
     const floor = pveMAHelper.sweepFloor(type)!;
     const row = pveMAHelper.floorsOf(type)[floor - 1];
     _labPlace.$i18nLabel.init('sorties_clearOf', [`LAN.${row.boss_name}`, floor]);
-    // Only some of it comes: its cards are turned at random.
+    // Of the drops only some come: their cards are turned at random.
     const why = [i18nMgr._getLabel('7_MA1', [sweepGrade.toUpperCase()]), i18nMgr._getLabel('4_battle1')];
     _labWhy.$i18nLabel.showPlain(why.join('\n'));
-    _drops.$rewardRow.setData(dropsAt(sweepGrade, row.reward));
+    _drops.$rewardRow.setData([...huntMarks, ...dropsAt(sweepGrade, row.reward)]);
     _labLeft.$i18nLabel.init('4_MA14', [`${pveMAHelper.fightsLeft()}/${pveMAHelper.fightsToday()}`]);
   }
 
