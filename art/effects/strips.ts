@@ -43,24 +43,29 @@ function ground({ width, height, edge, ground: colors }: Strip): Sprite {
   };
 }
 
+interface Passage {
+  leaves: number;
+  end: number;
+}
+
 /** In from the edge, a slow drift, and out again. */
-const passing = (width: number, drift: number, end: number): PairKey[] => [
+const passing = (width: number, drift: number, { leaves, end }: Passage): PairKey[] => [
   [0, -width - 40, 0, 'out'],
   [0.15, 0, 0],
-  [end - 0.2, drift, 0, 'in'],
+  [leaves, drift, 0, 'in'],
   [end, -width - 40, 0],
 ];
 
 function passingStrip(
   sprites: readonly (Sprite & { drift: number })[],
   width: number,
-  end: number,
+  passage: Passage,
   names: readonly string[],
 ) {
   const { picture, regions } = packAtlas(sprites, 1.2);
   const show: AnimationData = {
-    duration: end,
-    bones: Object.fromEntries(sprites.map(({ name, drift }) => [name, { move: passing(width, drift, end) }])),
+    duration: passage.end,
+    bones: Object.fromEntries(sprites.map(({ name, drift }) => [name, { move: passing(width, drift, passage) }])),
   };
   const data: SkeletonData = {
     bones: [{ name: 'root' }, ...sprites.map(({ name }) => ({ name, parent: 'root', rotation: 2 }))],
@@ -97,7 +102,7 @@ export function pilotStrip(pilot: string): { data: SkeletonData; picture: string
       { ...person, drift: 14 },
     ],
     width,
-    1.45,
+    { leaves: 1.25, end: 1.45 },
     ['skill0', 'skill1', 'skill2', 'skill3', 'run', 'idle'],
   );
 }
@@ -107,10 +112,13 @@ const bands: Record<string, Strip> = {
   reinforce: { width: 520, height: 120, edge: '#5fe08a', ground: ['#0c2a22', '#1c6a4c', '#3fc08a'] },
 };
 
-/** The band behind a commander's order or a robot's name; who and what stands on it is the screen's. */
+/** What stands on a band is the screen's, and goes at that moment. */
+const withItsWords: Passage = { leaves: 0.7, end: 0.8 };
+
+/** The band behind a commander's order or a robot's name. */
 export const orderBand = (name: string) => {
   const band = bands[/reinforce/i.test(name) ? 'reinforce' : 'captain'];
-  return passingStrip([{ ...ground(band), drift: 10 }], band.width, 0.95, ['skill0', 'run']);
+  return passingStrip([{ ...ground(band), drift: 10 }], band.width, withItsWords, ['skill0', 'run']);
 };
 
 /** The battle begins: both sides' colours rush in, meet in the middle and spring apart. */

@@ -20,10 +20,12 @@ export interface PreloadEntry {
   hitAni?: string;
   missile?: number;
   monsterId?: number;
+  pilotId?: number;
 }
 
 const effects = '$bundleBattle/spine/effectSpine/';
 const units = '$bundleBattle/spine/heroSpine/';
+export const pilotStrip = (pilotId: number) => `$bundleBattle/spine/pilotSpine/${pilotId}`;
 
 /** The battle on the stage, and what screens and stage derive from it. */
 export class BattleInfoMgr {
@@ -101,13 +103,21 @@ export class BattleInfoMgr {
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (!reader) return undefined;
     const skills = reader.getAllSkillId().map(entryOfSkill);
-    return [...skills.filter((entry) => Object.values(entry).some(Boolean)), ...enemyBlows(reader), ...nextWave()];
+    const pilots = uniq(Object.values(reader.getMechaMap()).map(({ heroData }) => heroData.pilotId)).filter(Boolean);
+    return [
+      ...skills.filter((entry) => Object.values(entry).some(Boolean)),
+      ...pilots.map((pilotId) => ({ pilotId })),
+      ...enemyBlows(reader),
+      ...nextWave(),
+    ];
   }
 
-  static preloadBattleRes({ skillBG, skillLight, ani, hitAni, missile, monsterId }: PreloadEntry): void {
+  static preloadBattleRes(entry: PreloadEntry): void {
+    const { skillBG, skillLight, ani, hitAni, missile, monsterId, pilotId } = entry;
     const hits = hitAni?.split('|').flatMap((part) => part.split(',').map((name) => name.trim())) ?? [];
     const names = [skillBG, skillLight, ani, ...hits, ...(missile ? missileEffects(missile) : [])];
     const paths = [...compact(names).map((name) => effects + name), ...(monsterId ? monsterSkeleton(monsterId) : [])];
+    if (pilotId) paths.push(pilotStrip(pilotId));
     for (const path of paths) void stageSkeletons.load(path);
   }
 

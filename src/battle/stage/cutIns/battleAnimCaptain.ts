@@ -6,7 +6,7 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
 import { BattleInfoMgr } from '../../BattleInfoMgr';
 import { halves, inward, strip } from './halves';
-import { halfOf, Slides } from './slide';
+import { type Half, halfOf, Slides } from './slide';
 import { loadStrips, playStrip } from './strips';
 
 /** The commander's picture comes up a little as it slides in. */
@@ -21,8 +21,16 @@ export class battleAnimCaptain extends Thor {
     for (const half of ['L', 'R'] as const) {
       $ui[`_nodeCaptain${half}`].active = false;
       loadStrips({ captain: $ui[`_spineShipCaptain${half}`], captain_light: $ui[`_spineShipCaptain1${half}`] });
+      this.showCommander(half);
     }
     Event.on(EventKeyEnum.battle3d_playCaptainSpine, this.onEventPlay, this);
+  }
+
+  private showCommander(half: Half): void {
+    const fight = BattleInfoMgr.getCurBattleData();
+    const commander = half === 'L' ? fight?.userData1 : fight?.userData2;
+    const path = `$bundleRes/public/userImagePortrait/${commander?.gender || 1}_fierce`;
+    AppMain.Invoke.Loader.loadSpriteFrame(path, this.$ui[`_imgUserImage${half}`].$Sprite);
   }
 
   @isComponentValid
@@ -30,13 +38,10 @@ export class battleAnimCaptain extends Thor {
     const half = halfOf(side);
     if (!half) return;
     const { $ui } = this;
-    const { Config, Loader } = AppMain.Invoke;
     const [node, image, name] = ['_nodeCaptain', '_imgUserImage', '_labShipSkillName'].map((one) => $ui[one + half]);
     node.active = true;
-    name.$i18nLabel.init(Config.getRowAttr('mothership_skill', 'id', skillId, 'name') ?? '');
-    const fight = BattleInfoMgr.getCurBattleData();
-    const commander = side === 1 ? fight?.userData1 : fight?.userData2;
-    Loader.loadSpriteFrame(`$bundleRes/public/userImagePortrait/${commander?.gender || 1}_fierce`, image.$Sprite);
+    name.$i18nLabel.init(AppMain.Invoke.Config.getRowAttr('mothership_skill', 'id', skillId, 'name') ?? '');
+    this.showCommander(half);
     playStrip($ui[`_spineShipCaptain${half}`], 'skill0', () => {
       node.active = false;
     });

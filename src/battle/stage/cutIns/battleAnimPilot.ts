@@ -4,6 +4,7 @@ import { Event } from '../../../foundation/EventManager';
 import { screen } from '../../../foundation/layout/pieces';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
+import { pilotStrip } from '../../BattleInfoMgr';
 import { halves, strip } from './halves';
 import { loadStrips, playStrip } from './strips';
 
@@ -28,8 +29,12 @@ export class battleAnimPilot extends Thor {
     const hide = () => {
       node.active = false;
     };
-    const path = `$bundleBattle/spine/pilotSpine/${pilotId}`;
-    AppMain.Invoke.Loader.loadSpineSkeleton(path, pilot.$Skeleton, () => playStrip(pilot, 'skill0', hide), hide);
+    AppMain.Invoke.Loader.loadSpineSkeleton(
+      pilotStrip(pilotId),
+      pilot.$Skeleton,
+      () => playStrip(pilot, 'skill0', hide),
+      hide,
+    );
   }
 }
 

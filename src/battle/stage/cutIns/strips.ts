@@ -4,7 +4,7 @@ import { playAnimation } from '../skeletons/playAnimation';
 import { battleDelay } from '../time/battleTime';
 
 /** How long a cut-in stays whose picture is missing. */
-const usualSeconds = 0.95;
+const usualSeconds = 0.8;
 
 /** Loads the pictures of cut-ins, by their names, before the first one is needed. */
 export function loadStrips(strips: Record<string, Node>): void {
