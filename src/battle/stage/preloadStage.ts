@@ -8,7 +8,8 @@ import { missileModels } from './play/battle3dDaodan';
 
 const hud = 'battle3dScene/prefabs/battle3dUI/battle3dUI';
 const places = ['battle3dMap/battle3dMap_007_ground', 'battle3dMap_Sky/battle3dMap_007_Sky'];
-const flat = ['vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'];
+/** The first is behind the bar that shows until the stage stands. */
+const flat = ['bg/login', 'vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'];
 const effects = ['numbers', 'embers', 'unit_boom', 'dust'];
 /** Units drop in with these. */
 const entrance = ['UI_0018_dc_01', 'UI_0018_dc_02'];

@@ -13,6 +13,7 @@ import { startInBattle } from '../time/battleTime';
 import type { hero3dPfb } from '../unit/hero3dPfb';
 import createUnit from '../unit/hero3dPfb.layout';
 import createRobot, { type heroReinforce3dPfb } from '../unit/heroReinforce3dPfb';
+import { followLayer } from '../world/followLayer';
 import createShip, { type battle3dShip } from './battle3dShip';
 
 /** Summons that follow their summoner stand at his place and this. */
@@ -61,6 +62,19 @@ export class Cast {
       ...[...reinforceDataArr1, ...reinforceDataArr2].map((robot) => this.addRobot(robot)),
       ...([shipData1, shipData2] as const).map((ship, i) => ship && this.addShip((i + 1) as BattleSide, ship.techId)),
     ]);
+  }
+
+  /** Nobody shows, nor what follows them over the stage, before all are there. */
+  set isShown(on: boolean) {
+    for (const node of [this.mechaRoot, followLayer(this.uiCanvas)?.node]) if (node) node.opacity = on ? 255 : 0;
+  }
+
+  /** Until they drop in. */
+  takeAway(): void {
+    for (const { node, health } of this.units()) {
+      node.active = false;
+      health.setHeadBarActive(false);
+    }
   }
 
   clear(): void {

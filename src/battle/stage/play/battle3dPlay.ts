@@ -432,9 +432,11 @@ export class battle3dPlay extends Thor {
   private buildNext(): void {
     // Skipped while the banner showed.
     if (BattleInfoMgr.getCurPlayBattleInfo()?.isEnd()) return;
+    this.cast.isShown = false;
     this.initBattle({}, () => {
       let open = 2;
-      for (const unit of this.cast.units()) unit.node.active = false;
+      this.cast.takeAway();
+      this.cast.isShown = true;
       for (const side of [1, 2] as const) {
         playMechaEnterByTeamId(this, side, 0.1, () => {
           if (--open === 0) this.playBattle();

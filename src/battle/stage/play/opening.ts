@@ -17,10 +17,7 @@ const sides = [1, 2] as const;
 export function playOpening(stage: battle3dPlay, done: () => void): void {
   const { cast, camera } = stage;
   const units = cast.units();
-  for (const unit of units) {
-    unit.node.active = false;
-    unit.health.setHeadBarActive(false);
-  }
+  cast.takeAway();
   for (const side of sides) cast.getShip(side)?.flyIn(ships.from, ships.seconds);
   camera.cut(openingShot);
   camera.go(restShot, turnSeconds, 'fade');
