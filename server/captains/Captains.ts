@@ -117,7 +117,8 @@ export class Captains {
       get guildId() {
         return kept().guildId ?? guildOf(captain);
       },
-      score: (board, season) => scoreOf(captain, board, season, game.now(), kept()) ?? growthOf(units(), board),
+      score: (board, season, at = game.now()) =>
+        scoreOf(captain, board, season, at, kept()) ?? growthOf(units(), board),
       likes: (board) => likesOf(captain, board, visit) + (kept().likes?.[board] ?? 0),
     };
   }

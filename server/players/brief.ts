@@ -36,8 +36,8 @@ export function briefOf(record: PlayerRecord) {
     heroId: leaderOf(record),
     /** The records of battles that still run. */
     battles: compact(Object.values(own.battles.running).map(({ data }) => data.at(-1)?.uuid)),
-    /** What the player has on a leaderboard in the season that began then. */
-    score: (board: number, season: number): Score | undefined => scoreOf(record, board, season),
+    /** What the player has on a leaderboard in the season that began then. Captains can tell it `at` an earlier time. */
+    score: (board: number, season: number, _at?: number): Score | undefined => scoreOf(record, board, season),
     /** Likes received on a leaderboard, or for the player's card. */
     likes: (board: number): number => own.likes[board] ?? 0,
   };

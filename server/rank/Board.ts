@@ -121,15 +121,16 @@ export class Board {
   }
 
   /** In no order. */
-  private scores({ game }: Where, gameId: number, season: number): (Score & { brief: Brief })[] {
+  private scores({ game, now }: Where, gameId: number, season: number): (Score & { brief: Brief })[] {
     return [...game.briefs.values()].flatMap((brief) => {
-      const score = (this.rules.isCross || brief.gameId === gameId) && brief.hasRole && brief.score(this.type, season);
+      const isHere = this.rules.isCross || brief.gameId === gameId;
+      const score = isHere && brief.hasRole && brief.score(this.type, season, now);
       return score && score.integral > 0 ? { brief, ...score } : [];
     });
   }
 
   /** From 1; 0 for who isn't on the board. What the player has reached just now counts already. */
-  placeOf(player: Player, season = this.season(player)): number {
+  placeOf(player: Player, season = this.season(player), now = player.now): number {
     const { gameId, userId } = player.user;
     if (this.rules.places) {
       return this.standings(player, gameId, season).find(({ brief }) => brief.userId === userId)?.rank ?? 0;
@@ -138,7 +139,9 @@ export class Board {
     if (!own?.integral) return 0;
     const isAhead = (one: Score) =>
       one.integral > own.integral || (one.integral === own.integral && !isMore(own, one) && one.at < own.at);
-    return 1 + this.scores(player, gameId, season).filter((one) => one.brief.userId !== userId && isAhead(one)).length;
+    const { game, calendar } = player;
+    const others = this.scores({ game, calendar, now }, gameId, season);
+    return 1 + others.filter((one) => one.brief.userId !== userId && isAhead(one)).length;
   }
 
   /** When the season that runs after that time ends. */
@@ -155,14 +158,17 @@ export class Board {
     const ends = hand.shared.look(paidEnds, only)![name] ?? [];
     if (ends.includes(end)) return;
     const { length: before } = hand.deeds;
-    const season = this.season({ calendar: hand.calendar, now: end - 1 });
+    const { game, calendar } = hand;
+    // The server may have slept since.
+    const then = { game, calendar, now: end - 1 };
+    const season = this.season(then);
     // Captains get no letters: where no player has a score, nobody has to be ranked.
     const players = [...hand.game.briefs.values()].filter(
       (brief) => !isCaptain(brief.userId) && (this.rules.places || brief.score(this.type, season)),
     );
     for (const gameId of new Set(players.map((brief) => brief.gameId))) {
       if (!isDue(gameId, end, hand)) continue;
-      for (const { brief, rank } of this.standings(hand, gameId, season)) {
+      for (const { brief, rank } of this.standings(then, gameId, season)) {
         const reward = rewardOf(rank);
         if (brief.gameId !== gameId || !reward.length) continue;
         hand.send(brief.userId, letter, { format, params: [rank, ...params], reward });
@@ -198,7 +204,11 @@ export function board(type: number, rules: BoardRules): Board {
     moment(
       `board ${type}`,
       (after, calendar) => one.endOf(after, calendar),
-      (hand, at) => one.pay(hand, prize, at),
+      async (hand, at) => {
+        await one.pay(hand, prize, at);
+        // Who has a place keeps it also while the server sleeps: those seasons bring nothing.
+        return rules.places ? hand.now : at;
+      },
     );
   }
   if (dailyPrize) {

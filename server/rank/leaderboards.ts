@@ -66,14 +66,16 @@ export const pointsRaceOfAll = board(RankListType.pointsRaceAll, {
   ),
 });
 
-/** Stars of all rifts. Once in its life a server pays for them: when its star race ends. */
+const [starRaceDays] = crackDashConfig[0].value;
+
+/** Stars of all rifts. Once in its life a server pays for them: when its star race ends, or as it wakes after that. */
 export const riftStars = board(RankListType.riftStars, {
   dailyPrize: prize(
     RankListType.riftStars,
     'season',
     crackDashRank,
     (row) => row.local_items,
-    (gameId, end, hand) => ageOf(gameId, end, hand) === crackDashConfig[0].value[0],
+    (gameId, end, hand) => ageOf(gameId, end, hand) <= starRaceDays && ageOf(gameId, hand.now, hand) >= starRaceDays,
   ),
 });
 

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { boardLetter } from '../../content/boardLetters';
 import { range } from '../../content/rows';
 import { rankReward } from '../../content/tables/arena';
 import { mail } from '../../content/tables/social';
@@ -90,6 +91,20 @@ test('what one captain reaches first pays everybody once, also when two claims a
   expect((await Promise.all([claim(ben), claim(ben)])).sort()).toEqual([200, Code.alreadyTaken]);
   expect((await reached()).record).toEqual([ofCampThree.id]);
   expect(await claim(ada)).toBe(200);
+});
+
+test('a server that slept as its star race ended pays for it when it wakes', async () => {
+  const ada = await captain('ada');
+  await ada.request('game.testHandler.setPlayer', { level: 40, threadId: 10_030 });
+  await trainTeam(ada, 13, 40);
+  await ada.request('game.spaceTimeHandler.battleStart', { mapId: '13_1_1', chapterId: 1, lev: 1 });
+  await ada.request('game.spaceTimeHandler.battleEnd', { mapId: '13_1_1' });
+  const prizes = async (days: number) => {
+    await ada.request('game.testHandler.passTime', { hours: days * 24 });
+    const { list } = (await ada.request('game.mailHandler.getMail', { type: 0 })).result!;
+    return list.filter(({ format }) => format === boardLetter(RankListType.riftStars, 'season').format).length;
+  };
+  expect([await prizes(5), await prizes(15), await prizes(1)]).toEqual([0, 1, 1]);
 });
 
 test('each letter of a board is a row of the mails, and the first place gets more than the last', () => {

@@ -1,5 +1,6 @@
 import { range } from 'es-toolkit';
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { boardLetter } from '../../../content/boardLetters';
 import {
   halfMonthBag,
   luggage,
@@ -11,10 +12,12 @@ import {
 } from '../../../content/eventGoods';
 import * as item from '../../../content/itemIds';
 import { letterOf } from '../../../content/letters';
+import { reinforce_robot_make, reinforce_robot_star } from '../../../content/tables/robots';
 import { ActivityType } from '../../../src/activity/activities';
 import { grandPrize, type LuggageState } from '../../../src/activity/luggage/luggage';
 import { day, hour } from '../../../src/foundation/tools/Calendar';
 import type { ItemEntry, MailRecord } from '../../../src/net/protocol';
+import { RankListType } from '../../../src/rank/RankListType';
 import { Code } from '../../codes';
 import type { RunningServer } from '../../start';
 import { startTestServer } from '../../startTestServer';
@@ -228,4 +231,25 @@ test('what so many builds have earned comes by mail when nobody has claimed it',
     { id: item.STAR_CORE, num: 6 },
   ];
   expect(await leftBehind()).toContainEqual(earned);
+});
+
+test('the backup drive pays for the place on its last day, however late somebody comes back', async () => {
+  const mechanic = await TestPlayer.login(server.port, 'mechanic', 101);
+  await mechanic.request('game.userHandler.modifyUserData', { nickname: 'Mechanic' });
+  await mechanic.request('game.testHandler.setPlayer', { level: 60, threadId: 10_030 });
+  const things = [...reinforce_robot_make, ...reinforce_robot_star].flatMap(({ cost }) =>
+    cost.map(({ id }) => ({ id, num: 100_000 })),
+  );
+  await mechanic.request('game.testHandler.giveItems', { items: things });
+  for (const { id } of reinforce_robot_make) {
+    await mechanic.request('game.reinforceHandler.createRobot', { id });
+    for (let star = 1; star < 4; star++) await mechanic.request('game.reinforceHandler.upStar', { id });
+  }
+  const type = RankListType.supplies;
+  now += 29 * day;
+  const { myRank } = (await mechanic.request('game.activityHandler.getActivityRank', { rankType: type })).result!;
+  now += 60 * day;
+  const { list } = (await mechanic.request('game.mailHandler.getMail', { type: 1 })).result!;
+  const letter = list.find(({ format }) => format === boardLetter(type, 'season').format);
+  expect([myRank!.rank! > 0, letter?.params?.[0]]).toEqual([true, myRank!.rank]);
 });
