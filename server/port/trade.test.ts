@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TRADE_NOTE } from '../../content/itemIds';
 import { trade_rank_reward } from '../../content/tables/arena';
@@ -118,6 +119,17 @@ test('a growing fortune is the score and pays notes once; a new week begins anew
   const band = trade_rank_reward.find(({ min_rank, max_rank }) => rank >= min_rank && rank <= max_rank);
   expect([rank > 1, rewards]).toEqual([true, band?.local_items]);
   expect((await reward()).code, 'a second time').toBe(Code.notActive);
+});
+
+test('a prize that nobody has claimed comes by mail when another one takes its place', async () => {
+  for (let week = 0; week < 2; week++) {
+    await tradeFor(4);
+    now += 7 * day;
+  }
+  const { last } = await state();
+  const { list } = (await player.request('game.mailHandler.getMail', { type: 0 })).result!;
+  const prizes = list.filter(({ reward }) => trade_rank_reward.some((row) => isEqual(row.local_items, reward)));
+  expect([last?.isPaid, prizes.length]).toEqual([false, 1]);
 });
 
 test('who comes back weeks later gets the place of that season, even when the others have traded on', async () => {

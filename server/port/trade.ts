@@ -1,14 +1,11 @@
 import { TRADE_NOTE } from '../../content/itemIds';
-import { trade_rank_reward } from '../../content/tables/arena';
 import { tradeGoods } from '../../content/tables/trade';
 import type { ItemEntry } from '../../src/net/protocol';
 import { heldCount } from '../../src/port/trade/TradeRules';
-import { bandAt } from '../../src/rank/bands';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { trade as board } from '../rank/leaderboards';
 import { give } from '../rules/inventory';
-import { beginSeason, changeTrade, newDay, tradeOf, tradeRules } from './tradeRecord';
+import { beginSeason, changeTrade, endLast, newDay, tradeOf, tradeRules } from './tradeRecord';
 
 /** Buying low and selling high between the cities of a map. */
 export const trade = feature({
@@ -68,15 +65,9 @@ export const trade = feature({
     return { rewards: grow(player) };
   },
 
-  /** Each season pays once, by the place that the player has in the end. */
   'game.tradeHandler.seasonReward': (player) => {
-    const { last } = tradeOf(player);
-    if (!last || last.isPaid) throw refuse(Code.notActive);
-    const rank = board.placeOf(player, last.season);
-    const band = bandAt(trade_rank_reward, rank);
-    changeTrade(player, { last: { ...last, isPaid: true } });
-    player.own.paidTrade = last.season;
-    return { rank, rewards: give(player, band?.local_items ?? []) };
+    const { rank, prize } = endLast(player);
+    return { rank, rewards: give(player, prize) };
   },
 });
 

@@ -1,11 +1,16 @@
 import { tidy } from '../../content/rows';
+import { trade_rank_reward } from '../../content/tables/arena';
 import { tradeCity, tradeEvent, tradeGoods } from '../../content/tables/trade';
+import type { ItemEntry } from '../../src/net/protocol';
 import { type TradeData, TradeRules } from '../../src/port/trade/TradeRules';
+import { bandAt } from '../../src/rank/bands';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
+import { trade as board } from '../rank/leaderboards';
 import { atNewDay, whenSetBack } from '../rules/gameDay';
 import { configTables } from '../rules/tables';
+import { sendLeftovers } from '../social/letters';
 
 export const tradeRules = new TradeRules(configTables);
 
@@ -27,8 +32,21 @@ export function changeTrade(player: Player, change: Partial<TradeData>): void {
 
 const seasonOf = ({ calendar, now }: Pick<Player, 'calendar' | 'now'>) => calendar.startOf('week', now);
 
+/** Each season pays once, by the place that the player has in the end. */
+export function endLast(player: Player): { rank: number; prize: ItemEntry[] } {
+  const { last } = tradeOf(player);
+  if (!last || last.isPaid) throw refuse(Code.notActive);
+  changeTrade(player, { last: { ...last, isPaid: true } });
+  player.own.paidTrade = last.season;
+  const rank = board.placeOf(player, last.season);
+  return { rank, prize: bandAt(trade_rank_reward, rank)?.local_items ?? [] };
+}
+
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {
+  const { integral, last } = player.user.tradeData ?? {};
+  // A prize that nobody has claimed makes room for the next one.
+  if (integral && last?.isPaid === false) sendLeftovers(player, endLast(player).prize);
   const before = player.user.tradeData;
   player.own.otherTrade = before;
   if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
