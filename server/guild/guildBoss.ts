@@ -94,10 +94,11 @@ export const guildBoss = feature({
     const guild = guildWith(player, player.user.userId);
     if (!guild) throw refuse(Code.notInGuild);
     const row = guildBossHurt.find((one) => one.id === id);
-    const { damage, best, marks } = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
+    const boss = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
+    const { damage, marks } = boss;
     if (!row || damage < row.fights * guild.boss.fight) throw refuse(Code.notActive);
     if (marks.includes(id)) throw refuse(Code.alreadyTaken);
-    noteWork(player, { boss: { damage, best, marks: [...marks, id] } });
+    noteWork(player, { boss: { ...boss, marks: [...marks, id] } });
     return { rewards: give(player, row.reward) };
   },
 
@@ -112,8 +113,9 @@ async function hurt(player: Player, damage: number): Promise<void> {
   const { userId } = player.user;
   did(player, GUILD_BATTLES);
   const own = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
-  noteWork(player, { boss: { ...own, damage: own.damage + damage, best: Math.max(own.best, damage) } });
   const guild = guildWith(player, userId);
+  const [sum, best] = [own.damage + damage, Math.max(own.best, damage)];
+  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild?.boss.fight } });
   if (guild) await changeGuild(player, guild.guildId, (one) => hurtBoss(player, one, userId, damage));
 }
 

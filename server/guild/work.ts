@@ -1,4 +1,4 @@
-import { guildTask } from '../../content/tables/guild';
+import { guildBossHurt, guildTask } from '../../content/tables/guild';
 import { LOGIN } from '../../content/taskTypes';
 import { type DailyDeed, doneToday, type GuildWork } from '../../src/guild/GuildWork';
 import { whenDone } from '../activity/taskProgress';
@@ -6,6 +6,7 @@ import { Code, deed, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
+import { sendLeftovers } from '../social/letters';
 import { changeGuild, whenJoined } from './changeGuild';
 import { workFor } from './Guild';
 import { guildWith } from './guilds';
@@ -30,9 +31,22 @@ atNewDay((player, lastVisit) => {
   const goesOn = ({ id, is_week }: (typeof guildTask)[number]) => is_week && !isNewWeek && taskMap[id];
   const kept = guildTask.filter(goesOn).map(({ id }) => [id, taskMap[id]]);
   if (user.guildWork) noteWork(player, { today: {}, boxes: [], taskMap: Object.fromEntries(kept) });
-  if (isNewWeek && workOf(player).boss) noteWork(player, { boss: { damage: 0, best: 0, marks: [] } });
+  if (isNewWeek && workOf(player).boss) {
+    mailMarks(player);
+    noteWork(player, { boss: { damage: 0, best: 0, marks: [] } });
+  }
   moveTasks(player, LOGIN, 1);
 });
+
+/** What a week's damage has earned, and nobody has claimed. */
+function mailMarks(player: Player): void {
+  const { damage, marks, fight = Number.POSITIVE_INFINITY } = workOf(player).boss!;
+  const due = guildBossHurt.filter(({ id, fights }) => damage >= fights * fight && !marks.includes(id));
+  sendLeftovers(
+    player,
+    due.flatMap(({ reward }) => reward),
+  );
+}
 
 // ---- the guild's tasks
 

@@ -1,7 +1,9 @@
+import { pvp_qualifying_challenge } from '../../content/tables/arena';
 import type { PvpBattleRecord } from '../../src/net/protocol';
 import type { QualifyingData } from '../../src/pvp/qualifying/QualifyingData';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
+import { sendLeftovers } from '../social/letters';
 
 /** What the server keeps of a player's way up the ladder. */
 export interface ClimberRecord {
@@ -30,8 +32,20 @@ export function weekOf(player: Player): QualifyingData {
   const { user, calendar, now } = player;
   const season = calendar.startOf('week', now);
   const data = user.pvpQualifyingData;
-  if (data?.season !== season) user.pvpQualifyingData = { season, battleCount: 0, battleCountRewardMap: {} };
+  if (data?.season !== season) {
+    mailBoxes(player, data);
+    user.pvpQualifyingData = { season, battleCount: 0, battleCountRewardMap: {} };
+  }
   return user.pvpQualifyingData as QualifyingData;
+}
+
+/** What the fights of a week have earned, and nobody has claimed. */
+function mailBoxes(player: Player, { battleCount = 0, battleCountRewardMap = {} }: Partial<QualifyingData> = {}): void {
+  const due = pvp_qualifying_challenge.filter(({ count }) => count <= battleCount && !battleCountRewardMap[count]);
+  sendLeftovers(
+    player,
+    due.flatMap(({ reward }) => reward),
+  );
 }
 
 // The client counts what can be claimed.

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, DIAMOND, GOLD } from '../../content/itemIds';
+import { pvp_qualifying_challenge } from '../../content/tables/arena';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { QualifyingState } from '../../src/net/protocol';
 import { Code } from '../codes';
@@ -86,15 +87,18 @@ test('challenges end with the day’s free ones and those that VIP rights sell; 
   ]);
 });
 
-test('the place stands on the board and pays each day and at the end of the week; a new week counts anew', async () => {
+test('the place stands on the board and pays by the day and the week, but not while the server sleeps', async () => {
   const { rank } = await state(ann);
   const { result } = await ann.request('game.rankHandler.getRankList', { type: 25 });
   const own = result!.rankList.find((one) => (one as { userId: number }).userId === ann.id);
   if (rank <= 100) expect(own).toMatchObject({ rank });
-  await game.pass(ann, 24 * 4);
-  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
-  const paid = letters!.list.filter(({ format }) => format === 125).map(({ params }) => params?.[2]);
-  expect(paid).toEqual(expect.arrayContaining(['LAN.mail_rank_season', 'LAN.mail_rank_day']));
+  await game.pass(ann, 24 * 7 * 6);
+  const letters = (await ann.request('game.mailHandler.getMail', { type: 0 })).result!.list;
+  const paid = letters.filter(({ format }) => format === 125).map(({ params }) => params?.[2]);
+  expect(paid.sort()).toEqual(['LAN.mail_rank_day', 'LAN.mail_rank_season']);
+  // The box for three challenges, which nobody has opened.
+  const [{ reward }] = pvp_qualifying_challenge;
+  expect(letters.map((letter) => letter.reward)).toContainEqual(reward);
   await state(ann);
   expect(ann.user.pvpQualifyingData).toMatchObject({ battleCount: 0, battleCountRewardMap: {} });
 });

@@ -1,8 +1,11 @@
 import { compact, maxBy, orderBy, sumBy } from 'es-toolkit';
+import { pvp_sport_challenge_award } from '../../content/tables/arena';
 import type { BattleInfo, PvpBattleRecord, RaceStatistics } from '../../src/net/protocol';
 import { carriedOver, firstPoints } from '../../src/pvp/race/points';
 import type { Player } from '../players/Player';
 import { pointsRace } from '../rank/leaderboards';
+import { atNewDay } from '../rules/gameDay';
+import { sendLeftovers } from '../social/letters';
 
 interface Season {
   start: number;
@@ -69,9 +72,25 @@ export function raceOf(player: Player): RaceRecord {
     injured: 0,
     ...beginOf(start),
   };
-  if (own.race.season.start !== start) Object.assign(own.race, beginOf(start));
+  if (own.race.season.start !== start) {
+    mailBoxes(player, own.race.season);
+    Object.assign(own.race, beginOf(start));
+  }
   return own.race;
 }
+
+/** What the fights of a season have earned, and nobody has claimed. */
+function mailBoxes(player: Player, { fights, boxes }: Season): void {
+  const due = pvp_sport_challenge_award.filter(({ count }) => count <= fights && !boxes.includes(count));
+  sendLeftovers(
+    player,
+    due.flatMap(({ reward }) => reward),
+  );
+}
+
+atNewDay((player) => {
+  if (player.own.race) raceOf(player);
+});
 
 /** Whoever hasn't fought this season yet begins with a part of the last one's points. */
 export function ownPoints(player: Player): number {

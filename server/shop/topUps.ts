@@ -7,7 +7,7 @@ import type { Player } from '../players/Player';
 import { rollDropGroup } from '../rules/drops';
 import { atNewDay } from '../rules/gameDay';
 import { give } from '../rules/inventory';
-import { letter } from '../social/letters';
+import { letter, sendLeftovers } from '../social/letters';
 import { dropOf, sells, whenPaid } from './purchases';
 
 const free = 1;
@@ -86,6 +86,8 @@ whenPaid((player) => {
 
 atNewDay((player) => {
   beginSecondTier(player);
+  const isUnclaimed = player.user.dailyRechargeMap?.[dayReward.id] === 0;
+  if (isUnclaimed) sendLeftovers(player, rollDropGroup(player, dayReward.drop));
   player.user.dailyRechargeMap = {};
   player.user.dailyDealData = { exchangeArr: [] };
 });

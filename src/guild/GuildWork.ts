@@ -23,8 +23,8 @@ export interface GuildWork {
   interior?: { level: number; errands: Errand[] };
   /** Gifts that were bought and wait to be handed out: rows of the table "guildGift". */
   packs?: number[];
-  /** This week's damage to the guild's bosses, the best fight, and the marks that were paid. */
-  boss?: { damage: number; best: number; marks: number[] };
+  /** This week's damage to the guild's bosses, the best fight, the marks that were paid, and the `fight` that measures them. */
+  boss?: { damage: number; best: number; marks: number[]; fight?: number };
 }
 
 export const doneToday = ({ today = {} }: GuildWork, deed: DailyDeed): number => today[deed] ?? 0;
