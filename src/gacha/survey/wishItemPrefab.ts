@@ -98,7 +98,7 @@ export default widget(wishItemPrefab, 10, 10, [
       picture('add', 'ui/icon/add', { width: 60, height: 60, color: color.amber }),
     ]),
     text('_labName', { top: 124, left: 6, right: 6, size: 20, bold: true, align: 'center' }),
-    framed('tag', 'ui/bandTitle', { bottom: 2, width: 132, height: 32 }, [
+    framed('tag', 'ui/bandTitle', { bottom: 2, width: 146, height: 32 }, [
       text('_labTarget', { size: 18, bold: true, left: 18, right: 18, align: 'center', color: color.onAmber }),
     ]),
   ]),

@@ -102,7 +102,7 @@ export default widget(claimRow, 900, 76, [
   box('_sign', { left: 2, top: 2, bottom: 2, width: 80 }, [
     fill('shade', color.ink, { ...whole, opacity: 150 }),
     picture('_imgSign', '', { top: 6, width: 36, height: 36 }),
-    text('_labSign', { size: 17, bold: true, left: 4, right: 4, bottom: 6, align: 'center' }),
+    text('_labSign', { size: 17, bold: true, left: 1, right: 1, bottom: 6, align: 'center' }),
   ]),
   box('_words', { left: 18, right: 520, top: 0, bottom: 0 }, [
     text('_labTitle', { size: 20, bold: true, left: 0, right: 0 }),
