@@ -131,7 +131,7 @@ export class chatData {
   }
 
   private talk(tab: number, userId = 0): Talk {
-    const guildId = Number(AppMain.Invoke.userData.getUserInfo().guildId);
+    const guildId = Number(AppMain.Invoke.userData.getUserInfo().guildId ?? 0);
     // Whoever has left a guild reads nothing of it any more, and all of it anew when they come back.
     if (guildId !== this.guildId) this.talks.delete(`${ChatChannel.guild}`);
     this.guildId = guildId;
