@@ -20,6 +20,7 @@ export abstract class Shape extends Emitter {
   private sizeX = 1;
   private sizeY = 1;
   private sizeZ = 1;
+  private pressed = 1;
   private boxWidth = 0;
   private boxHeight = 0;
   private boxAnchorX = 0.5;
@@ -137,6 +138,17 @@ export abstract class Shape extends Emitter {
     this.mark(Change.place);
   }
 
+  /** What a finger on a button leaves of its scale, which is for everybody else to read and to change meanwhile. */
+  get squeeze(): number {
+    return this.pressed;
+  }
+
+  set squeeze(part: number) {
+    if (this.pressed === part) return;
+    this.pressed = part;
+    this.mark(Change.place);
+  }
+
   // ---- size and looks
 
   get width(): number {
@@ -203,7 +215,7 @@ export abstract class Shape extends Emitter {
   // ---- points in other spaces
 
   worldMatrix(): Matrix {
-    const own = place(this.posX, this.posY, this.turnZ, this.sizeX, this.sizeY);
+    const own = place(this.posX, this.posY, this.turnZ, this.sizeX * this.pressed, this.sizeY * this.pressed);
     return this.parent ? combine(this.parent.worldMatrix(), own) : own;
   }
 

@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { game } from '../Game';
 import { Node } from '../node/Node';
-import { tween } from '../time/Tween';
+import { tween, tweens } from '../time/Tween';
+import { Touch } from '../touch/TouchEvent';
 import { Button } from './Button';
 import { ScrollView } from './ScrollView';
 
 const middle = { x: 0, y: 0 };
 let button: Node;
+/** As it is drawn. */
+const sizeOf = (node: Node) => node.worldMatrix().a;
 
 beforeEach(() => {
   game.root.destroyAllChildren();
@@ -27,10 +30,10 @@ beforeEach(() => {
 test('a button grows back to its size when a drag takes its touch', () => {
   game.touch.begin(1, middle);
   game.run(0.2);
-  expect(button.scale).toBeCloseTo(0.95);
+  expect(sizeOf(button)).toBeCloseTo(0.95);
   for (let y = 10; y <= 60; y += 10) game.touch.move(1, { x: 0, y });
   game.run(0.5);
-  expect(button.scale).toBe(1);
+  expect(sizeOf(button)).toBe(1);
 });
 
 test('quick taps leave its size as it was', () => {
@@ -41,16 +44,20 @@ test('quick taps leave its size as it was', () => {
     game.run(0.02);
   }
   game.run(0.5);
-  expect(button.scale).toBe(1);
+  expect(sizeOf(button)).toBe(1);
 });
 
-test('a mirrored button stays mirrored, and one that floats floats on', () => {
+test('a button that is moved or resized while it is pressed ends as it was told', () => {
   Object.assign(button, { scaleX: -1, y: 0 });
   tween(button).to(1, { y: -50 }).start();
   game.touch.begin(1, middle);
   game.run(0.2);
-  expect([button.scaleX, button.scaleY]).toEqual([-0.95, 0.95]);
+  expect(sizeOf(button)).toBeCloseTo(-0.95);
+  button.once(Touch.end, () => {
+    tweens.stop(button);
+    tween(button).to(0.3, { scale: 0.6 }).start();
+  });
   game.touch.end(1, middle);
   game.run(1);
-  expect([button.scaleX, button.scaleY, button.y]).toEqual([-1, 1, -50]);
+  expect([sizeOf(button).toFixed(3), button.y]).toEqual(['0.600', -10]);
 });

@@ -12,9 +12,7 @@ export class Button extends Component {
   /** Off: touches end here and nobody hears of them. */
   interactable = true;
 
-  /** The scale that it has when nobody presses it; null: it has it now. */
-  private rest: { scaleX: number; scaleY: number } | null = null;
-  private move: Tween<Node> | null = null;
+  private move: Tween | null = null;
 
   override onEnable(): void {
     this.node.blocksTouch = true;
@@ -28,14 +26,7 @@ export class Button extends Component {
     this.node.off(capture(Touch.end), this.lift, this);
     this.node.off(capture(Touch.cancel), this.release, this);
     this.move?.stop();
-    if (this.rest) Object.assign(this.node, this.rest);
-    this.rest = null;
-  }
-
-  override copied(): void {
-    // Copied while pressed: the copy is not.
-    if (this.rest) Object.assign(this.node, this.rest);
-    this.rest = null;
+    this.node.squeeze = 1;
   }
 
   private press(event: TouchEvent): void {
@@ -43,13 +34,7 @@ export class Button extends Component {
       event.stopPropagation();
       return;
     }
-    if (!this.isInnermost(event)) return;
-    const { scaleX, scaleY } = this.node;
-    // Pressed again before it has grown back: what it grows back to stays, unless somebody else has resized it since.
-    const pressed = (this.rest?.scaleX ?? scaleX) * this.pressedScale;
-    if (!this.move?.isRunning && Math.abs(scaleX - pressed) > 1e-6) this.rest = null;
-    this.rest ??= { scaleX, scaleY };
-    this.scaleTo(this.pressedScale, 0.06);
+    if (this.isInnermost(event)) this.squeeze(this.pressedScale, 0.06);
   }
 
   private lift(event: TouchEvent): void {
@@ -67,17 +52,18 @@ export class Button extends Component {
   }
 
   private release(): void {
-    if (!this.rest) return;
-    this.scaleTo(1, 0.1).call(() => {
-      this.rest = null;
-    });
+    this.squeeze(1, 0.1);
   }
 
-  private scaleTo(part: number, seconds: number): Tween<Node> {
-    const { scaleX, scaleY } = this.rest!;
+  private squeeze(part: number, seconds: number): void {
+    const { node } = this;
+    const grip = { part: node.squeeze };
     this.move?.stop();
-    this.move = tween(this.node).to(seconds, { scaleX: scaleX * part, scaleY: scaleY * part }, 'sineOut');
-    return this.move.start();
+    // Not one of the node's own tweens: whoever stops those leaves no button pressed.
+    this.move = tween(grip).to(seconds, { part }, 'sineOut', () => {
+      node.squeeze = grip.part;
+    });
+    this.move.start();
   }
 }
 

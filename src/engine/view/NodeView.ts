@@ -160,8 +160,8 @@ export class NodeView {
     top.position.set(node.x, -node.y);
     top.rotation = (-node.angle * Math.PI) / 180;
     // A flat node that turns about its upright or level axis narrows.
-    const scaleX = node.angleY ? node.scaleX * Math.cos((node.angleY * Math.PI) / 180) : node.scaleX;
-    const scaleY = node.angleX ? node.scaleY * Math.cos((node.angleX * Math.PI) / 180) : node.scaleY;
+    const scaleX = node.scaleX * node.squeeze * Math.cos((node.angleY * Math.PI) / 180);
+    const scaleY = node.scaleY * node.squeeze * Math.cos((node.angleX * Math.PI) / 180);
     if (top === picture) top.scale.set(scaleX * fit.x, scaleY * fit.y);
     else {
       top.scale.set(scaleX, scaleY);
