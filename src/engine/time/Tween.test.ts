@@ -101,6 +101,16 @@ test('a tween may start itself anew, and an endless one without length runs once
   endless.stop();
 });
 
+test('what comes in is nowhere else before, though another tween has called it', () => {
+  const node = nodeInTree();
+  const enter = () => tween(node).set({ opacity: 0 }).to(0.1, { opacity: 255 }).start();
+  tween(node).delay(0.1).call(enter).start();
+  game.tick(0.1);
+  expect(node.opacity).toBe(0);
+  game.tick(0.1);
+  expect(node.opacity).toBe(255);
+});
+
 test('a chain of tweens, each started by the last, loses no time', () => {
   const node = nodeInTree();
   let links = 0;

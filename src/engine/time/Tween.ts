@@ -56,8 +56,13 @@ export class Tween<T extends object = object> {
     return this.move(seconds, values, curve, onUpdate, true);
   }
 
+  /** What begins with it is so at once: nobody sees for a frame how it was before. */
   set(values: Partial<T>): this {
-    return this.call(() => Object.assign(this.target, values));
+    this.steps.push({
+      begin: () => Object.assign(this.target, values),
+      run: (dt) => dt,
+    });
+    return this;
   }
 
   delay(seconds: number): this {
