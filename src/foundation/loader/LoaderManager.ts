@@ -59,9 +59,8 @@ export interface ScreenNode extends Node {
   isCovered?: boolean;
 }
 
-const rendererStates = new WeakMap<Renderable, boolean>();
-/** All that went off with a node, wherever it hangs by now: rows that a list doesn't need at the moment hang nowhere. */
-const offWith = new WeakMap<Node, Set<Renderable>>();
+/** What went off with a node, wherever it hangs by now: rows that a list doesn't need at the moment hang nowhere. */
+const offWith = new WeakMap<Node, Renderable[]>();
 
 /** Opens screens, each in its layer, and hides what lies beneath a full one; it also loads all that they show. */
 export class LoaderManager extends AssetLoader {
@@ -315,23 +314,21 @@ export class LoaderManager extends AssetLoader {
     Event.emit(EventKeyEnum.switch_main, index < 0 ? 'basePrefab_opacity_255' : 'basePrefab_opacity_0');
   }
 
+  /** Switches all pictures of a node off, or those on again that went off with it. */
   setAllRenderable2dEnable(root: Node, on: boolean): void {
-    const pictures = new Set([...(offWith.get(root) ?? [])].filter(({ isValid }) => isValid));
+    const off = offWith.get(root) ?? [];
+    if (on) {
+      offWith.delete(root);
+      for (const picture of off) picture.enabled = true;
+      return;
+    }
     for (const node of root.walk()) {
       const picture = node.getComponent(Mask) ? null : node.getComponent(Renderable);
-      if (picture) pictures.add(picture);
+      if (!picture?.enabled) continue;
+      picture.enabled = false;
+      off.push(picture);
     }
-    for (const picture of pictures) {
-      if (!on) {
-        if (!rendererStates.has(picture)) rendererStates.set(picture, picture.enabled);
-        if (rendererStates.get(picture)) picture.enabled = false;
-      } else if (rendererStates.has(picture)) {
-        if (rendererStates.get(picture)) picture.enabled = true;
-        rendererStates.delete(picture);
-      }
-    }
-    if (on) offWith.delete(root);
-    else offWith.set(root, pictures);
+    offWith.set(root, off);
   }
 
   private cover(node: ScreenNode, covered: boolean): void {
