@@ -63,7 +63,10 @@ export class tradeItemCityPrefab extends Thor {
     this.news = tradeHelper.newsOf(city);
     this.hang(bubbleY.city);
     $ui._trade.active = false;
-    for (const part of [$ui._sp, $ui._cityNameBg, $ui._cityName]) Object.assign(part, { active: true, opacity: 255 });
+    for (const part of [$ui._sp, $ui._cityNameBg, $ui._cityName]) {
+      tweens.stop(part);
+      Object.assign(part, { active: true, opacity: 255 });
+    }
   }
 
   private mirror(): void {
@@ -129,7 +132,7 @@ export class tradeItemCityPrefab extends Thor {
     this.trade = trade;
     _trade.active = true;
     _trade.opacity = 0;
-    // On a new day all was drawn anew, with the market: nothing moves on what is hidden.
+    // A new day has drawn the market already, and nothing moves on what is hidden.
     for (const part of [_sp, _cityNameBg, _cityName]) part.active = true;
     for (const part of [bubble, _sp, _cityNameBg]) fadeTo(part, 0);
     tween(_cityName)
@@ -166,24 +169,20 @@ export class tradeItemCityPrefab extends Thor {
   private openMarket(isAnimated: boolean, done?: () => void): void {
     AppMain.Invoke.Loader.loadPrefab(market, 'Canvas', (popup) => {
       popup.getComponent<tradeCityPrefab>('tradeCityPrefab')?.setData(this.trade!);
-      if (isAnimated && this.isValid) this.growFromButton(popup, done);
+      if (isAnimated) this.growFromButton(popup, done);
     });
   }
 
+  /** Its frame, not the dark cover around it. */
   @isComponentValid
   private growFromButton(popup: Node, done?: () => void): void {
-    popup.scale = 0.01;
-    // The dark cover grows with it, and spans the screen all the while.
-    popup.find('_mask')!.scale = 300;
-    const { _trade } = this.$ui;
-    tween(popup)
-      .delay(0.03)
-      .call(() => {
-        if (!this.isValid) return;
-        const { x, y } = popup.parent!.fromWorld(_trade.toWorld({ x: 0, y: 0 }));
-        popup.setPosition(x, y);
-      })
-      .parallel(tween(popup).to(0.2, { x: 0, y: 0 }, 'cubicOut'), tween(popup).to(0.45, { scale: 1 }, 'cubicOut'))
+    const frame = popup.find('_panel')!;
+    tweens.stop(frame);
+    const { x, y } = frame;
+    const button = frame.parent!.fromWorld(this.$ui._trade.toWorld());
+    Object.assign(frame, { ...button, scale: 0.01, opacity: 255 });
+    tween(frame)
+      .parallel(tween(frame).to(0.2, { x, y }, 'cubicOut'), tween(frame).to(0.45, { scale: 1 }, 'cubicOut'))
       .call(() => done?.())
       .start();
   }
