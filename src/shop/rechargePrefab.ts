@@ -74,7 +74,7 @@ export class rechargePrefab extends Thor {
     if (place === this.place) return;
     this.place = place;
     const { _bg } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(backgrounds + place, _bg.$Sprite, () => {
+    AppMain.Invoke.Loader.changeSpriteFrame(backgrounds + place, _bg.$Sprite, () => {
       tween(_bg).set({ opacity: 110 }).to(0.3, { opacity: 255 }).start();
     });
   }

@@ -80,7 +80,7 @@ export abstract class ActivityHost extends Thor {
 
   private showPlace(path: string): void {
     const { _bg } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(path, _bg.$Sprite, () => {
+    AppMain.Invoke.Loader.changeSpriteFrame(path, _bg.$Sprite, () => {
       tween(_bg).set({ opacity: 110 }).to(0.3, { opacity: 255 }).start();
     });
   }

@@ -37,7 +37,7 @@ export class christmasPrefab extends Thor {
   private show(index: number): void {
     const { type, place } = tabs[index];
     const { _bg, _content, _labEvent, _labEventText } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(`${places}${place}_bg`, _bg.$Sprite);
+    AppMain.Invoke.Loader.changeSpriteFrame(`${places}${place}_bg`, _bg.$Sprite);
     const activity = this.activities.find((one) => one.type === type);
     _labEvent.$i18nLabel.init(activity?.i18nTab ?? '');
     _labEventText.$i18nLabel.init(activity?.i18nText ?? '');

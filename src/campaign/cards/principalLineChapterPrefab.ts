@@ -60,7 +60,7 @@ export class principalLineChapterPrefab extends Thor {
     const entries = chaptersOf(this.stage, selected);
     for (const [index, entry] of entries.entries()) this.itemAt(index).setData(entry);
     const shown = entries.find(({ isSelected }) => isSelected) ?? entries.at(0);
-    if (shown) AppMain.Invoke.Loader.loadSpriteFrame(backgroundOf(shown), _img_bg.$Sprite);
+    if (shown) AppMain.Invoke.Loader.changeSpriteFrame(backgroundOf(shown), _img_bg.$Sprite);
     _chapters.active = entries.length > 0;
   }
 

@@ -100,7 +100,7 @@ export class principalLinePrefab extends CampaignScreen {
     const chapter = row.chapter;
     const name = i18n._getLabel(PrincipalLineMgr.GetChapterName(chapter, row.lev), ['']).trim();
     const { _img_chapterBg, _txt_name_lb, _img_bar, _img_title_name, _txt_explain, _btn_back } = this.$ui;
-    Loader.loadSpriteFrame(backgrounds + row.lev_pic, _img_chapterBg.$Sprite);
+    Loader.changeSpriteFrame(backgrounds + row.lev_pic, _img_chapterBg.$Sprite);
     const progress = `(${page + 1}/${chapterData.length})`;
     if (chapter) _txt_name_lb.$i18nLabel.init('6_principalLine_10017', [chapter, name, progress]);
     else _txt_name_lb.$i18nLabel.init('6_principalLine_10015', ['LAN.6_principalLine_10016', name, progress]);

@@ -57,9 +57,9 @@ export class AssetLoader {
     this.showPicture(path, sprite, { onOk, onFail });
   }
 
-  /** The last picture stays until the new one is there: for a face that changes. */
-  changeSpriteFrame(path: string, sprite: Sprite): void {
-    this.showPicture(path, sprite, { keepsLast: true });
+  /** The last picture stays until the new one is there: for a face that changes, or the place around it. */
+  changeSpriteFrame(path: string, sprite: Sprite, onOk?: () => void): void {
+    this.showPicture(path, sprite, { onOk, keepsLast: true });
   }
 
   /** As `loadSpriteFrame`; `onFail` also hears of a sprite that is gone when its picture arrives. */

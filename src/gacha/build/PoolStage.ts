@@ -39,7 +39,7 @@ export class PoolStage extends Thor {
     const now = [place, ...units, pilot].join();
     if (now === this.shown) return;
     this.shown = now;
-    Loader.loadSpriteFrame(`ui/draw/${place}`, $ui._place.$Sprite);
+    Loader.changeSpriteFrame(`ui/draw/${place}`, $ui._place.$Sprite);
     $ui._gate.active = $ui._floor.active = place === 'dock';
     $ui._pilot.active = Boolean(pilot);
     $ui._about.active = Boolean(pilot);

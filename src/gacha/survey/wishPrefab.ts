@@ -66,7 +66,7 @@ export class wishPrefab extends Thor {
     const { _toggle1, _toggle2, _field } = this.$ui;
     _toggle1.$Toggle.isChecked = type === 1;
     _toggle2.$Toggle.isChecked = type === 2;
-    AppMain.Invoke.Loader.loadSpriteFrame(`ui/draw/survey${type === 1 ? 'Open' : 'Secret'}`, _field.$Sprite);
+    AppMain.Invoke.Loader.changeSpriteFrame(`ui/draw/survey${type === 1 ? 'Open' : 'Secret'}`, _field.$Sprite);
     if (this.infos[type]) this.redraw();
     else wishHelper.listRequest({ type }, ({ result }) => this.take(type, result.wishingInfo));
     this.showBar();
