@@ -1,3 +1,4 @@
+import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { list } from '../../foundation/layout/controls';
 import { placed, widget } from '../../foundation/layout/pieces';
@@ -12,6 +13,11 @@ const leastWidth = 204;
 /** The chapters of the story, below the map; the prologue isn't among them. */
 export class mainLineChapterPrefab extends Thor {
   private chapter = 0;
+
+  override start(): void {
+    const { _chapters } = this.$ui;
+    _chapters.on(NodeEvent.sizeChanged, () => _chapters.$ScrollViewE.showWhole(this.chapter - 1, 0));
+  }
 
   /** The place in the list of the chapter on the map, -1 for none. */
   getSmallChapterByIndex(): number {

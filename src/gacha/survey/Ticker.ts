@@ -38,7 +38,8 @@ export class Ticker {
     const item = `<color=${Bag.GetColorValueById(id)}>${i18n._getLabel(Bag.GetNameById(id))}</color>`;
     const words = `${escapeText(nickname)} ${i18n._getLabel('4_wish24')} ${item}`;
     const look = { text: words, size: 17, weight: 600, width: 420, height: step } as const;
-    const line = richText('line', { ...look, left: 0, bottom: -step })();
+    const line = richText('line', look)();
+    line.y = -(this.room.height + step) / 2;
     this.room.addChild(line);
     lines.push(line);
     const dimmed = dims.slice(dims.length - clamp(lines.length - most + dims.length + 1, 0, dims.length));

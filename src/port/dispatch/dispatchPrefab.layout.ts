@@ -30,9 +30,9 @@ export default fullScreen(
     ]),
   },
   [
-    // Both come in from where they start: the deck from below, the level from the left.
+    // Both come in: the deck from below, the level from the left.
     box('deck', { left: 16, top: 84, width: levelWidth, height: 220, safe: true }, [
-      picture('_img', 'ui/port/dispatch', { width, height, centerY: -70 }),
+      picture('_img', 'ui/port/dispatch', { width, height }),
       picture('_ship', 'ui/port/trader4', { width: 112, height: 56, opacity: 0 }),
     ]),
     framed('_level_img', 'ui/panelBig', { left: 16, top: 288, bottom: 16, width: levelWidth, safe: true }, [

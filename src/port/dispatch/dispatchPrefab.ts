@@ -28,7 +28,11 @@ export class dispatchPrefab extends Thor {
     this.updateUI();
     const { _img, _level_img } = this.$ui;
     const { x } = _level_img;
-    tween(_img).by(0.4, { y: 70 }, 'cubicOut').start();
+    const { y } = _img;
+    tween(_img)
+      .set({ y: y - 70 })
+      .to(0.4, { y }, 'cubicOut')
+      .start();
     tween(_level_img)
       .set({ x: x - 270 })
       .to(0.4, { x }, 'cubicOut')

@@ -3,6 +3,7 @@ import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { NodeEvent } from '../../engine/node/Node';
 import { ScrollEvent, ScrollView } from '../../engine/ui/ScrollView';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
@@ -37,6 +38,7 @@ export class pveVirtualDrill extends Thor {
     Event.on(EventKeyEnum.pveVirtualDrill_updateUI, this.onEventUpdateUI, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     this.$ui._drills.on(ScrollEvent.scrolling, this.showMore, this);
+    this.node.on(NodeEvent.sizeChanged, this.updateUI, this);
     this.updateUI();
   }
 

@@ -1,6 +1,7 @@
 import { isEqual, uniq } from 'es-toolkit';
 import { Currency } from '../../data/bag/itemKinds';
 import { UnlockManager } from '../../data/unlocks/UnlockManager';
+import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -40,6 +41,7 @@ export class shopPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.ShopInfoChange, this.updateUI, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    this.node.on(NodeEvent.sizeChanged, this.updateUI, this);
     // Another day counts anew what may be bought.
     this.schedule(() => shopHelper.getShopInfo(this.shopId) || this.updateUI(), 5);
     this.updateUI();
