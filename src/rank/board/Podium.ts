@@ -36,6 +36,8 @@ export class Podium extends Component {
   private hasEntered = false;
 
   override onLoad(): void {
+    // Empty it is nothing to look at.
+    this.node.opacity = 1;
     for (const place of [1, 2, 3]) {
       const figure = this.part('figure', place);
       this.part('plate', place).children[0].on(liked, () => nod(figure));
@@ -47,7 +49,6 @@ export class Podium extends Component {
     for (const place of [1, 2, 3]) this.showFigure(place, top[place - 1]);
     if (this.hasEntered) return;
     this.hasEntered = true;
-    this.node.opacity = 1;
     whenDrawn(this.node, () => this.enter());
   }
 
