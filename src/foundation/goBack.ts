@@ -5,7 +5,7 @@ import { Confirm } from './dialogs/Confirm';
 import { layerOf } from './loader/layers';
 
 /** The ways out of a screen, the plainest first: its cross or arrow, "Cancel", "Back", the cover around it, "OK". */
-const exits = ['_btnClose', '_btnL', '_btn_back', '_mask', '_qure'];
+const exits = ['_btnClose', '_btnL', '_btn_back', '_mask', '_qure', '_btnOk'];
 /** An id that no real finger has. */
 const finger = -3;
 
