@@ -191,8 +191,10 @@ export class principalLinePrefab extends CampaignScreen {
   protected override catchUp(): void {
     // Its event may have gone with the thread; then the cards come back.
     const panel = AppMain.Invoke.Loader.findPrefabNode(eventPanel);
-    panel?.destroy();
-    if (panel) mainLineHelper.leaveEvent();
+    if (panel) {
+      panel.destroy();
+      mainLineHelper.leaveEvent();
+    }
     this.draw();
   }
 

@@ -11,16 +11,16 @@ function send<R extends SyncRoute>(
   route: R,
   message: Message<R>,
   done?: (reply: NetReply<Result<R>>) => void,
-  powerOf = () => AppMain.Invoke.userData.getPlayerTotalCombat(),
-  request = requestOnce,
+  { power = allPower, request = requestOnce }: { power?: () => number; request?: typeof requestOnce<R> } = {},
 ): void {
-  const combatOld = powerOf();
+  const combatOld = power();
   request(route, message, (_, reply) => {
-    CombatChange.show({ combatOld, combatNew: powerOf() });
+    CombatChange.show({ combatOld, combatNew: power() });
     done?.(reply);
   });
 }
 
+const allPower = () => AppMain.Invoke.userData.getPlayerTotalCombat();
 const powerOf = (idAlias: string) => () => AppMain.Invoke.heroData.combatOf(idAlias);
 
 /** Requests of the sync centre. */
@@ -38,12 +38,12 @@ export class netSyncDataHelper {
   }
 
   static addSyncHero(idAlias: string, pos: number, callback?: () => void): void {
-    send('game.syncHandler.placeHero', { heroId: idAlias, pos }, callback, powerOf(idAlias));
+    send('game.syncHandler.placeHero', { heroId: idAlias, pos }, callback, { power: powerOf(idAlias) });
   }
 
   /** Takes a unit out of its slot: it has its own level again, and the slot rests. */
   static delSyncHeroByIdAlias(idAlias: string, callback?: () => void): void {
-    send('game.syncHandler.removeHero', { heroId: idAlias }, callback, powerOf(idAlias));
+    send('game.syncHandler.removeHero', { heroId: idAlias }, callback, { power: powerOf(idAlias) });
   }
 
   // ---- the level
@@ -52,14 +52,15 @@ export class netSyncDataHelper {
     send('game.syncHandler.breach', {}, callback);
   }
 
+  /** Several levels may follow one another quickly, as those of the link may. */
   static syncUpgrade(callback?: () => void): void {
-    send('game.syncHandler.upLevel', {}, callback, undefined, requestEach);
+    send('game.syncHandler.upLevel', {}, callback, { request: requestEach });
   }
 
   // ---- the link
 
   static syncLinkUpgrade(callback?: () => void): void {
-    send('game.syncHandler.upLink', {}, callback, undefined, requestEach);
+    send('game.syncHandler.upLink', {}, callback, { request: requestEach });
   }
 
   /** Claims everything that new stars have earned. */
