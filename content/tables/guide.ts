@@ -59,10 +59,7 @@ export const guide: GuideRow[] = [
   step(12, 'mainLinePrefab', '_btnHall', 'ui_guideOrders', '', secondFight),
   step(13, 'basePrefab', '_btn_zhugongneng_niudan', 'ui_guideBuild', 'openUIComplete://buildPrefab', secondFight),
   // Whoever leaves while they are revealed isn't sent to build again.
-  step(14, 'buildPrefab', '_wishTen', 'ui_guideDraw', 'netResponse://game.luckyDrawHandler.operation', {
-    ...secondFight,
-    keep: 1,
-  }),
+  step(14, 'buildPrefab', '_wishTen', 'ui_guideDraw', 'updateData', { ...secondFight, keep: 1 }),
   step(15, 'basePrefab', '_btnReversi', 'ui_guideCampaign', 'openUIComplete://mainLinePrefab', secondFight),
   step(16, 'embattle', '_btn_quick_add_hero', 'ui_guideTeam', '', { ...secondFight, keep: 1 }),
   step(17, 'basePrefab', '', '', 'closeUI://guideHelpPrefab', {

@@ -47,7 +47,7 @@ test('a step of the story plays only while the story is there', () => {
   ];
   const run = new GuideRun(stepsOf(rows));
   expect([run.follow('formation'), run.current?.id]).toEqual([false, 1]);
-  // Else it would be done for good, and with it what the story still brings.
+  // What follows waits, too: once it is done, the next login goes on behind it.
   expect(new GuideRun(stepsOf(rows), 1).current).toBeUndefined();
   threadData.threadId = 2;
   expect([run.follow('formation'), run.current?.id]).toEqual([true, 2]);

@@ -16,7 +16,7 @@ export class GuideRun {
     this.steps = compact([way, ...left]);
   }
 
-  /** Passes over what the story has left behind. What it hasn't come to keeps back what follows, or would be lost with it. */
+  /** Passes over what the story has left behind. What it has yet to reach waits, and with it all that follows. */
   get current(): GuideStep | undefined {
     const { reached } = this;
     while (reached[this.at]?.isDue === false) this.at++;
