@@ -5,6 +5,7 @@ import { Touch, type TouchType } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../AppMain';
 import tapHint, { type clickTips } from '../dialogs/clickTips';
+import { Wait } from '../dialogs/Wait';
 import type { EventKey } from '../EventKeyEnum';
 import { Event } from '../EventManager';
 import { color } from '../layout/look';
@@ -103,6 +104,8 @@ export class guidePrefab extends Thor {
 
   /** The node isn't there: the player went elsewhere, or it will never come. In a fight or a popup the guide just waits. */
   private search(step: GuideStep, front: Thor): void {
+    // On a slow line the next screen may still be on its way.
+    if (Wait.isShown) return;
     this.missing += lookInterval;
     if (front.className === step.screen) {
       if (this.missing > patience) GuideManager.drop();
