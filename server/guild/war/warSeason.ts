@@ -24,6 +24,9 @@ const mapsOf = ({ shared }: Hand, season: number): Readonly<KeptMap>[] =>
 const withPlayers = ({ shared }: Hand): Guild[] =>
   ([...shared.lookAll(guilds).values()] as Guild[]).filter((guild) => !guild.isOver && playersIn(guild).length > 0);
 
+/** From then on nobody could fight in a season any more: one that the server slept through until then isn't fought. */
+const lastChance = (hand: Hand, at: number): number => seasonAt(hand.calendar, at).periods.at(-1)!.from;
+
 /** Every full hour strongholds pay, and captains move. */
 moment(
   'guildWarHours',
@@ -59,7 +62,7 @@ moment(
   (after, calendar) => nextPeriod(calendar, after),
   async (hand, at) => {
     const { start, end, status } = seasonAt(hand.calendar, at);
-    if (status > WarStatus.garrison || hand.now >= end) return end - 1;
+    if (status > WarStatus.garrison || hand.now >= lastChance(hand, at)) return end - 1;
     for (const { guildId, war } of withPlayers(hand)) {
       if (war?.season === start) continue;
       await changeGuild(hand, guildId, (guild) => {
@@ -76,8 +79,7 @@ moment(
   (after, calendar) => nextPeriod(calendar, after),
   async (hand, at) => {
     const { start, end, status } = seasonAt(hand.calendar, at);
-    // A season that the server slept through isn't fought.
-    if (status === WarStatus.signUp && hand.now >= end) return end - 1;
+    if (status === WarStatus.signUp && hand.now >= lastChance(hand, at)) return end - 1;
     if (status === WarStatus.signUp) await clear(hand, start);
     if (status === WarStatus.garrison) await draw(hand, start, at);
     if (status === WarStatus.results) for (const map of mapsOf(hand, start)) await settle(hand, map);
