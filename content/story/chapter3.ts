@@ -381,7 +381,7 @@ export const chapter3: Chapter = {
       text: [
         '会计说，合同在四十层漆下。全站没有刮刀。',
         'The bookkeeper says that the contract is under forty coats of paint. Nobody has a scraper.',
-        'Kế toán bảo hợp đồng nằm dưới bốn mươi lớp sơn. Cả trạm không có lấy một con dao cạo.',
+        'Kế toán bảo hợp đồng nằm dưới bốn mươi lớp sơn. Cả trạm không có dao cạo sơn.',
       ],
       events: [
         {
