@@ -30,9 +30,9 @@ function statusOf(path: string, headers = {}): Promise<number | undefined> {
   });
 }
 
-test('a browser plays the account that it was given, or the one it remembers if that alone has a captain', async () => {
-  const ask = async (cookie: string, remembered = '') => {
-    const [body, headers] = [JSON.stringify({ remembered }), { cookie }];
+test('a browser plays on with whoever has played there last, or was given to it, if that one has a captain', async () => {
+  const ask = async (cookie: string, typed = '', played = '') => {
+    const [body, headers] = [JSON.stringify({ played, typed }), { cookie }];
     const answer = await fetch(`${server.url}/api/query_account`, { method: 'POST', body, headers });
     const { uid } = await answer.json();
     return { uid, cookie: `other=%; ${answer.headers.get('set-cookie')?.split(';')[0]}` };
@@ -51,6 +51,8 @@ test('a browser plays the account that it was given, or the one it remembers if 
   expect([remembered.uid, await ask(remembered.cookie)]).toEqual(['pilot 1; é', remembered]);
   await beginCaptain(first.uid);
   expect(await ask(first.cookie, 'pilot 1; é')).toEqual(first);
+  // Somebody with a captain on each of two devices has moved here.
+  expect(await ask(first.cookie, '', 'pilot 1; é')).toEqual(remembered);
 });
 
 test.each([

@@ -51,8 +51,7 @@ function serverData(call: Call): ServerData {
 }
 
 async function account(call: Call): Promise<AccountAnswer> {
-  const { remembered } = (await readJson(call.request)) as { remembered?: unknown };
-  return { code: 200, uid: accountFor(call, remembered) };
+  return { code: 200, uid: accountFor(call, await readJson(call.request)) };
 }
 
 /** The socket is where the page is: the client reaches it under the name that it already uses. */

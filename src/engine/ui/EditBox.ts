@@ -25,8 +25,8 @@ export class EditBox extends Component {
   maxLength = 0;
   /** How many letters one counts as. */
   lengthOf: (letter: string) => number = () => 1;
-  /** A number takes nothing but digits, and a minus before them. */
-  kind: 'text' | 'number' | 'password' = 'text';
+  /** A number takes nothing but digits, and a minus before them. A code stays as it is typed: no phone begins it large. */
+  kind: 'text' | 'number' | 'password' | 'code' = 'text';
   editing = false;
 
   private text = '';

@@ -161,7 +161,7 @@ export default screen(settingPrefab, [
     ]),
     row('account', { left: 0, bottom: 0, width: 470, height: 44, gap: 10 }, [
       text('label', { key: '1_setting_100015', size: 16, color: color.dim, width: 110, align: 'left' }),
-      text('_labAccount', { size: 17, width: 150, align: 'left' }),
+      text('_labAccount', { size: 17, width: 350, align: 'left' }),
     ]),
     row('buttons', { right: 0, bottom: 52, width: 632, height: 44, justify: 'end' }, [
       button('_btn_aiHelp', '6_aihelp_10001', { width: 140, height: 44, size: 17 }),

@@ -25,7 +25,7 @@ const answers = (uid: string) => () => Response.json({ code: 200, uid });
 test('the address names who plays; where it does not, the server tells', async () => {
   expect(await open('http://game/?uid=ann', 'bob', answers('eve'))).toEqual({ asked: [], uid: 'ann' });
   expect(await open('http://game/?uid=', 'R&D 🦊', answers('R&D &#x1f98a;'))).toEqual({
-    asked: [{ remembered: 'R&D &#x1f98a;' }],
+    asked: [{ played: 'R&D &#x1f98a;', typed: '' }],
     uid: 'R&D 🦊',
   });
 });

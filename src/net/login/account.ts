@@ -5,7 +5,7 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { EmojTool } from '../EmojTool';
 import type { AccountAnswer } from '../protocol/http';
 
-/** The account that was typed here last, and the one that played last. */
+/** The account that was typed here last, and whichever played last. */
 export const lastUid = 'save_last_login_uid';
 const lastPlayed = 'last_played_uid';
 
@@ -29,7 +29,8 @@ export async function findAccount(): Promise<void> {
 
 /** Nothing where the page's server knows no accounts. */
 async function askWhoPlays(): Promise<string> {
-  const question = EmojTool.encodeJson({ remembered: StorageEx.getString(lastPlayed) || StorageEx.getString(lastUid) });
+  const [played, typed] = [lastPlayed, lastUid].map((key) => StorageEx.getString(key));
+  const question = EmojTool.encodeJson({ played, typed });
   const read = (answer: Response): Promise<AccountAnswer> => answer.json();
   try {
     const answer = await download('/api/query_account', read, { method: 'POST', body: JSON.stringify(question) });

@@ -45,7 +45,7 @@ const way = box('_way', { bottom: 0, width: 440, height: 220 }, [
 const testAccount = framed('_testAccount', 'ui/panel', { left: 16, bottom: 16, width: 388, height: 100, safe: true }, [
   text('title', { key: 'ui_testAccount', size: 16, weight: 600, color: color.dim, left: 14, top: 8, width: 250 }),
   row('fields', { left: 14, bottom: 12, width: 360, height: 48 }, [
-    input('_editUid', { hint: 'ui_accountName', width: 186, maxLength: 40 }),
+    input('_editUid', { hint: 'ui_accountName', width: 186, maxLength: 40, kind: 'code' }),
     input('_editGameId', { hint: 'ui_serverNumber', width: 70, maxLength: 6, kind: 'number' }),
     button('_btnTestLogin', 'ui_signIn', { width: 88, height: 48, size: 18 }),
   ]),

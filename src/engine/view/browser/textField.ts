@@ -35,6 +35,7 @@ function fieldFor(box: EditBox): HTMLInputElement {
   field.type = box.kind === 'password' ? 'password' : 'text';
   field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
   field.autocomplete = 'off';
+  if (box.kind === 'code') field.autocapitalize = 'none';
 
   let composing = false;
   const tell = () => {
