@@ -51,10 +51,12 @@ test.each([
   expect((await player.request(route as never, message as never)).code).toBe(code);
 });
 
-test('nothing but the login is answered before the login', async () => {
+test('nothing but the login is answered before the login, and nothing long is read', async () => {
   const stranger = await TestPlayer.connect(server.port);
   const reply = await stranger.request('game.bagHandler.use', { useList: [{ id: 3001, num: 1 }] });
   expect(reply.code).toBe(FrameCode.notLoggedIn);
+  stranger.sendText(JSON.stringify({ t: 'notify', route: 'x'.repeat(5000) }));
+  expect((await stranger.ended).reason).toBe('message too big');
 });
 
 test('a second login of the same player ends the first and finds the same state', async () => {

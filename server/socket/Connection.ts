@@ -29,8 +29,7 @@ const patience = 1000;
 /** Bytes that a peer may leave unread, beside what a login brings: a big account has some more. */
 const mostUnread = 2 * 1024 * 1024;
 const loginPushes: PushName[] = ['on_login_data', 'on_login_other_data'];
-
-/** Before the login: a hello is short. */
+/** In letters: all that comes before a login is short. */
 const longestOfStrangers = 4096;
 
 const closing = { done: 1000, badFrame: 1008, tooBig: 1009 };
