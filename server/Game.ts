@@ -25,7 +25,7 @@ import { inTime, Turns } from './players/Turns';
 import { beginDay, isNewDay } from './rules/gameDay';
 import { type Client, type Seat, Seats } from './Seats';
 import { isOpen, serversSince } from './servers';
-import { type SharedRecords, sharedKind } from './store/SharedRecords';
+import { givenNumbers, type SharedRecords, sharedKind } from './store/SharedRecords';
 import type { Change } from './store/Vault';
 import type { World } from './World';
 
@@ -41,6 +41,8 @@ interface Founding {
 }
 const founding = sharedKind<Founding>('founding', v.looseObject({ at: v.number() }), () => ({ at: 0 }));
 const only = 'server';
+/** Among the given numbers. */
+const userIds = 'player';
 
 /** Nothing for a server that has never run. */
 export const utcOffsetOf = ({ shared }: World): number | undefined => shared.look(founding, only)?.utcOffset;
@@ -62,6 +64,7 @@ export class Game implements Surroundings {
     readonly random: Random = new Luck(),
   ) {
     this.captains = new Captains(this, world.players.servers);
+    world.players.goOnAfter(this.shared.look(givenNumbers, userIds)!.last);
   }
 
   // ---- time
@@ -373,7 +376,12 @@ export class Game implements Surroundings {
       if (isNewDay(player)) beginDay(player);
       player.own.lastLogin = player.now;
     };
-    return known ? this.note(known, arrive) : this.change(newPlayer(userId, uid, gameId, this), arrive);
+    if (known) return this.note(known, arrive);
+    return this.change(newPlayer(userId, uid, gameId, this), async (player) => {
+      arrive(player);
+      const numbers = await player.shared.open(givenNumbers, userIds);
+      numbers.last = Math.max(numbers.last, userId);
+    });
   }
 
   // ---- purchases

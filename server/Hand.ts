@@ -28,7 +28,7 @@ export interface Surroundings {
   readonly briefs: Briefs;
   /** The server's own captains, who stand in `briefs` like players: for what they do by themselves. */
   readonly captains: Pick<Captains, 'crewOf' | 'find'>;
-  /** Whether a player's file was deleted. */
+  /** Whether there is no such player any more: the file was deleted. A damaged one may be mended. */
   isGone(userId: number): boolean;
   isOnline(userId: number): boolean;
   /** The players of a server, or of all, whose clients are here. */
@@ -79,17 +79,14 @@ export class Hand {
 
   /**
    * Does something to a player, online or away: it is saved together with this change, and happens exactly once, in the
-   * player's own turn: soon, or at a later time.
+   * player's own turn: soon, or at a later time. Who is gone misses it, and keeps nobody else from anything.
    */
   send<Details extends object>(userId: number, { name }: Deed<Details>, details: Details, at?: number): void {
-    if (!this.game.briefs.has(userId)) return this.missed();
+    if (this.game.isGone(userId)) return;
     const deed = { userId, name, details, ...(at !== undefined && { at }) };
     if (!isCaptain(userId)) this.deeds.push(deed);
-    else if (hasAnswer(deed)) this.toCaptains.push(deed);
+    else if (this.game.captains.find(userId) && hasAnswer(deed)) this.toCaptains.push(deed);
   }
-
-  /** Whom it was for is gone. What the server does by itself goes on for all others. */
-  protected missed(): void {}
 
   /** Lets the server's captains answer what was done to them: before anything is saved, so that it is saved together. */
   async hearCaptains(): Promise<void> {

@@ -53,7 +53,6 @@ import { pay } from './shop/pay';
 import { shops } from './shop/shops';
 import { topUps } from './shop/topUps';
 import { vipPacks } from './shop/vipPacks';
-import './theGone';
 import { chat } from './social/chat';
 import { friends } from './social/friends';
 import { mail } from './social/mail';

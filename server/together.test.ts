@@ -128,16 +128,16 @@ test('two players who give to each other at the same time never wait for each ot
   expect(a.heard.filter((name) => name === 'on_mail')).toHaveLength(40);
 });
 
-test('a gift reaches who is away, who logs in meanwhile, and nobody who does not exist', async () => {
+test('a gift reaches who is away and who logs in meanwhile; who is gone keeps it from nobody else', async () => {
   const [a, b] = [await login('a'), await login('b')];
   const userId = b.userId!;
   game.leave(b);
   await give(a, userId);
   const [back] = await Promise.all([login('b'), give(a, userId), give(a, userId)]);
   await game.settled();
-  expect(back.user.vipExp).toBe(3);
-  expect(await give(a, userId, 5)).toBe(Code.noSuchThing);
-  expect(a.user.vipExp).toBe(-3);
+  expect(await give(a, 5, userId)).toBe(200);
+  await game.settled();
+  expect(back.user.vipExp).toBe(4);
 });
 
 test('a server that is killed at any moment of a gift neither loses nor doubles it', async () => {

@@ -93,6 +93,6 @@ test('what captains have no answer to leaves nothing behind', async () => {
     (await readdir(folder, { recursive: true })).filter((name) => name.endsWith('.json')).sort();
   const before = await files();
   expect(await ask('game.friendHandler.remove', { userIds: [driven] })).toBe(200);
-  expect(await ask('game.friendHandler.remove', { userIds: [captainId(101, 301)] })).toBe(Code.noSuchThing);
+  expect(await ask('game.friendHandler.remove', { userIds: [captainId(101, 301)] })).toBe(200);
   expect(await files()).toEqual(before);
 });

@@ -1,5 +1,6 @@
 import { maxBy } from 'es-toolkit';
-import { day } from '../../src/foundation/tools/Calendar';
+import { day, minute } from '../../src/foundation/tools/Calendar';
+import { moment } from '../Agenda';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
@@ -49,9 +50,13 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
 }
 
-/** Members who are gone for good keep no seat, and nobody has to answer them any more. Without its leader a guild follows its most active player, or ends. */
-export async function letGo(hand: Hand, isGone: (userId: number) => boolean): Promise<void> {
-  const goneOf = (guild: Guild) => [...playersIn(guild), ...Object.keys(guild.applyMap).map(Number)].filter(isGone);
+/**
+ * Whose file was deleted keeps no seat, and waits for no answer. Without its leader a guild follows its most active player, or
+ * ends.
+ */
+async function letGo(hand: Hand): Promise<void> {
+  const goneOf = (guild: Guild) =>
+    [...playersIn(guild), ...Object.keys(guild.applyMap).map(Number)].filter((userId) => hand.game.isGone(userId));
   const left = [...hand.shared.lookAll(guilds).values()].filter((guild) => goneOf(guild).length);
   await changeEach(
     hand,
@@ -65,3 +70,5 @@ export async function letGo(hand: Hand, isGone: (userId: number) => boolean): Pr
     },
   );
 }
+
+moment('the gone', (after) => after - (after % minute) + minute, letGo, { isFleeting: true });

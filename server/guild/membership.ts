@@ -65,7 +65,7 @@ async function moveTo(hand: Hand, userId: number, guild: Guild | undefined): Pro
   const captain = hand.game.captains.find(userId);
   if (captain) (await keptOf(hand, captain)).guildId = guild?.guildId ?? 0;
   else if (hand instanceof Player && hand.user.userId === userId) belongTo(hand, guild);
-  else if (hand.game.briefs.has(userId)) hand.send(userId, follow, {});
+  else hand.send(userId, follow, {});
 }
 
 /** The guild is over, and everybody free to join another one. */

@@ -1,5 +1,4 @@
 import type { Announcement, PushBody, PushName } from '../../src/net/protocol';
-import { Code, refuse } from '../codes';
 import { Hand, type Push, type Surroundings } from '../Hand';
 import { lazyCopy, settled } from './lazyCopy';
 import type { PlayerRecord } from './PlayerRecord';
@@ -26,11 +25,6 @@ export class Player extends Hand {
     this.bag = lazyCopy(original.bag, 2);
     this.notes = lazyCopy(original.notes);
     this.own = lazyCopy(original.own);
-  }
-
-  /** Nothing is done to somebody who is gone, nor paid for it. */
-  protected override missed(): never {
-    throw refuse(Code.noSuchThing);
   }
 
   /** For this player's client, beside the changes of `user` and `bag`, of which it hears anyway. */

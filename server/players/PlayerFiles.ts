@@ -47,6 +47,11 @@ export class PlayerFiles {
     return userId;
   }
 
+  /** Of somebody whose file was deleted since, perhaps: others still know who that was. */
+  goOnAfter(userId: number): void {
+    this.nextUserId = Math.max(this.nextUserId, userId + 1);
+  }
+
   knows(uid: string, gameId: number): boolean {
     return this.userIds.has(digestOf(uid, gameId));
   }
@@ -92,7 +97,7 @@ export class PlayerFiles {
     const userId = Number(id);
     this.userIds.set(digest, userId);
     this.digests.set(userId, digest);
-    this.nextUserId = Math.max(this.nextUserId, userId + 1);
+    this.goOnAfter(userId);
     return true;
   }
 }

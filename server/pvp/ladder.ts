@@ -1,7 +1,8 @@
-import { orderBy } from 'es-toolkit';
+import { mapValues, orderBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { pvp_qualifying_group } from '../../content/tables/arena';
 import { moment } from '../Agenda';
+import { isCaptain } from '../captains/Captain';
 import type { Hand, Surroundings } from '../Hand';
 import type { Placed, Where } from '../rank/Board';
 import { type OpenRecords, sharedKind } from '../store/SharedRecords';
@@ -48,18 +49,24 @@ function filled(game: Surroundings, gameId: number, last?: Readonly<Ladder>): La
   return ladder;
 }
 
+/** Whoever is missing makes room: files may be deleted, or damaged. */
+const withoutGone = ({ briefs }: Surroundings, ladder: Readonly<Ladder>): Ladder =>
+  mapValues(ladder, (places) => places.filter((userId) => isCaptain(userId) || briefs.has(userId)));
+
 /** As last saved, only to be read. */
 export const lookAtLadder = (
   { game, shared }: { game: Surroundings; shared?: Pick<OpenRecords, 'look'> },
   gameId: number,
-): Readonly<Ladder> => (shared ?? game.shared).look(ladders, gameId) ?? filled(game, gameId);
+): Readonly<Ladder> => withoutGone(game, (shared ?? game.shared).look(ladders, gameId) ?? filled(game, gameId));
 
 /** Until a player climbs it, a ladder is the captains' alone. */
 export const isClimbed = ({ shared }: Surroundings, gameId: number): boolean => shared.all(ladders).has(String(gameId));
 
 /** To be changed freely. */
-export const openLadder = ({ game, shared }: Hand, gameId: number): Promise<Ladder> =>
-  shared.open(ladders, gameId, () => filled(game, gameId));
+export async function openLadder({ game, shared }: Hand, gameId: number): Promise<Ladder> {
+  const ladder = await shared.open(ladders, gameId, () => filled(game, gameId));
+  return Object.assign(ladder, withoutGone(game, ladder));
+}
 
 /** As the leaderboard of a group has it; beside the place it tells the power. */
 export function placesOf({ game }: Where, gameId: number, group: number): Placed[] {

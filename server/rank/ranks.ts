@@ -65,6 +65,7 @@ export const ranks = feature({
   'game.rankHandler.rankClick': (player, { type, userId }) => {
     const isCard = type === RankListType.profile;
     if (!isCard && (!boards.has(type) || withoutLikes.includes(type))) throw refuse(Code.notActive);
+    if (!player.game.briefs.has(Number(userId))) throw refuse(Code.noSuchThing);
     player.send(Number(userId), like, { board: type, from: player.user.userId });
     if (isCard && likeCard(player, Number(userId)) > likesADay) return {};
     if (!isCard) count(player, 'likes', { most: likesADay });

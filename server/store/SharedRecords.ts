@@ -29,7 +29,8 @@ export function sharedKind<T extends object>(name: string, shape: v.GenericSchem
 
 export type SharedId = number | string;
 
-const givenNumbers = sharedKind('givenNumbers', v.looseObject({ last: v.number() }), () => ({ last: 0 }));
+/** By what has numbers: the last one that was given. */
+export const givenNumbers = sharedKind('givenNumbers', v.looseObject({ last: v.number() }), () => ({ last: 0 }));
 
 /** Records by their kind and id. */
 class Shelves {
