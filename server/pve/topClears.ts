@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { setImmediate as nextLoop } from 'node:timers/promises';
-import { pick, sortBy } from 'es-toolkit';
+import { pick, sortBy, uniqBy } from 'es-toolkit';
 import * as v from 'valibot';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { BattleInfo, TopClear } from '../../src/net/protocol';
@@ -27,23 +27,22 @@ const tries = 5;
 
 const shown = ['userId', 'gameId', 'nickname', 'gender', 'flag', 'headFrame', 'level', 'combat'] as const;
 
-/** Fewest rounds first, then least power. */
-const ranked = (list: TopClear[]): TopClear[] => sortBy(list, ['rounds', 'combat']).slice(0, most);
+/** Fewest rounds first, then least power. Each player stands there once. */
+const ranked = (list: TopClear[]): TopClear[] =>
+  uniqBy(sortBy(list, ['rounds', 'combat']), ({ userId }) => userId).slice(0, most);
 
-/** A victory that may be among the best; each player stands there once. */
+/** A victory that may be among the best. */
 export async function noteClear(player: Player, place: string, { rounds, data }: RunningBattle): Promise<void> {
   const brief = player.game.briefs.get(player.user.userId);
   if (!brief) return;
   // Nobody undresses the team to have won with less.
   const clear = { ...pick(brief, shown), combat: brief.bestPower, rounds, uuid: data.at(-1)!.uuid };
   const known = player.shared.look(clears, player.user.gameId)?.[place] ?? [];
-  const others = known.filter(({ userId }) => userId !== clear.userId);
-  const own = known.find(({ userId }) => userId === clear.userId);
-  const best = ranked([...others, ...(own ? ranked([own, clear]).slice(0, 1) : [clear])]);
-  if (!best.includes(clear)) return;
+  if (!ranked([...known, clear]).includes(clear)) return;
   await player.game.replays.keep(clear.uuid);
   const record = await player.shared.open(clears, player.user.gameId);
-  record[place] = best;
+  // Another one may have won meanwhile.
+  record[place] = ranked([...(record[place] ?? []), clear]);
 }
 
 /** The best clears of a place. Captains who are strong enough fill the empty ones, with fights that are really fought. */
@@ -54,7 +53,7 @@ export async function clearsOf(player: Player, place: string, fight: BossFight, 
   const fresh = await fightsOfCaptains(player, fight, power, known);
   if (!fresh.length) return known;
   const record = await player.shared.open(clears, gameId);
-  record[place] = ranked([...known, ...fresh]);
+  record[place] = ranked([...(record[place] ?? []), ...fresh]);
   return record[place];
 }
 
