@@ -80,6 +80,10 @@ export const Code = {
   noOpenGuild: 647,
   /** Many gifts lie in this guild already. */
   giftsLieHere: 648,
+  /** Somebody else was faster. */
+  tooLate: 649,
+  /** This captain isn't in the guild any more. */
+  memberGone: 650,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
   /** This camp doesn't know you well enough. */

@@ -66,4 +66,10 @@ export const answers = texts({
     'The guild has plenty of gifts right now. Yours stays with you',
     'Liên minh đang có đủ quà. Quà của bạn vẫn được giữ lại',
   ],
+  code_649: ['有人抢先了一步', 'Somebody was faster', 'Đã có người nhanh tay hơn'],
+  code_650: [
+    '该舰长已不在议会中',
+    'This captain isn’t in the guild any more',
+    'Hạm trưởng này không còn trong liên minh',
+  ],
 });

@@ -48,7 +48,7 @@ atNewDay((player, lastVisit) => {
   const running = new Set(activitiesAt(player, player.now).map(({ info }) => info.activityId));
   for (const activity of activitiesAt(player, lastVisit)) {
     const { type, activityId } = activity.info;
-    if (!running.has(activityId)) activityKinds[type]?.end?.(player, played(player, activity));
+    if (!running.has(activityId)) activityKinds[type]?.end(player, played(player, activity));
   }
   forgetOldStates(player.user.activityData, running);
 });

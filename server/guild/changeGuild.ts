@@ -38,16 +38,14 @@ export async function changeEach(hand: Hand, guildIds: number[], work: (guild: G
 }
 
 /** The same for the player's own guild. Who was put out of it can't change it, whatever the own record still says. */
-export function changeOwnGuild<Answer>(
+export async function changeOwnGuild<Answer>(
   player: Player,
   work: (guild: Guild) => Answer | Promise<Answer>,
 ): Promise<Answer> {
-  const guildId = Number(player.user.guildId ?? 0);
-  if (!guildId) throw refuse(Code.notInGuild);
-  return changeGuild(player, guildId, (guild) => {
-    if (!guild.members[player.user.userId]) throw refuse(Code.notInGuild);
-    return work(guild);
-  });
+  await player.shared.hold();
+  const own = guildWith(player, player.user.userId);
+  if (!own) throw refuse(Code.notInGuild);
+  return changeGuild(player, own.guildId, work);
 }
 
 /** Whoever is new brings name and face along. */

@@ -38,6 +38,7 @@ export const guildAdventure = feature({
     if (!enemy || String(enemy.xy) !== String(xy) || ![1, 2, 3].includes(difficulty)) throw refuse(Code.noSuchThing);
     const guild = ownGuild(player);
     const { hits, level } = guild.adventure;
+    if (isDown(hits, enemy)) throw refuse(Code.tooLate);
     if (!isUnderWay(player, guild) || !isOpen(guild_adv_enemy, hits, enemy)) throw refuse(Code.notActive);
     let isNew = false;
     await startBattle(player, BATTLE_SCENE.GUILD_ADV, {
@@ -60,6 +61,7 @@ export const guildAdventure = feature({
     if (!mapId) throw refuse(Code.notActive);
     const { enemyId, difficulty } = placeIn(BATTLE_SCENE.GUILD_ADV, mapId).guildAdvInfo!;
     const enemy = guild_adv_enemy[enemyId - 1];
+    await player.shared.hold();
     const guild = guildWith(player, player.user.userId);
     const clear = guild !== undefined && isDown(guild.adventure.hits, enemy);
     let landed = 0;

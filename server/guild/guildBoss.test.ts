@@ -112,3 +112,15 @@ test('who was out of the guild when its enemies were measured makes them no weak
   expect([after.boss.life > boss.life, after.adventure.level > adventure.level]).toEqual([true, true]);
   expect(after.boss.fight).toBe(boss.fight);
 });
+
+test('a fight is settled at the very moment in which the guild ends', async () => {
+  await game.pass(ann, 24);
+  await hears(ben);
+  const mapId = `17_${ben.guild().boss.bossId}`;
+  expect((await ben.request('game.guildBossHandler.battleStart', { mapId })).code).toBe(200);
+  const [, end] = await Promise.all([
+    ann.request('game.guildHandler.dissolve', {}),
+    ben.request('game.guildBossHandler.battleEnd', { mapId }),
+  ]);
+  expect([end.code, end.result?.rewardData[0]]).toEqual([200, { id: GUILD_MERIT, num: 80 }]);
+});

@@ -40,7 +40,7 @@ export const guildBoss = feature({
     const enemy = endless(npcLineup(groupFor(boss.monster, bestLevel(player))));
     await changeOwnGuild(player, async ({ boss: current }) => {
       // Another member may have brought it down just now.
-      if (current.bossId !== boss.id) throw refuse(Code.notActive);
+      if (current.bossId !== boss.id) throw refuse(Code.tooLate);
       // Nobody stands by for themselves: those wait for the next one.
       const [own, others] = partition(current.supporters, (userId) => userId === player.user.userId);
       const share = supportShare * others.length;
@@ -113,6 +113,7 @@ async function hurt(player: Player, damage: number): Promise<void> {
   const { userId } = player.user;
   did(player, GUILD_BATTLES);
   const own = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
+  await player.shared.hold();
   const guild = guildWith(player, userId);
   const [sum, best] = [own.damage + damage, Math.max(own.best, damage)];
   noteWork(player, { boss: { ...own, damage: sum, best, fight: guild?.boss.fight } });

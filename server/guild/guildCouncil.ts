@@ -112,7 +112,7 @@ export const guildCouncil = feature({
       if (!gift || gift.endTime <= player.now) throw refuse(Code.notActive);
       if (gift.taken.some((one) => one.userId === userId)) throw refuse(Code.alreadyTaken);
       const num = gift.parts[gift.taken.length];
-      if (num === undefined) throw refuse(Code.soldOut);
+      if (num === undefined) throw refuse(Code.tooLate);
       gift.taken.push({ userId, nickname });
       return { id: giftRow(gift.id)!.content.id, num };
     });

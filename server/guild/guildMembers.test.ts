@@ -58,7 +58,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect(ben.guild().applyMap).toHaveProperty(String(cat.id));
   const accept = (userId: number) => ben.request('game.guildHandler.answerApply', { userId, accept: 1 });
   const codes = await Promise.all([accept(cat.id), accept(cat.id)]);
-  expect(codes.map(({ code }) => code).sort()).toEqual([200, Code.alreadyTaken]);
+  expect(codes.map(({ code }) => code).sort()).toEqual([200, Code.tooLate]);
   await hears(cat);
   expect(cat.user.guildId).toBe(guildId);
 
@@ -69,7 +69,7 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect(ben.guild().userMap[dan.id].userData?.nickname).toBe('Dan');
   expect((await dan.request('game.guildHandler.setGuild', { params: [] })).code).toBe(Code.rightMissing);
   const kicks = await Promise.all([ben, cat].map((one) => one.request('game.guildHandler.kick', { userId: dan.id })));
-  expect(kicks.map(({ code }) => code).sort()).toEqual([200, Code.alreadyTaken]);
+  expect(kicks.map(({ code }) => code).sort()).toEqual([200, Code.memberGone]);
   await hears(dan);
   expect([dan.user.guildId, membersOf(cat)]).toEqual([0, 2]);
 

@@ -126,6 +126,8 @@ export const guild = feature({
   },
 
   'game.guildHandler.quickJoin': async (player) => {
+    // Whoever is faster may take the last seat of the best.
+    await player.shared.hold();
     mayJoin(player);
     const { level = 1 } = player.user;
     const open = guildsOn(player, serversAround(player, player.user.gameId)).filter(
@@ -149,8 +151,8 @@ export const guild = feature({
     await changeOwnGuild(player, async (own) => {
       checkRight(own, player.user.userId, GuildRight.applications);
       const applicant = Number(userId);
-      // Another one has answered.
-      if (!own.applyMap[applicant]) throw refuse(Code.alreadyTaken);
+      // Another one has answered, or another guild.
+      if (!own.applyMap[applicant]) throw refuse(Code.tooLate);
       delete own.applyMap[applicant];
       if (accept) await addMember(player, own, applicant);
     });
@@ -162,7 +164,7 @@ export const guild = feature({
   'game.guildHandler.setPosition': async (player, { userId, position }) => {
     const [own, other] = [player.user.userId, Number(userId)];
     await changeOwnGuild(player, (guild) => {
-      if (!guild.members[other]) throw refuse(Code.noSuchThing);
+      if (!guild.members[other]) throw refuse(Code.memberGone);
       const [mine, before] = [positionIn(guild, own), positionIn(guild, other)];
       const now = positionsFor(mine, before).find((one) => one === position);
       if (!now) throw refuse(Code.rightMissing);
@@ -184,7 +186,7 @@ export const guild = feature({
   'game.guildHandler.kick': async (player, { userId }) => {
     const [own, other] = [player.user.userId, Number(userId)];
     await changeOwnGuild(player, async (guild) => {
-      if (!guild.members[other]) throw refuse(Code.alreadyTaken);
+      if (!guild.members[other]) throw refuse(Code.memberGone);
       if (!mayRemove(positionIn(guild, own), positionIn(guild, other))) throw refuse(Code.rightMissing);
       const [operationNickName, kickNickname] = [nameOf(player, own), nameOf(player, other)];
       noteIn(guild, player, LogType.removed, { operationNickName, kickNickname });

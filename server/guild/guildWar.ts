@@ -64,10 +64,12 @@ export const guildWar = feature({
     const fielded = await fieldedFor(player, key);
     if (!fielded) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
+      checkTeam(player, map, queue, userId);
       const team = enlist(map, key, side, fielded);
       if (!id) return callHome(map, key, player.now);
       checkReady(team.backAt, player);
-      if (map.holds[holdRow(id).id].owner !== side) throw refuse(Code.notActive);
+      // An enemy may have taken it.
+      if (map.holds[holdRow(id).id].owner !== side) throw refuse(Code.tooLate);
       if (teamsAt(map, id).length >= holdRow(id).room) throw refuse(Code.atItsLimit);
       // Once the war has begun each way out is an action.
       if (status === WarStatus.war) countToday(player, 'sorties', sortiesADay);
@@ -86,9 +88,10 @@ export const guildWar = feature({
     const own = fielded[key];
     if (!own) throw refuse(Code.notUsable);
     const { beaten, losers, taken, uuid } = await changeMap(player, known.id, async (map) => {
+      checkTeam(player, map, queue, userId);
       checkReady(enlist(map, key, side, own).backAt, player);
-      // A friend may have been faster.
-      if (map.holds[id].owner === side) throw refuse(Code.notActive);
+      // A friend may have taken it.
+      if (map.holds[id].owner === side) throw refuse(Code.tooLate);
       countToday(player, 'sorties', sortiesADay);
       // Others may have come meanwhile.
       for (const one of teamsAt(map, id)) fielded[one] ??= await fieldedFor(player, one);
@@ -129,6 +132,7 @@ export const guildWar = feature({
     const fielded = fieldedTeam(player, player.now, queue);
     if (!fielded) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
+      checkTeam(player, map, queue);
       enlist(map, key, side, fielded).entrusted = on === 1;
     });
     return {};
@@ -156,7 +160,7 @@ export const guildWar = feature({
       war.asking = war.asking.filter((one) => one !== other);
       war.commanders = war.commanders.filter((one) => one !== other && guild.members[one]);
       if (!accept) return;
-      if (!guild.members[other]) throw refuse(Code.noSuchThing);
+      if (!guild.members[other]) throw refuse(Code.memberGone);
       if (war.commanders.length >= mostCommanders) throw refuse(Code.atItsLimit);
       war.commanders.push(other);
     });
@@ -204,6 +208,10 @@ function keyFor({ user }: Player, guild: Guild, map: WarMap, queue: number, of?:
   if (!commands || !guild.members[owner] || !map.teams[key]?.entrusted) throw refuse(Code.rightMissing);
   return key;
 }
+
+/** Once more when the map is open: meanwhile the guild may have put the player out, or the owner taken the team back. */
+const checkTeam = (player: Player, map: WarMap, queue: number, of?: string | number): string =>
+  keyFor(player, ownMap(player).guild, map, queue, of);
 
 const fieldedFor = (player: Player, key: string): Promise<Fielded | undefined> | Fielded | undefined => {
   const [userId, queue] = key.split('-').map(Number);

@@ -53,6 +53,7 @@ function mailMarks(player: Player): void {
 /** What a task brings comes by itself. */
 const taskDone = deed('guildTask', async (player, { id }: { id: number }) => {
   const task = guildTask.find((row) => row.id === id);
+  await player.shared.hold();
   const own = guildWith(player, player.user.userId);
   if (!task || !own) return;
   give(player, task.reward);

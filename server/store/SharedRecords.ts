@@ -167,13 +167,22 @@ export class OpenRecords {
     return this.newest?.all(kind) ?? this.records.all(kind);
   }
 
+  /** From here on nobody else changes anything: what is read now still holds when the request ends. */
+  async hold(): Promise<void> {
+    // Nobody would end a turn that is taken now.
+    if (this.isOver) throw new Error('the request is over: await what you open');
+    this.turn ??= this.records.turn.acquire();
+    await this.turn;
+    this.newest ??= this.records.newest;
+  }
+
   /** To be changed freely. Refuses when there is no such record, and nothing that it could begin with. */
   async open<T extends object>(
     kind: SharedKind<T>,
     id: SharedId,
     first: () => T | undefined = kind.first ?? nothing,
   ): Promise<T> {
-    await this.takeTurn();
+    await this.hold();
     const key = keyOf(kind, id);
     if (!this.opened.has(key)) {
       const copy = cloneDeep(this.lookAll(kind).get(String(id))) ?? first();
@@ -227,14 +236,6 @@ export class OpenRecords {
 
   private get changed(): OpenRecord[] {
     return [...this.opened.values()].filter(({ kind, id, copy }) => !isEqual(this.lookAll(kind).get(id), copy));
-  }
-
-  private async takeTurn(): Promise<void> {
-    // Nobody would end a turn that is taken now.
-    if (this.isOver) throw new Error('the request is over: await what you open');
-    this.turn ??= this.records.turn.acquire();
-    await this.turn;
-    this.newest ??= this.records.newest;
   }
 }
 
