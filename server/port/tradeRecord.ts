@@ -42,6 +42,9 @@ export function endLast(player: Player): { rank: number; prize: ItemEntry[] } {
   return { rank, prize: bandAt(trade_rank_reward, rank)?.local_items ?? [] };
 }
 
+/** Whoever has been away for a quarter of a year still finds a whole ranking. */
+const keptFortunes = 13;
+
 /** Everybody starts alike, in the middle of the map. */
 export function beginSeason(player: Player): void {
   const { integral, last } = player.user.tradeData ?? {};
@@ -49,7 +52,10 @@ export function beginSeason(player: Player): void {
   if (integral && last?.isPaid === false) sendLeftovers(player, endLast(player).prize);
   const before = player.user.tradeData;
   player.own.otherTrade = before;
-  if (before?.integral) player.own.fortunes = { ...player.own.fortunes, [before.season]: before.integral };
+  if (before?.integral) {
+    const fortunes = Object.entries({ ...player.own.fortunes, [before.season]: before.integral });
+    player.own.fortunes = Object.fromEntries(fortunes.slice(-keptFortunes));
+  }
   player.user.tradeData = {
     season: seasonOf(player),
     day: 1,
