@@ -81,7 +81,7 @@ export default fullScreen(
       panel({ left: 0, right: 0, top: 406, height: 78 }),
       text('best', { key: '4_FORTRESS4', left: 18, top: 418, width: 170, size: 17, color: color.dim }),
       text('_labBest', { left: 18, top: 442, width: 160, size: 24, bold: true }),
-      text('next', { key: '4_FORTRESS22', right: 18, top: 418, width: 160, size: 17, color: color.dim }),
+      text('_next', { key: '4_FORTRESS22', right: 18, top: 418, width: 160, size: 17, color: color.dim }),
       text('_labNext', { right: 18, top: 444, width: 170, size: 20, weight: 600, color: color.synced }),
       amberButton('_btnChallenge', '3_pveVirtualDrill1', {
         left: 0,

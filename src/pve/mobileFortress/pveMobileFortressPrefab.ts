@@ -72,11 +72,12 @@ export class pveMobileFortressPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     const { damage, best } = pveMobileFortressHelper.today();
-    const { _labToday, _labBest, _labNext, _labLeft, _btnChallenge, _btnFirst } = this.$ui;
+    const { _labToday, _labBest, _next, _labNext, _labLeft, _btnChallenge, _btnFirst } = this.$ui;
     const next = this.marks().find(({ hurt }) => hurt > damage);
     _labToday.$Label.string = CoinTool.overLength(damage);
     _labBest.$Label.string = CoinTool.overLength(best);
-    _labNext.$i18nLabel.init(next ? 'sorties_toGo' : '', [next ? CoinTool.overLength(next.hurt - damage) : '']);
+    for (const node of [_next, _labNext]) node.active = Boolean(next);
+    if (next) _labNext.$i18nLabel.init('sorties_toGo', [CoinTool.overLength(next.hurt - damage)]);
     const [left, total] = [pveMobileFortressHelper.fightsLeft(), pveMobileFortressHelper.fightsToday()];
     _labLeft.$i18nLabel.init('4_MA1', [`${left}/${total}`]);
     lightAmber(_btnChallenge, left > 0);
