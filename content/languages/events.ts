@@ -141,6 +141,7 @@ export const events = texts({
   event_pack_4: ['一整车', 'A cartload', 'Một xe đầy'],
 
   // Lost luggage
+  luggage_key: ['每把钥匙：{0}个鱼罐头', 'Tinned fish for a key: {0}', 'Cá hộp cho một chìa khóa: {0}'],
   luggage_choose: ['点击选择', 'Tap to choose', 'Chạm để chọn'],
   luggage_diamonds: [
     '鱼罐头不够了，是否花费{0}钻石打开这个柜子？',

@@ -54,6 +54,7 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'tu
     fillRows($ui._lockers, locker, doors);
     $ui._labLevel.$i18nLabel.init('4_activity15', [level]);
     $ui._labLeft.$Label.string = lockers - Object.keys(grid).length;
+    $ui._labKey.$i18nLabel.init('luggage_key', [activity.dataList.turn?.tokens ?? 0]);
     $ui._labHunts.$i18nLabel.init('4_activity12', [activityTurnCardHelper.diamondHunts(state)]);
     lightAmber($ui._btnNext, isFound(state) && level < (activity.dataList.levels ?? 1));
     const mood = isFound(state) ? 'Glad' : '';
@@ -133,6 +134,8 @@ export class activityTurnCardPrefab extends ActivityPanel<LuggageState, Deed<'tu
 const deskHeight = 214;
 const figures = { size: 20, weight: 600, outline: 2 } as const;
 
+const note = { left: 22, right: 18, size: 17, align: 'center', color: '#d8c4b0' } as const;
+
 export default screen(activityTurnCardPrefab, [
   keeperSide(
     'luggageClerk',
@@ -146,7 +149,8 @@ export default screen(activityTurnCardPrefab, [
         text('_labStock', { left: 122, right: 10, top: 65, size: 16, color: color.dim }),
         text('_labAgain', { left: 122, right: 10, top: 90, size: 17, weight: 600, color: color.cyan }),
       ]),
-      text('_labHunts', { left: 22, right: 18, bottom: 120, size: 17, align: 'center', color: '#d8c4b0' }),
+      text('_labKey', { ...note, bottom: 120 }),
+      text('_labHunts', { ...note, bottom: 14 }),
       amberButton('_btnNext', '4_activity26', { width: 276, bottom: 44, height: 60, size: 22 }),
     ],
     deskHeight,
