@@ -112,6 +112,19 @@ test('after a battle the stack stands where the battle has led; a lost one leave
   expect([store().pageNum, cardAt(0).face?.open?.threadId]).toEqual([page + 1, 10007]);
 });
 
+test('whoever looks at an event while the story goes on elsewhere finds the cards again', async () => {
+  await standAt(10006);
+  await reopen();
+  const { pageNum } = store();
+  await openCard(0);
+  await standAt(10007);
+  game.run(2);
+  expect([shown('principalLineEventPrefab'), store().pageNum]).toEqual([undefined, pageNum + 1]);
+  cards.find('_stack')!.$principalLineItemTouch.turnTo(pageNum);
+  game.run(1);
+  expect([0, 1, 2].map((index) => cardAt(index).node.opacity)).toEqual([255, 255, 255]);
+});
+
 test('a refused event closes the stack, which opens again with what is so', async () => {
   await standAt(10006);
   await reopen();
