@@ -140,6 +140,7 @@ export class guildBossPrefab extends Thor {
     const { _stage } = this.$ui;
     AppMain.Invoke.AudioMgr.playSound('hit');
     tweens.stop(_stage);
+    _stage.$Widget.align();
     tween(_stage).by(0.06, { x: 8 }).by(0.12, { x: -12 }).by(0.1, { x: 4 }).start();
   }
 

@@ -117,6 +117,7 @@ export class pveItem extends DataThor<PveTile> {
   tremble(): void {
     const { _plate } = this.$ui;
     tweens.stop(_plate);
+    _plate.$Widget.align();
     tween(_plate).by(0.04, { y: -1 }).by(0.08, { y: 2 }).by(0.04, { y: -1 }).start();
   }
 
