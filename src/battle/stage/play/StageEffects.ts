@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node/Node';
+import { tween } from '../../../engine/time/Tween';
 import { FormationCfg } from '../../../formation/FormationCfg';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
 import { Event } from '../../../foundation/EventManager';
@@ -8,6 +9,7 @@ import type { PlayedSkill, PlayedTarget } from '../../record/steps';
 import { battleSpine } from '../skeletons/battleSpine';
 import { hitEffects, inFamily, named } from '../skeletons/hitEffects';
 import type { OnEvent } from '../skeletons/playAnimation';
+import { startInBattle } from '../time/battleTime';
 import { buffAttr } from '../unit/shownBuffs';
 import type { Cast } from './Cast';
 import { animationOf, type SkillShow } from './skillRows';
@@ -15,6 +17,7 @@ import { animationOf, type SkillShow } from './skillRows';
 const folder = '$bundleBattle/spine/effectSpine/';
 /** It lies on the ground, beneath everything else of its kind. */
 const groundEffect = '5907';
+const areaFadeSeconds = 0.4;
 
 const other = (side: BattleSide): BattleSide => (side === 1 ? 2 : 1);
 
@@ -180,6 +183,16 @@ export class StageEffects {
     spine.node.name = areaBuffName(side, buffId, uniqueId);
     if (effect === `${groundEffect}_loop`) spine.node.siblingIndex = 0;
     spine.playAnimation('skill0', true);
+  }
+
+  /** Nobody is left whom they could protect. */
+  fadeAreaBuffs(side: BattleSide): void {
+    for (const node of this.roots._areaBuffRoot.children.filter(({ name }) => name.startsWith(`${side}_`)))
+      startInBattle(
+        tween(node)
+          .to(areaFadeSeconds, { opacity: 0 })
+          .call(() => node.destroy()),
+      );
   }
 
   delAreaBuff(side: BattleSide, buffId: number, uniqueId: number): void {

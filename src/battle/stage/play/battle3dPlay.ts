@@ -261,6 +261,9 @@ export class battle3dPlay extends Thor {
         if (--open === 0) done();
       });
     }
+    for (const side of [1, 2] as const) {
+      if (this.cast.unitsOf(side).every((unit) => unit.isDie())) this.effects.fadeAreaBuffs(side);
+    }
   }
 
   private playBackShareDefHero(payload: PlayedSkill): void {
@@ -381,11 +384,9 @@ export class battle3dPlay extends Thor {
     this.cutShort();
     while (reader.getNextStepRecord());
     this.camera.goHome(skipHomeSeconds);
-    for (const unit of this.cast.units()) {
-      // Some have changed places since.
-      this.cast.moveToPlace(unit, skipHomeSeconds);
-      unit.checkMechaDie(() => {});
-    }
+    // Some have changed places since.
+    for (const unit of this.cast.units()) this.cast.moveToPlace(unit, skipHomeSeconds);
+    this.checkAllMechaDie(() => {});
     // Whoever skips marks the battle as over in the same moment.
     this.scheduleOnce(() => this.endBattle());
   }
