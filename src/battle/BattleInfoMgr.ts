@@ -8,8 +8,10 @@ import { getHaloByRaceArr } from './halo';
 import { modeOf, modeOfMapId } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
+import { skillOf } from './record/steps';
 import { inFamily, named } from './stage/skeletons/hitEffects';
 import { stageSkeletons } from './stage/skeletons/stageSkeletons';
+import { buffAttr } from './stage/unit/shownBuffs';
 
 /** What a skill, or a monster of the next wave, needs on the stage. */
 export interface PreloadEntry {
@@ -25,6 +27,8 @@ export interface PreloadEntry {
 
 const effects = '$bundleBattle/spine/effectSpine/';
 const units = '$bundleBattle/spine/heroSpine/';
+/** Whatever the skills are. */
+const inEveryFight = 'dust,missile_trail,unit_boom,unit_revive';
 export const pilotStrip = (pilotId: number) => `$bundleBattle/spine/pilotSpine/${pilotId}`;
 
 /** The battle on the stage, and what screens and stage derive from it. */
@@ -102,10 +106,14 @@ export class BattleInfoMgr {
   static getBattlePreloadList(): PreloadEntry[] | undefined {
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (!reader) return undefined;
-    const skills = reader.getAllSkillId().map(entryOfSkill);
+    // Ships and robots have theirs, too.
+    const others = reader.getRecordArr().flatMap((step) => skillOf(step)?.skillId ?? []);
+    const skills = uniq([...reader.getAllSkillId(), ...others]).map(entryOfSkill);
     const pilots = uniq(Object.values(reader.getMechaMap()).map(({ heroData }) => heroData.pilotId)).filter(Boolean);
     return [
       ...skills.filter((entry) => Object.values(entry).some(Boolean)),
+      { hitAni: inEveryFight },
+      ...effectsOfBuffs(reader),
       ...pilots.map((pilotId) => ({ pilotId })),
       ...enemyBlows(reader),
       ...nextWave(),
@@ -169,6 +177,14 @@ function missileEffects(missile: number): string[] {
 function monsterSkeleton(bid: number): string[] {
   const spine = AppMain.Invoke.Config.getRowAttr('monster', 'bid', bid, 'spine');
   return spine ? [units + spine] : [];
+}
+
+/** The buffs that the fight brings, as they arrive and as they last. */
+function effectsOfBuffs(reader: PlayBattleData): PreloadEntry[] {
+  const buffs = uniq(reader.getRecordArr().flatMap((step) => ('buffAdd' in step ? step.buffAdd.buffId : [])));
+  const columns = ['effect', 'effect_B', 'loop_effect', 'loop_effect_B'] as const;
+  const names = buffs.flatMap((buffId) => columns.map((column) => buffAttr(buffId, column)));
+  return uniq(compact(names)).map((hitAni) => ({ hitAni }));
 }
 
 /** What the enemies' blows leave: of each skill in the manner of whoever uses it. */
