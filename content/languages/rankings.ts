@@ -35,7 +35,7 @@ export const rankings = texts({
     'Cống hiến được cộng vào bảng hiện tại khi phát thưởng',
   ],
   '7_guild172': ['积分：{0}', 'Points: {0}', 'Điểm: {0}'],
-  '7_trade34': ['贸易积分', 'Trade score', 'Điểm giao thương'],
+  '7_trade34': ['贸易积分', 'Trade score', 'Điểm buôn bán'],
   ...withCompiledChinese({
     // The boards by name
     '5_rankTitleVir': ['Virtual drill', 'Diễn tập ảo'],
