@@ -33,13 +33,13 @@ import { guildData } from '../guild/guildData';
 import { connectorHelper } from '../net/connection/connectorHelper';
 import { netHelper } from '../net/connection/netHelper';
 import { checkPage } from '../net/connection/pageUpdate';
+import { features } from '../net/features';
 import { HttpHelper } from '../net/http/HttpHelper';
 import { restart } from '../sdk/restart';
 import { ZELIOSSDKHelper } from '../sdk/ZELIOSSDKHelper';
 import { ZELSDKHelper } from '../sdk/ZELSDKHelper';
 import { chatData } from '../social/chat/chatData';
 import { friendData } from '../social/friends/friendData';
-import { friendHelper } from '../social/friends/friendHelper';
 import { fetterData } from '../units/bonds/fetterData';
 import { CardManager } from '../units/CardManager';
 import { handbookData } from '../units/handbook/handbookData';
@@ -90,8 +90,7 @@ export const hooks: AppHooks = {
   showNewDay: (onConfirm) => {
     const begin = () => {
       onConfirm();
-      // It has dropped them, and their dot counts by them.
-      friendHelper.friendList();
+      features.renewFriends();
       // What could be claimed once a day can be claimed again.
       ReminderProxy.changeAllReminder();
     };

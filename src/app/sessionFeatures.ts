@@ -168,6 +168,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },
+  renewFriends: () => friendHelper.friendList(),
   showItems: (options) => getItems.show(options),
   getPveProgress: (subMode) => pveVirtualDrillHelper.getPveProgress(subMode),
 };

@@ -15,6 +15,8 @@ export interface SessionFeatures {
   registerReminder(): void;
   /** Asks for what the home screen shows beside the player's own state; ends when it is there, or was refused. The login doesn't wait long. */
   loadLists(): Promise<void>;
+  /** The new day's dialog has dropped the friends, and their dots count by them. */
+  renewFriends(): void;
   /** The reward popup; `cbClick` runs when the player closes it. */
   showItems(options: { getItemList: ItemEntry[]; cbClick?: () => void }): void;
   /** The floor reached in a sub-mode of the virtual drill. */
@@ -28,6 +30,7 @@ export let features: SessionFeatures = {
   notifyBattle: () => {},
   registerReminder: () => {},
   loadLists: async () => {},
+  renewFriends: () => {},
   showItems: () => {},
   getPveProgress: () => 1,
 };
