@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Calendar, hour } from '../src/foundation/tools/Calendar';
-import type { RouteName } from '../src/net/protocol';
+import type { RouteName, ServerRow } from '../src/net/protocol';
 import { Code, type Feature, feature, refuse } from './feature';
 import { Game } from './Game';
 import type { Client } from './Seats';
@@ -67,12 +67,14 @@ test('a server keeps its clock through summer time, and its first day without th
   await first.close();
 
   now += 40 * 24 * hour;
+  // By then none is new any more.
+  const later = serverList.map((server: ServerRow) => ({ ...server, newServerTag: 0 }));
   const second = await startServer(options);
-  expect(await dataOf(second)).toMatchObject({ utcOffset, serverList });
+  expect(await dataOf(second)).toMatchObject({ utcOffset, serverList: later });
   await second.close();
   await rm(join(folder, 'shared', 'founding.server.json'));
   const third = await startServer(options);
-  expect(await dataOf(third)).toMatchObject({ serverList });
+  expect(await dataOf(third)).toMatchObject({ serverList: later });
   await third.close();
 });
 
