@@ -59,6 +59,7 @@ test('everybody begins last in bronze; places are fought for from Friday on, and
   expect([rank, await placeOf(weakest.userId), usedCount]).toEqual(
     result!.bWin ? [weakest.rank, 151, 1] : [151, weakest.rank, 1],
   );
+  expect(result!.rank).toBe(rank);
   const gained = Math.min(50, 151 - rank);
   expect(result!.historyRankRewardArr).toEqual(gained ? [{ id: DIAMOND, num: gained }] : []);
   // What got lost on its way is answered again, and nothing comes twice.

@@ -140,6 +140,7 @@ export const qualifying = feature({
         bWin: isWon,
         rewardArr: give(player, isWon ? settings.win_reward : settings.lose_reward),
         historyRankRewardArr: isHigher ? give(player, forBestPlace(player, ladder, before)) : [],
+        rank: placeOnLadder(ladder, player.user.userId)!.rank,
       };
     });
   },

@@ -54,7 +54,9 @@ const results: Record<BATTLE_SCENE, ModeResult> = {
     block: 'pvpQualifyingEnd',
     dataOf: ({ settlement, place }) => {
       const historyRankRewardArr = settlement['historyRankRewardArr'] as ItemEntry[] | undefined;
-      return historyRankRewardArr?.length ? [{ ...place.qualifyingInfo, historyRankRewardArr }] : null;
+      // The opponent may have moved since the place was chosen.
+      const { rank = place.qualifyingInfo?.rank } = settlement;
+      return historyRankRewardArr?.length ? [{ ...place.qualifyingInfo, historyRankRewardArr, rank }] : null;
     },
   },
   [BATTLE_SCENE.PVP_ELITE]: nothing,

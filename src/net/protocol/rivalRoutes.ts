@@ -221,6 +221,8 @@ export const rivalRoutes = {
     bWin: flag,
     rewardArr: items,
     historyRankRewardArr: items,
+    /** Where the player stands now. */
+    rank: maybe(int),
   }),
   'game.pvpQualifyingHandler.buyCount': route({ num: amount }, noFields),
   'game.pvpQualifyingHandler.sweep': route(noFields, rewards),
