@@ -273,6 +273,9 @@ export class Game implements Surroundings {
       if (player.news.length) this.seats.announce(player.user.gameId, player.news);
       this.tellWorld(player);
       return record;
+    } catch (error) {
+      await player.shared.seenIsSaved();
+      throw error;
     } finally {
       player.shared.close();
     }

@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setImmediate as nextLoop } from 'node:timers/promises';
 import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mergeData } from '../src/data/mergeData';
@@ -192,6 +193,16 @@ test('records of nobody are changed by one request at a time, with the player or
   await ask(founder, 'game.guildHandler.dissolve', {});
   await ask(founder, 'game.guildHandler.create', {});
   expect([...world.shared.all(guilds).keys()]).toEqual(['2']);
+});
+
+test('whoever is refused for what another has just done finds it so', async () => {
+  const [a, b] = [await login('a'), await login('b')];
+  await ask(a, 'game.guildHandler.create', {});
+  void ask(a, 'game.guildHandler.dissolve', {});
+  // On its way to the disk.
+  while (world.shared.newest.all(guilds).size) await nextLoop();
+  expect(await ask(b, 'game.guildHandler.apply', { guildId: 1 })).toBe(Code.noSuchThing);
+  expect(world.shared.all(guilds).size).toBe(0);
 });
 
 test('other clients hear of what was done, and nothing of what was refused', async () => {

@@ -227,6 +227,12 @@ export class OpenRecords {
     return end;
   }
 
+  /** Ends when all is saved that the request has seen: who is refused for what others have just done finds it so. */
+  async seenIsSaved(): Promise<void> {
+    this.close();
+    if (this.newest) await this.records.save([], []).catch(() => {});
+  }
+
   /** Lets the next request open records. */
   close(): void {
     if (this.isOver) return;

@@ -53,10 +53,13 @@ export class guildListItemPrefab extends Thor {
   private apply(): void {
     const { guildId, userNum, member_max } = this.guild!;
     if (userNum >= member_max) return TooltipText.i18nShow('7_guild98');
-    guildHelper.applyGuild({ guildId }, () => {
+    // Also after a refusal: others may have taken the last seat, or the guild may be over.
+    const refresh = () => Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
+    const done = () => {
       TooltipText.i18nShow('4_guild66');
-      Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
-    });
+      refresh();
+    };
+    guildHelper.applyGuild({ guildId }, done, refresh);
   }
 }
 
