@@ -62,7 +62,8 @@ test('a server keeps its clock through summer time, and its first day without th
   const first = await startServer({ ...options, utcOffset: 60 });
   const player = await TestPlayer.login(first.port, 'me');
   await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
-  const { utcOffset, serverList } = await dataOf(first);
+  const { utcOffset, serverList: servers } = await dataOf(first);
+  const serverList = servers.map(({ gameId, openServerTime }: ServerRow) => ({ gameId, openServerTime }));
   expect(utcOffset).toBe(60);
   await first.close();
 
