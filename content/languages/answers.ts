@@ -11,7 +11,7 @@ export const answers = texts({
   code_508: ['战斗尚未结束', 'That battle isn’t over yet', 'Trận đấu chưa kết thúc'],
   code_509: ['今天已经赞过这位舰长了', 'You have liked this captain today', 'Hôm nay bạn đã thích hạm trưởng này'],
   code_601: ['物品不足', 'Not enough items', 'Không đủ vật phẩm'],
-  code_602: ['机库已满', 'The hangar is full', 'Kho cơ giáp đã đầy'],
+  code_602: ['机库空间不足', 'Not enough room in the hangar', 'Kho cơ giáp không đủ chỗ'],
   code_603: ['该物品无法使用', 'This item can’t be used', 'Không thể dùng vật phẩm này'],
   code_604: ['该物品无法出售', 'This item can’t be sold', 'Không thể bán vật phẩm này'],
   code_605: ['已经领取过了', 'Already claimed', 'Đã nhận rồi'],
