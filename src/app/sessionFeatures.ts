@@ -31,6 +31,7 @@ import { netPayHelper } from '../net/pay/netPayHelper';
 import { checkPush, checkReply } from '../net/protocol';
 import { dispatchHelper } from '../port/dispatch/dispatchHelper';
 import { tradeHelper } from '../port/trade/tradeHelper';
+import { checkLoginTip } from '../port/workshop/checkLoginTip';
 import { workshopDots } from '../port/workshop/workshopDots';
 import { workshopHelper } from '../port/workshop/workshopHelper';
 import { pveMAHelper } from '../pve/annihilation/pveMAHelper';
@@ -165,6 +166,8 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     warOrderHelper.warMakesList({});
     guildHelper.loadGuild();
     chatHelper.getPrivateList();
+    // What it has made while the player was away.
+    checkLoginTip();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

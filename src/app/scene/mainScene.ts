@@ -24,7 +24,6 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { Thor } from '../../foundation/ui/Thor';
 import { LogClickNode } from '../../foundation/widgets/LogClickNode';
 import { connectorHelper } from '../../net/connection/connectorHelper';
-import { checkLoginTip } from '../../port/workshop/checkLoginTip';
 import { pvpEliteHelper } from '../../pvp/elite/pvpEliteHelper';
 import { HVRSDKHelper } from '../../sdk/HVRSDKHelper';
 import { ZELASDKHelper } from '../../sdk/ZELASDKHelper';
@@ -128,7 +127,6 @@ export class mainScene extends Thor {
     this.scheduleOnce(() => BattlingDataMgr.startBattlingInterval(), 1);
     chatData.cleanAllChatInfo();
     ReminderProxy.changeAllReminder();
-    checkLoginTip();
     pvpEliteHelper.checkLoginTip();
     AppMain.Invoke.setDayRefreshTimer();
   }
