@@ -84,7 +84,7 @@ const carrier: ShipData = {
 export function newPlayer(userId: number, uid: string, gameId: number, game: Surroundings): PlayerRecord {
   const now = game.now();
   const user = { ...unknownCommander(now), userId, uid, gameId };
-  const record = completeRecord({ user, bag: emptyBag(unitBag), notes: {}, own: { lastLogin: now } });
+  const record = completeRecord({ user, bag: emptyBag(unitBag), notes: {}, own: { lastLogin: now, hasOwed: true } });
   const player = new Player(record, game);
   give(player, [...crew.map((unit) => ({ id: unit, num: 1 })), ...luggage]);
   // Full, or the formation would ask before each battle whether it shall be so.

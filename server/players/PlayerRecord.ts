@@ -63,7 +63,7 @@ export class OwnRecord {
   lastAnswers: LastAnswer[] = [];
   /** The units tell what was paid for them: in the files of older servers they didn't. */
   knowsPrices = true;
-  /** What older servers had forgotten to give has come. */
+  /** Whatever older servers had forgotten to give has come. */
   hasOwed = false;
   /** The newest first; `letters` counts all that ever came. */
   mails: MailRecord[] = [];
