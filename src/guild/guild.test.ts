@@ -19,6 +19,7 @@ import { GuildRight, hasRight, positionsFor } from './rights';
 import { enterWar } from './war/gate';
 import { guildWarHelper } from './war/guildWarHelper';
 import type { GuildWarState } from './war/WarRecord';
+import { spanOf } from './war/warRows';
 import { currentSeason, holds } from './war/warState';
 
 const folder = 'mainScene/prefabs/guildPrefab/';
@@ -237,6 +238,15 @@ test('whoever takes no part in the war lands in the lander, never on the map', a
   expect(war.status).toBe(31);
   age.mockRestore();
   store().forget();
+});
+
+test('the periods of a war stand in the server’s time, wherever the device is', () => {
+  const { userData } = AppMain.Invoke;
+  const before = userData.getServerUtcOffset();
+  userData.setServerUtcOffset(345);
+  const [from, to] = [Date.UTC(2026, 0, 4, 23, 15), Date.UTC(2026, 0, 7, 12)];
+  expect(spanOf({ status: 11, from, to }).slice(1)).toEqual([1, 5, '05:00', 1, 7, '17:45']);
+  userData.setServerUtcOffset(before);
 });
 
 test('an attack is told fight by fight; until it is over the map and the badges stay as they were', async () => {

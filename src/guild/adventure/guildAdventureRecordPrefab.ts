@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { escapeText } from '../../foundation/i18n/escapeText';
@@ -43,7 +42,7 @@ export class guildAdventureRecordPrefab extends Thor {
     this.$ui._records.$ScrollViewE.initScrollview(rows, 'guildAdventureRecordTipPrefab');
     const names = new Map(enemies().map(({ enemy_id, name }) => [enemy_id, name]));
     const lines = raidLog.map(({ time, nickname, enemyId }) => [
-      dayjs(time).format('MM/DD HH:mm'),
+      AppMain.Invoke.userData.getServerMomentBy(time).format('MM/DD HH:mm'),
       escapeText(nickname),
       `LAN.${names.get(enemyId)}`,
     ]);

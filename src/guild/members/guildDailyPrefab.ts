@@ -9,18 +9,17 @@ import { Thor } from '../../foundation/ui/Thor';
 import type { GuildLogEntry, GuildPosition } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
 import line, { dayHeader, headerHeight, lineHeight } from './guildDailyItemsPrefab';
-import { dateOf } from './memberTexts';
 
 type LogRow = { day: string } | GuildLogEntry;
 
-/** Each day once, before its first entry. */
+/** Each day once, before its first entry, as the player's own calendar has it. */
 export function rowsOfLog(entries: GuildLogEntry[]): LogRow[] {
   const seen = new Set<string>();
   return entries.flatMap((entry): LogRow[] => {
-    const key = dayjs(entry.createTime).format('MM-DD');
-    if (seen.has(key)) return [entry];
-    seen.add(key);
-    return [{ day: dateOf(entry.createTime) }, entry];
+    const day = dayjs(entry.createTime).format('YYYY/MM/DD');
+    if (seen.has(day)) return [entry];
+    seen.add(day);
+    return [{ day }, entry];
   });
 }
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { AppMain } from '../../foundation/AppMain';
 import type { GuildPosition } from '../GuildRecord';
 
 export const positionColors: Record<GuildPosition, string> = {
@@ -10,5 +10,7 @@ export const positionColors: Record<GuildPosition, string> = {
 
 export const presenceColors = { online: '#73bb34', offline: '#959595' };
 
-export const dateOf = (time: number): string => dayjs(time).format('YYYY/MM/DD');
-export const dateAndTimeOf = (time: number): string => dayjs(time).format('YYYY/MM/DD HH:mm');
+export const dateOf = (time: number): string => momentOf(time).format('YYYY/MM/DD');
+export const dateAndTimeOf = (time: number): string => momentOf(time).format('YYYY/MM/DD HH:mm');
+
+const momentOf = (time: number) => AppMain.Invoke.userData.getServerMomentBy(time);

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { range } from 'es-toolkit';
 import { BattleRecordMgr } from '../../battle/BattleRecordMgr';
 import { Button } from '../../engine/ui/Button';
@@ -60,8 +60,8 @@ export const periodNames: Record<WarPeriod, string> = {
 type Period = ReturnType<typeof currentSeason>['periods'][number];
 
 export const spanOf = ({ status, from, to }: Period): (string | number)[] => {
-  const [a, b] = [dayjs(from), dayjs(to)];
-  const time = (one: dayjs.Dayjs) => one.format('HH:mm');
+  const [a, b] = [from, to].map((time) => AppMain.Invoke.userData.getServerMomentBy(time));
+  const time = (one: Dayjs) => one.format('HH:mm');
   const name = `<LAN>${periodNames[status]}</LAN>`;
   return [name, a.month() + 1, a.date(), time(a), b.month() + 1, b.date(), time(b)];
 };
@@ -196,7 +196,7 @@ export class warReportRow extends DataThor<WarReport> {
     const { $ui } = this;
     const name = holds().find(({ id }) => id === hold)?.name;
     $ui._edge.$Sprite.color = colorOf(side);
-    $ui._labTime.$i18nLabel.showPlain(dayjs(time).format('MM/DD HH:mm'));
+    $ui._labTime.$i18nLabel.showPlain(AppMain.Invoke.userData.getServerMomentBy(time).format('MM/DD HH:mm'));
     $ui._labText.$i18nLabel.init(taken ? 'guild_warReportTaken' : 'guild_warReportLost', [
       escapeText(nickname),
       `LAN.${name}`,
