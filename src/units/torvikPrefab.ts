@@ -136,7 +136,7 @@ export class torvikPrefab extends Thor {
   }
 
   private onLevelUp(isHeld?: boolean): void {
-    const now = Date.now();
+    const now = performance.now();
     if (isHeld && now - this.lastRing < ringPause * 1000) return;
     this.lastRing = now;
     this.$ui._stand.$unitStand.runRing();

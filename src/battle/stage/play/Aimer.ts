@@ -1,4 +1,3 @@
-import { device } from '../../../engine/device';
 import { fromSpace } from '../../../engine/space/transform3d';
 import { BattleData } from '../../BattleData';
 import type { PlayedSkill } from '../../record/steps';
@@ -17,7 +16,7 @@ export class Aimer {
   start(unit: hero3dPfb, { defHeroInfoArr }: PlayedSkill, seconds: number): void {
     const target = this.cast.getHero(defHeroInfoArr[0]?.id);
     if (!target || !unit.skeleton.pose.findBone(aimBone) || !unit.aim.addAnimationAim(aimBone)) return;
-    const startTime = device.now();
+    const startTime = performance.now();
     const length = seconds / Math.max(BattleData.timeScale, BattleData.timeScale1);
     this.aiming = { unit, target, startTime, endTime: startTime + 1000 * length };
   }
@@ -38,7 +37,7 @@ export class Aimer {
       this.stop();
       return;
     }
-    const part = endTime > startTime ? Math.min(1, (device.now() - startTime) / (endTime - startTime)) : 1;
+    const part = endTime > startTime ? Math.min(1, (performance.now() - startTime) / (endTime - startTime)) : 1;
     unit.aim.updateBoneRotate(fromSpace(unit.$ui._showSpine, target.aim.getHitWorldPosition()), part);
   }
 }
