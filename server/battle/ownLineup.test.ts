@@ -65,6 +65,16 @@ test('a saved team brings its pilot, ship, tactic and robots, and leaves out wha
   });
 });
 
+test('pieces whose skill only acts in battle act there', () => {
+  const piece = (skill: number) => ({ id: 0, idAlias: 'piece', skill: [skill], toHeroIdAlias: 'alone' }) as never;
+  const worn = { piece: { id: 0, idAlias: 'piece', pos: 1 } };
+  const heroMap = { alone: unit('alone', { wearEquipMap: worn, wearChipMap: worn }) };
+  // "Barbed Shell" and "Black Box Reboot"
+  const bag = { ...owner.bag, heroMap, equipMap: { piece: piece(8012) }, chipMap: { piece: piece(8117) } };
+  const [wearer] = ownLineup({ ...owner, bag }, [{ heroIdAliasList: ['alone'] }]).teams[0].units;
+  expect(wearer!.talent).toMatchObject({ thorns: 0.1, rebirth: 0.25 });
+});
+
 test('a robot strikes with the skill of its star, harder with more industry behind it', () => {
   const robotWith = (industryLevel?: number) => {
     const own = industryLevel ? { industry: { industryLevel, industryExp: 0 } } : {};

@@ -39,11 +39,11 @@ export class PassiveSkills {
     addAttributes(sum, values);
   }
 
-  /** Its values at the unit's level. */
+  /** Its values at the unit's level; null for a skill that does nothing. Some only do something in battle. */
   private calcSkillPassiveLogic(skillId: number): AttrMap | null {
-    const cell = this.tables.get('skillPassive')?.getRowFromColName('id', skillId)?.value;
-    const values = Object.entries(cell || {});
-    if (!values.length) return null;
+    const row = this.tables.get('skillPassive')?.getRowFromColName('id', skillId);
+    const values = Object.entries(row?.value || {});
+    if (!values.length && !Object.keys(row?.talent || {}).length) return null;
     return Object.fromEntries(values.map(([attr, value]) => [attr, amountAt(this.level, value)]));
   }
 }
