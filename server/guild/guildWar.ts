@@ -62,10 +62,11 @@ export const guildWar = feature({
     const key = keyFor(player, guild, known, queue, userId);
     const { status } = during(player, WarStatus.garrison, WarStatus.war);
     const fielded = await fieldedFor(player, key);
-    if (!fielded) throw refuse(Code.notUsable);
+    // A team also comes home when all its units were used up meanwhile.
+    if (!fielded && (id || !known.teams[key])) throw refuse(Code.notUsable);
     await changeMap(player, known.id, (map) => {
       checkTeam(player, map, queue, userId);
-      const team = enlist(map, key, side, fielded);
+      const team = fielded ? enlist(map, key, side, fielded) : map.teams[key];
       if (!id) return callHome(map, key, player.now);
       checkReady(team.backAt, player);
       // An enemy may have taken it.

@@ -118,11 +118,13 @@ export function ownTeams(): OwnTeam[] {
   return Array.from({ length: teamsOfPlayer }, (_, index): OwnTeam => {
     const units = (saved[index]?.heroIdAliasList ?? []).flatMap((idAlias) => (idAlias && all[idAlias]) || []);
     const team = warMap()?.teams[teamKey(ownId(), index + 1)];
+    const state = stateOf(team);
     return {
       queue: index + 1,
       units: units.map(({ id }) => id),
       power: Math.round(sumBy(units, (one) => one.combat ?? 0)),
-      state: units.length ? stateOf(team) : 'none',
+      // One whose units were used up while it was out has to come home first.
+      state: !units.length && state === 'ready' ? 'none' : state,
       ...placeOf(team),
     };
   });
