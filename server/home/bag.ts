@@ -1,5 +1,5 @@
 import { itemPiece } from '../../content/tables/item';
-import { ItemType, UseType } from '../../src/data/bag/itemKinds';
+import { ItemType, mostUsesAtOnce, UseType } from '../../src/data/bag/itemKinds';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
@@ -7,7 +7,6 @@ import { offersOfDropGroup, rollDropGroup } from '../rules/drops';
 import { give, itemRow, owned, take, times } from '../rules/inventory';
 import { newsOf } from '../social/news';
 
-const mostUsesAtOnce = 10_000;
 const pieces = new Map(itemPiece.map((row) => [row.id, row]));
 
 interface Sale {

@@ -7,6 +7,9 @@ export const ItemType = { equipment: 2, unit: 3, chip: 4, unitOfStar: 6, pilot: 
 
 export const UseType = { box: 1, chooser: 2, unitFragment: 4, sealedFrame: 6, fragmentChooser: 14 } as const;
 
+/** The server opens each crate by itself. */
+export const mostUsesAtOnce = 10_000;
+
 /** What is counted at the top of screens and not kept in the bag, by its number in the table. */
 export const Currency = {
   playerExp: 1,

@@ -1,4 +1,5 @@
 import type { BagEntry } from '../../data/bag/BagManager';
+import { mostUsesAtOnce } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -54,7 +55,7 @@ export abstract class UseDialog extends ItemDialog<BagEntry> {
 
   private get mostUses(): number {
     const { id } = this.content;
-    return Math.floor(AppMain.Invoke.Bag.getPropertyCount(id) / costOfUse(id));
+    return Math.min(mostUsesAtOnce, Math.floor(AppMain.Invoke.Bag.getPropertyCount(id) / costOfUse(id)));
   }
 }
 

@@ -1,5 +1,5 @@
 import type { BagEntry } from '../../data/bag/BagManager';
-import { UseType } from '../../data/bag/itemKinds';
+import { mostUsesAtOnce, UseType } from '../../data/bag/itemKinds';
 import { game } from '../../engine/Game';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
@@ -84,7 +84,8 @@ export class bagDetail extends DataThor<BagEntry> {
   }
 
   private showAmount(isOther: boolean): void {
-    const most = this.data?.num ?? 1;
+    const { num = 1 } = this.data ?? {};
+    const most = this.data && this.isBox ? Math.min(num, mostUsesAtOnce) : num;
     const picker = this.$ui._amount.$amountPicker;
     if (isOther) picker.setData(most, 'ui_amount');
     else picker.setMost(most);
