@@ -1,6 +1,6 @@
 import { amberButton, button, cover } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
-import { framed, type Piece, row, type ScreenClass, screen, text } from '../../../foundation/layout/pieces';
+import { box, framed, type Piece, row, type ScreenClass, screen, text, whole } from '../../../foundation/layout/pieces';
 import { litPicture } from '../map/runLight';
 
 const size = { width: 1104, height: 584, blocks: true };
@@ -8,10 +8,12 @@ const size = { width: 1104, height: 584, blocks: true };
 /** A stop of the dimension war from near: the glass above, and below it what can be done (`_btnClose` leads back). */
 export const glassPopup = (type: ScreenClass, stage: 'bothSides' | 'onGlass', children: Piece[]): Piece =>
   screen(type, [
-    cover,
-    framed('_panel', 'ui/popup', size, [
-      litPicture('stage', stage, { left: 1, top: 1, width: 1102, height: 404 }),
-      ...children,
+    box('popup', whole, [
+      cover,
+      framed('_panel', 'ui/popup', size, [
+        litPicture('stage', stage, { left: 1, top: 1, width: 1102, height: 404 }),
+        ...children,
+      ]),
     ]),
   ]);
 
