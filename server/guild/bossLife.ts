@@ -14,12 +14,13 @@ import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn } from './G
 /** Fights of an average member that each boss stands; the last one stands them all. */
 const endurance = 24;
 
-/** It stands as long as its guild deserves. */
+/** It stands as long as its guild deserves. The marks of the own damage stay where they are all week. */
 export function nextBoss({ game }: Pick<Hand, 'game'>, members: readonly number[], before?: GuildBoss): GuildBoss {
   const bossId = Math.min(guildBoss.length, (before?.bossId ?? 0) + 1);
   const fight = averageFight({ game }, members);
   const life = bossId === guildBoss.length ? 0 : fight * endurance;
-  return { bossId, life, hurt: 0, fight, damageMap: {}, supporters: [], weekDamage: before?.weekDamage ?? 0 };
+  const week = { fight: before?.fight ?? fight, weekDamage: before?.weekDamage ?? 0 };
+  return { bossId, life, hurt: 0, damageMap: {}, supporters: [], ...week };
 }
 
 const averageFight = ({ game }: Pick<Hand, 'game'>, members: readonly number[]): number =>

@@ -3,6 +3,8 @@ import { GUILD_MERIT } from '../../content/itemIds';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { GuildWork } from '../../src/guild/GuildWork';
 import { Code } from '../codes';
+import type { Hand } from '../Hand';
+import { nextBoss } from './bossLife';
 import { type GuildPlayer, startGuildTest } from './startGuildTest';
 
 let game: Awaited<ReturnType<typeof startGuildTest>>;
@@ -111,6 +113,9 @@ test('who was out of the guild when its enemies were measured makes them no weak
   const after = strong.guild();
   expect([after.boss.life > boss.life, after.adventure.level > adventure.level]).toEqual([true, true]);
   expect(after.boss.fight).toBe(boss.fight);
+  // Nor do the marks of the week move when the next boss comes.
+  const hand = { game: { briefs: new Map() } } as unknown as Hand;
+  expect(nextBoss(hand, [strong.id], boss)).toMatchObject({ bossId: boss.bossId + 1, fight: boss.fight });
 });
 
 test('a fight is settled at the very moment in which the guild ends', async () => {
