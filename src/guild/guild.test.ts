@@ -13,6 +13,7 @@ import { serverListHelper } from '../net/serverListHelper';
 import { accountGroups } from '../units/reform/reforms';
 import { damageMarks } from './boss/bossState';
 import type { GuildLogEntry, GuildRecord } from './GuildRecord';
+import { showNotices } from './hall/notices';
 import type { guildReformLabResetPrefab } from './lab/guildReformLabResetPrefab';
 import { paramsOfLog, rowsOfLog } from './members/guildDailyPrefab';
 import { GuildRight, hasRight, positionsFor } from './rights';
@@ -163,6 +164,23 @@ test('a hit by anybody gets everybody on with the boss, and marks pay what they 
     [40, 120, 240, 400].map((goal) => [goal, 'open']),
   );
   store().forget();
+});
+
+test('what threatens the guild is told until somebody has read it', () => {
+  const notice = vi.spyOn(asToastPrefab, 'show').mockImplementation(() => {});
+  notice.mockClear();
+  const kickWaitTime = AppMain.Invoke.userData.getServerTime() + 3_600_000;
+  const guild = { dissolutionTime: 0, kickWaitTime, kickMap: {} } as GuildRecord;
+  const visit = () => {
+    const told = new Set<string>();
+    for (let change = 0; change < 2; change++) showNotices(guild, told);
+    return notice.mock.calls.length;
+  };
+  // The new day has closed the first one.
+  expect([visit(), visit()]).toEqual([1, 2]);
+  notice.mock.lastCall![4]!();
+  expect(visit()).toBe(2);
+  notice.mockRestore();
 });
 
 test('the map offers whom the members can reach, and goods for each hit of the way that is chosen', async () => {

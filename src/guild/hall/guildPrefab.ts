@@ -36,6 +36,7 @@ export class guildPrefab extends Thor {
   private leaderId = 0;
   private resident = 0;
   private isLost = false;
+  private readonly told = new Set<string>();
 
   override start(): void {
     followGuild(this);
@@ -66,7 +67,7 @@ export class guildPrefab extends Thor {
     this.showCard(guild);
     this.showResident(guild);
     for (const name of Object.keys(places) as RoomName[]) if (name !== 'office') this.showRoom(name);
-    showNotices(guild);
+    showNotices(guild, this.told);
   }
 
   /** Somebody has put the player out, or the guild is over. However much changes with that: it is told once. */
