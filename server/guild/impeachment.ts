@@ -1,9 +1,11 @@
 import { maxBy } from 'es-toolkit';
+import { letterOf } from '../../content/letters';
 import { day, minute } from '../../src/foundation/tools/Calendar';
 import { moment } from '../Agenda';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
+import { letter } from '../social/letters';
 import { changeEach } from './changeGuild';
 import { captainsIn, type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
 import { guilds } from './guilds';
@@ -48,6 +50,13 @@ export function backImpeachment(hand: Hand, guild: Guild, userId: number): void 
   makeLeader(guild, heir);
   Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });
   noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
+  for (const [other, position] of [
+    [leader, 4],
+    [heir, 1],
+  ]) {
+    const params = [nameOf(hand, userId), guild.name, position];
+    if (other !== userId) hand.send(other, letter, { format: letterOf('guild_position'), params });
+  }
 }
 
 /**
