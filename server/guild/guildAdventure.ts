@@ -39,7 +39,8 @@ export const guildAdventure = feature({
     const guild = ownGuild(player);
     const { hits, level } = guild.adventure;
     if (isDown(hits, enemy)) throw refuse(Code.tooLate);
-    if (!isUnderWay(player, guild) || !isOpen(guild_adv_enemy, hits, enemy)) throw refuse(Code.notActive);
+    if (isOver(player, guild)) throw refuse(Code.eventOver);
+    if (guild.level < adventureLevel || !isOpen(guild_adv_enemy, hits, enemy)) throw refuse(Code.notActive);
     let isNew = false;
     await startBattle(player, BATTLE_SCENE.GUILD_ADV, {
       mapId,
@@ -123,8 +124,8 @@ function ownGuild(player: Player): Guild {
   return guild;
 }
 
-const isUnderWay = ({ now }: Player, { level, adventure: { endTime, clearedAt } }: Guild): boolean =>
-  level >= adventureLevel && now < endTime && !clearedAt;
+const isOver = ({ now }: Player, { adventure: { endTime, clearedAt } }: Guild): boolean =>
+  now >= endTime || clearedAt > 0;
 
 /** Morale and whatever fallen guards have left strengthen everybody. */
 function encouraged(lineup: Lineup, { adventure: { hits } }: Guild): Lineup {

@@ -35,7 +35,7 @@ export const bossChallenge: ActivityKind<State, Deed<'boosChallenge'>> = {
     const { bossType, activityId } = placeIn(scene, mapId).activityBossInfo!;
     if (activityId !== info.activityId || bossType !== info.dataList.bossType) throw refuse(Code.noSuchThing);
     if (del) return settle(player, mapId);
-    if (isSettling(end, player.now)) throw refuse(Code.notActive);
+    if (isSettling(end, player.now)) throw refuse(Code.eventOver);
     const boss = event_boss_dmg.find(({ type }) => type === bossType) ?? event_boss_dmg[0];
     await startBattle(player, scene, {
       mapId,

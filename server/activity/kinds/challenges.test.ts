@@ -58,7 +58,7 @@ test('the best hit of a day is paid by mail on the next, the best of all ranks u
   expect([diamonds >= 10, diamonds / tokens]).toEqual([true, 2]);
 
   now = monday + 14 * day - hour - 29 * 60_000;
-  expect((await send(type, fight)).code).toBe(Code.notActive);
+  expect((await send(type, fight)).code).toBe(Code.eventOver);
 });
 
 test('whoever closes the game in the last fight against the boss is paid for it, and ranks', async () => {

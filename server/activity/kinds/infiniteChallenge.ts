@@ -42,7 +42,8 @@ export const infiniteChallenge: ActivityKind<InfiniteState, Deed<'infiniteChalle
         return { ...outcome, rewards: give(player, rewards) };
       });
     }
-    if (isSettling(end, player.now) || !isStageOpen(state, stage.order)) throw refuse(Code.notActive);
+    if (isSettling(end, player.now)) throw refuse(Code.eventOver);
+    if (!isStageOpen(state, stage.order)) throw refuse(Code.notActive);
     if (!isWithinReach(stage, player.user.level ?? 1)) throw refuse(Code.levelTooLow);
     const enemy = npcLineup(stage.monster);
     await startBattle(player, scene, {
