@@ -56,7 +56,7 @@ export const guildAdventure = texts({
   guild_raidBoxes: ['遗迹宝箱', 'Relic boxes', 'Rương di tích'],
   guild_raidBoxesLeft: ['可开启 {0} 个', '{0} left to open', 'Còn {0} rương để mở'],
   guild_raidGoods: ['可能获得', 'What may be inside', 'Có thể nhận'],
-  guild_raidFinds: ['大家的收获', 'What others found', 'Mọi người đã tìm thấy'],
+  guild_raidFinds: ['大家的收获', 'Found so far', 'Mọi người đã tìm thấy'],
   guild_raidDay: ['第 {0} 天', 'Day {0}', 'Ngày {0}'],
   guild_raidHits1: ['1 次命中', '1 hit', '1 đòn'],
   guild_raidHits2: ['2 次命中', '2 hits', '2 đòn'],

@@ -10,7 +10,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { followGuild } from '../followGuild';
 import { currentAdventure, ownBoxes } from './adventureState';
-import { grades } from './board';
+import { dayOf, gradeOn } from './board';
 import { boxItem, boxMiniItem, type guildAdventureBoxItemIconPrefab, possible, rewardFlash } from './boxWidgets';
 import { guildAdventureHelper } from './guildAdventureHelper';
 
@@ -19,29 +19,38 @@ const beat = 0.5;
 /** The boxes that the relic leaves behind: the sooner it fell, the more. */
 export class guildAdventureBoxEntrancePrefab extends Thor {
   private goods: ItemEntry[] = [];
+  private shut: boolean[] = [];
+  private touched = 0;
 
   override start(): void {
     followGuild(this);
     this.goods = rowsOf(AppMain.Invoke.Config, 'guild_adv_box').flatMap((row) => row.reward);
     fillRows(this.$ui._goods, possible, this.goods);
+    const { startTime, clearedAt } = currentAdventure()!;
+    this.shut = Array.from({ length: gradeOn(dayOf(startTime, clearedAt)).boxes }, (_, index) => index < ownBoxes());
     this.updateUI();
   }
 
   @isComponentValid
   updateUI(): void {
     const { $ui } = this;
-    const boxes = Array.from({ length: grades[0].boxes }, (_, index) => ({
-      isClosed: index < ownBoxes(),
-      open: () => this.open(),
-    }));
-    fillRows($ui._boxes, boxItem, boxes);
+    // The one that was touched is the one that opens.
+    while (this.shut.filter(Boolean).length > ownBoxes()) {
+      this.shut[this.shut[this.touched] ? this.touched : this.shut.lastIndexOf(true)] = false;
+    }
+    fillRows(
+      $ui._boxes,
+      boxItem,
+      this.shut.map((isClosed, index) => ({ isClosed, open: () => this.open(index) })),
+    );
     const finds = currentAdventure()?.finds ?? [];
     $ui._found.active = finds.length > 0;
     fillRows($ui._finds, boxMiniItem, finds.slice(0, 7));
     $ui._labLeft.$i18nLabel.init('guild_raidBoxesLeft', [ownBoxes()]);
   }
 
-  private open(): void {
+  private open(index: number): void {
+    this.touched = index;
     guildAdventureHelper.openBox((found) => this.reveal(found));
   }
 

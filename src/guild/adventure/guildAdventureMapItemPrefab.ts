@@ -32,21 +32,21 @@ export class guildAdventureMapItemPrefab extends DataThor<OnMap> {
     // Guards and the relic rise above the clouds from the first day on.
     this.node.active = state !== 'hidden' || isBoss;
     $ui._figure.active = stands && !isBoss;
-    $ui._statue.active = stands && isBoss;
+    $ui._btnStatue.active = stands && isBoss;
     if ($ui._figure.active) Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${figure}`, $ui._figure.$Sprite);
-    if ($ui._statue.active) {
-      Loader.loadSpriteFrame(`ui/guild/statue${enemy.boss}`, $ui._statue.$Sprite);
-      $ui._statue.scale = isRelic(enemy) ? relicSize : guardSize;
+    if (isBoss) {
+      Loader.loadSpriteFrame(`ui/guild/statue${enemy.boss}`, $ui._btnStatue.$Sprite);
+      $ui._btnStatue.scale = isRelic(enemy) ? relicSize : guardSize;
     }
     $ui._flag.active = !stands;
     $ui._mark.active = isMarked;
     $ui._aim.active = isChosen;
-    $ui._tag.active = stands && state === 'open';
+    $ui._tag.active = state === 'open' && isBoss;
+    $ui._hits.active = state === 'open' && !isBoss;
     for (const [index, name] of ['_hit0', '_hit1', '_hit2'].entries()) {
-      $ui[name].active = !isBoss;
-      $ui[name].$Sprite.color = index < landed ? '#4fd1e8' : '#3a4c5c';
+      $ui[name].$Sprite.color = index < landed ? '#4fd1e8' : '#5b7183';
     }
-    $ui._labHits.$Label.string = isBoss ? `${landed}/${enemy.hits}` : '';
+    $ui._labHits.$Label.string = `${landed}/${enemy.hits}`;
     if (this.before && this.before !== 'down' && !stands) this.raiseFlag();
     this.before = state;
   }
@@ -60,6 +60,11 @@ export class guildAdventureMapItemPrefab extends DataThor<OnMap> {
   _onTouchEnd(): void {
     this.data?.choose();
   }
+
+  /** They tower high above their square. */
+  _onBtnStatueTouchEnd(): void {
+    this.data?.choose();
+  }
 }
 
 /** How far the middle of the square lies above the lower edge. */
@@ -67,7 +72,7 @@ export const feet = 26;
 const figure = { width: 640 * 0.125, height: 760 * 0.125 };
 
 const hit = (index: number): Piece =>
-  fill(`_hit${index}`, '#3a4c5c', { centerX: (index - 1) * 16, width: 9, height: 9, angle: 45 });
+  fill(`_hit${index}`, '#5b7183', { centerX: (index - 1) * 13, width: 7, height: 7, angle: 45 });
 
 export default widget(
   guildAdventureMapItemPrefab,
@@ -77,14 +82,13 @@ export default widget(
     picture('_aim', 'ui/guild/aimRing', { bottom: feet - 23, width: 84, height: 46 }),
     picture('_flag', 'ui/guild/ownFlag', { centerX: 10, bottom: feet, width: 34, height: 48, anchorY: 0 }),
     picture('_figure', '', { bottom: feet - 6, ...figure }),
-    picture('_statue', '', { bottom: feet + 2, natural: true, anchorY: 0 }),
+    picture('_btnStatue', '', { bottom: feet + 2, natural: true, anchorY: 0, with: has(Button, { pressedScale: 1 }) }),
     picture('_mark', 'ui/guild/markFlag', { left: 0, bottom: feet - 8, width: 44, height: 62 }),
     fill('_tag', color.ink, { top: -16, width: 58, height: 24, opacity: 226 }, [
-      hit(0),
-      hit(1),
-      hit(2),
       text('_labHits', { width: 58, size: 17, bold: true, align: 'center', color: '#ffe9a8' }),
     ]),
+    // Right above the heads: whoever stands behind shows.
+    fill('_hits', color.ink, { top: 5, width: 42, height: 13, opacity: 226 }, [hit(0), hit(1), hit(2)]),
   ],
   { with: has(Button) },
 );

@@ -42,7 +42,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     $ui._head.active = Boolean(face);
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labLast.$i18nLabel.showPlain(face?.nickname ?? '');
-    $ui._btnMark.active = open;
+    $ui._btnMark.active = open && !isOver(currentAdventure()!);
     $ui._btnMark.getChildByName('flag')!.$Sprite.color = marks[id] ? color.amber : color.cyan;
     const power = AppMain.Invoke.userData.getPlayerTotalCombat();
     for (const way of difficulties) {

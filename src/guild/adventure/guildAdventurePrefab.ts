@@ -23,8 +23,10 @@ import { openPopup } from '../../foundation/loader/openPopup';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { countdown } from '../../foundation/widgets/Countdown';
+import { followGuild } from '../followGuild';
 import type { GuildAdventure } from '../GuildRecord';
 import { countDays, currentAdventure, enemies, isOver, ownBoxes } from './adventureState';
 import { dayOf, gradeOn, guardsDown, moraleOf } from './board';
@@ -34,6 +36,12 @@ const folder = 'mainScene/prefabs/guildPrefab/guildAdventure/';
 /** The dock from which the guild's adventures leave. */
 export class guildAdventurePrefab extends Thor {
   override start(): void {
+    followGuild(this);
+    this.updateUI();
+  }
+
+  @isComponentValid
+  updateUI(): void {
     const adventure = currentAdventure();
     if (!adventure) return;
     this.$ui._labMorale.$Label.string = `+${moraleOf(enemies(), adventure.hits)}%`;
