@@ -44,7 +44,7 @@ export const guildWar = texts({
   '7_guild94': ['指挥部队', 'Commanded teams', 'Đội được ủy thác'],
   '7_guild95': ['可行动部队： {0}', 'Teams free to move: {0}', 'Đội có thể hành động: {0}'],
   '7_guild96': ['段位积分：{0}', 'Tier points: {0}', 'Điểm bậc: {0}'],
-  '7_guild101': ['已是指挥官', 'Already commander', 'Đã là chỉ huy'],
+  '7_guild101': ['已是指挥官', 'Commander', 'Chỉ huy'],
   '7_guild106': ['出 击', 'Sortie', 'Xuất kích'],
   '7_guild108': ['攻守双方', 'Both sides', 'Hai bên công thủ'],
   '7_guild113': ['调 整', 'Adjust', 'Điều chỉnh'],

@@ -99,17 +99,6 @@ export const places = texts({
   dispatch_rank_4: ['特使', 'Envoys', 'Đặc sứ'],
   dispatch_rank_5: ['传说', 'Legends', 'Huyền thoại'],
 
-  guild_notice_out: [
-    '招人。会修咖啡机者优先。',
-    'Recruiting. Coffee machine mechanics preferred.',
-    'Tuyển người. Ưu tiên ai biết sửa máy pha cà phê.',
-  ],
-  guild_notice_in: [
-    '欢迎。请记得捐献和打首领。',
-    'Welcome. Please donate, and do hit the boss.',
-    'Chào mừng. Nhớ quyên góp và đánh thủ lĩnh nhé.',
-  ],
-
   reform_101: ['弹道改造', 'Ballistic reform', 'Cải tạo đạn đạo'],
   reform_101_text: ['提升实弹伤害', 'Raises kinetic damage', 'Tăng sát thương đạn thực'],
   reform_102: ['光束改造', 'Beam reform', 'Cải tạo chùm tia'],
