@@ -1,4 +1,4 @@
-import { percent } from '../../src/gacha/PoolRules';
+import { percent } from '../../src/data/bag/dropGoods';
 import { baseStarOf, campOf, cast } from '../cast';
 import { FEATURED_UNIT, SURE, sureOfCamp } from '../dropGroups';
 import * as id from '../itemIds';

@@ -1,15 +1,7 @@
 import { chunk, sortBy, sumBy } from 'es-toolkit';
-import { choicesOfDrop, dropsOfGroup } from '../data/bag/dropGoods';
+import { dropsOfGroup, type Prize, prizesOfDrop } from '../data/bag/dropGoods';
 import { rowsOf, type TableRow, type Tables } from '../foundation/config/Tables';
-import type { BuildData, ItemEntry } from '../net/protocol';
-
-/** A chance, as short as it can be told: 4.8%, 0.84%. */
-export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;
-
-/** What a draw may bring, and how likely. The chances of a list add up to 1. */
-interface Prize extends ItemEntry {
-  chance: number;
-}
+import type { BuildData } from '../net/protocol';
 
 /** After that many draws without any of these prizes one of them is sure. */
 export interface Sure {
@@ -83,9 +75,7 @@ export class PoolRules {
   /** Everything that a drop group gives. */
   private prizes(groupId: number, { ids, share }: Favourites): Prize[] {
     const [[, dropId]] = dropsOfGroup(this.tables, groupId);
-    const choices = choicesOfDrop(this.tables, dropId);
-    const total = sumBy(choices, ([weight]) => weight);
-    const prizes = choices.map(([weight, id, num]): Prize => ({ id, num, chance: weight / total }));
+    const prizes = prizesOfDrop(this.tables, dropId);
     const liked = ids.filter((id) => prizes.some((prize) => prize.id === id));
     if (!liked.length) return prizes;
     const alike = prizes.filter(({ id }) => this.starOf(id) === this.starOf(liked[0]));

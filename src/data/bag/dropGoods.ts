@@ -1,4 +1,4 @@
-import { chunk } from 'es-toolkit';
+import { chunk, sumBy } from 'es-toolkit';
 import type { Tables } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 
@@ -17,3 +17,18 @@ export const goodsOfDrop = (tables: Tables, dropId: number): ItemEntry[] =>
 /** The drops of a group, and how often in ten thousand times each of them comes. */
 export const dropsOfGroup = (tables: Tables, groupId: number): [chance: number, dropId: number][] =>
   chunk(tables.get('dropGroup')?.getRowFromColName('id', groupId)?.drop ?? [], 2) as [number, number][];
+
+/** What a draw may bring, and how likely. */
+export interface Prize extends ItemEntry {
+  chance: number;
+}
+
+/** The chances add up to 1. */
+export function prizesOfDrop(tables: Tables, dropId: number): Prize[] {
+  const choices = choicesOfDrop(tables, dropId);
+  const total = sumBy(choices, ([weight]) => weight);
+  return choices.map(([weight, id, num]) => ({ id, num, chance: weight / total }));
+}
+
+/** A chance, as short as it can be told: 4.8%, 0.84%. */
+export const percent = (chance: number): string => `${Number((chance * 100).toPrecision(chance < 0.01 ? 2 : 3))}%`;

@@ -1,4 +1,5 @@
 import { uniqBy } from 'es-toolkit';
+import { percent } from '../../data/bag/dropGoods';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { button, panel } from '../../foundation/layout/controls';
@@ -6,7 +7,6 @@ import { color } from '../../foundation/layout/look';
 import { screen, text, whole } from '../../foundation/layout/pieces';
 import { countdown } from '../../foundation/widgets/Countdown';
 import { viewUnit } from '../../units/handbook/openUnitPage';
-import { percent } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
 import { type LimitedPool, limitedPool } from '../pools/EventPool';
 import { timesRewards } from './buildTimesRewards';

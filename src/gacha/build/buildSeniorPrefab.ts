@@ -1,4 +1,5 @@
 import { uniq } from 'es-toolkit';
+import { percent } from '../../data/bag/dropGoods';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -10,7 +11,7 @@ import itemIcon from '../../home/items/itemIconPrefab';
 import { campName } from '../../units/pieces/typeNames';
 import { type Blessing, blessingOf, isResetByWishes, plusRow } from '../blessing';
 import { buildHelper } from '../buildHelper';
-import { ADVANCED, percent, WISHED_SHARE, wishes } from '../PoolRules';
+import { ADVANCED, WISHED_SHARE, wishes } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
 import { AdvancedPool } from '../pools/LastingPool';
 import type { Draw, DrawNum } from '../pools/Pool';

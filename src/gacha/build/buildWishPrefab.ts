@@ -1,4 +1,5 @@
 import { uniqBy } from 'es-toolkit';
+import { percent } from '../../data/bag/dropGoods';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
@@ -7,7 +8,6 @@ import { color } from '../../foundation/layout/look';
 import { box, framed, has, picture, screen, text, whole } from '../../foundation/layout/pieces';
 import { viewUnit } from '../../units/handbook/openUnitPage';
 import { buildWishHelper } from '../buildWishHelper';
-import { percent } from '../PoolRules';
 import { unitLine } from '../pieces/UnitLine';
 import { type WishPool, wishPool } from '../pools/EventPool';
 import { timesRewards } from './buildTimesRewards';

@@ -1,7 +1,8 @@
 import { sortBy } from 'es-toolkit';
+import { percent } from '../../data/bag/dropGoods';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { type Odds, percent } from '../PoolRules';
+import type { Odds } from '../PoolRules';
 import { type Pool, rules } from '../pools/Pool';
 
 /** The chance of each star, then of every single thing, the rarest first. */
