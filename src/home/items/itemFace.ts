@@ -23,6 +23,8 @@ export interface ItemIconOptions {
   starPosOffset?: { x: number; y: number };
   fixedColor?: number;
   fixedHeroLevel?: number;
+  /** For somebody else's equipment, whose `idAlias` may also be one of the player's own. */
+  fixedStrong?: number;
   /** Plays the glow of the item's quality. */
   isPlayColorEffect?: boolean;
   /** Touches also reach what lies behind the icon. */
@@ -170,7 +172,7 @@ function equipmentMarks(options: ItemIconOptions, id: number): Partial<ItemFace>
   const owned = options.idAlias ? equipData.getMap(true)[options.idAlias] : undefined;
   return {
     job: row?.job ?? 0,
-    strong: owned?.strong ?? 0,
+    strong: options.fixedStrong ?? owned?.strong ?? 0,
     star: shownStar(options, row?.star),
   };
 }

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { equipmentId } from '../../../content/itemIds';
 import { Random } from '../../../server/battle/Random';
 import { startTestClient } from '../../app/startTestClient';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
@@ -9,6 +10,7 @@ import { CurEmbattleMgr, formationScreen } from '../../formation/CurEmbattleMgr'
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { openPopup } from '../../foundation/loader/openPopup';
 import { DimensionWarHelper as war } from './DimensionWarHelper';
 import { canMove, type DimensionWarState, passedStops, waysFrom } from './runRules';
 
@@ -84,6 +86,18 @@ async function tapFight(): Promise<void> {
   await openStop();
   game.touch.tap(popup('DimensionWarBattle')!.find('_btnBattle')!);
 }
+
+test("the card of somebody else's unit shows their gear, though an own piece goes by the same name", async () => {
+  await client.give({ id: equipmentId(3, 1, 2), num: 1 });
+  const [own] = AppMain.Invoke.equipData.getDatas(true);
+  const card = client.popup('DimensionWarCardInfo');
+  const worn = { id: own.id, idAlias: own.idAlias, pos: 1, strong: 12 };
+  const unit = { id: 21501, star: 5, level: 30, syncLevel: 0, combat: 1, wearEquipMap: [worn] };
+  openPopup(`${folder}DimensionWarCardInfo`, unit);
+  await client.pass(() => popup('DimensionWarCardInfo')?.find('_item1')?.find('_labStrong')?.activeInHierarchy);
+  expect(popup('DimensionWarCardInfo')!.find('_item1')!.find('_labStrong')!.$Label.string).toBe('+12');
+  (await card).destroy();
+});
 
 test('a team in which nobody stands any more is not sent into a fight: the formation opens', async () => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();

@@ -49,7 +49,7 @@ export class DimensionWarCardInfo extends DataThor<UnitCard & { selectIndex?: nu
     for (const slot of range(1, 7)) {
       const worn = equipment.find(({ pos }) => Number(pos) === slot);
       $ui[`_item${slot}`].active = Boolean(worn);
-      if (worn) $ui[`_item${slot}`].$itemIconPrefab.setData({ id: worn.id, idAlias: worn.idAlias });
+      if (worn) $ui[`_item${slot}`].$itemIconPrefab.setData({ id: worn.id, fixedStrong: worn.strong ?? 0 });
     }
     for (const place of [0, 1]) this.showChip(place);
     const keys = Object.keys(PropertyMgr.propertyShowData);

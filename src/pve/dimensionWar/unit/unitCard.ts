@@ -7,6 +7,7 @@ interface Worn {
   pos: number;
   id: number;
   idAlias: string;
+  strong?: number;
 }
 
 /** All that is shown of a unit, whoever it belongs to. */
