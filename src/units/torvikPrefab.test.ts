@@ -152,6 +152,16 @@ test('a unit that arrives while the roster is open stands in it, and the chosen 
   expect(chosen()).toBe(idAlias);
 });
 
+test('when the last unit behind a filter has gone, the others come into sight', async () => {
+  await client.give({ id: 26501, num: 1 });
+  Event.emit(EventKeyEnum.TORVIKUPDATELISTSEL, 'setSelectRace', 6);
+  Event.emit(EventKeyEnum.TORVIKUPDATELISTSEL, 'setSelectJob', AppMain.Invoke.Card.GetJobById(26501));
+  await client.pass(() => cards().length === 1);
+  await client.request('game.assemblyCenterHandler.resolveHero', { heroIds: [chosen()] });
+  await client.pass(() => cards().length > 1);
+  expect(unit(chosen())).toBeDefined();
+});
+
 test('training opens for whoever asks for it, though an older unit screen closes for it', async () => {
   const path = 'mainScene/prefabs/torvikPrefab/torvikPrefab';
   cardHelper.setTorvikJumpType(pageViewType.HeroHandBookInfo);

@@ -86,6 +86,10 @@ export class torvikHeroSelectPrefab extends Thor {
 
   private onList(change: string, { heroDatas, idAlias }: { heroDatas: HeroRecord[]; idAlias?: string }): void {
     if (change !== 'setHeroBaseData') return;
+    const { race, job } = this.filter;
+    const isGone = this.idAlias && !AppMain.Invoke.heroData.getMap(true)[this.idAlias];
+    // The last one that the filter had let through: whoever is left comes into sight.
+    if (isGone && !heroDatas.length && (race || job)) return this.setFilter({ race: 0, job: 0 });
     this.heroDatas = heroDatas;
     this.showList();
     this.select(idAlias ?? '');
