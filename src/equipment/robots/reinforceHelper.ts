@@ -240,21 +240,21 @@ export class reinforceHelper {
     return entry;
   }
 
-  /** The chosen robot has a new star, which gave the industry `gained` experience. */
-  static setReinforceData(gained: number): IndustryRise | null {
+  /** A robot has a new star, which gave the industry `gained` experience. By now another one may be the chosen one. */
+  static setReinforceData(gained: number, id = reinforceHelper.state.selectRobot?.id): IndustryRise | null {
     const rise = reinforceHelper.learn(gained);
-    reinforceHelper.raiseChosen('star');
+    reinforceHelper.raise(id, 'star');
     return rise;
   }
 
-  /** The chosen robot has a new level. */
-  static setReinforceLevData(): void {
-    reinforceHelper.raiseChosen('level');
+  /** A robot has a new level. */
+  static setReinforceLevData(id = reinforceHelper.state.selectRobot?.id): void {
+    reinforceHelper.raise(id, 'level');
   }
 
-  private static raiseChosen(step: 'level' | 'star'): void {
+  private static raise(id: number | undefined, step: 'level' | 'star'): void {
     const { reinforceList, selectRobot } = reinforceHelper.state;
-    const record = reinforceList.find(({ reinforceId }) => reinforceId === selectRobot?.id);
+    const record = reinforceList.find(({ reinforceId }) => reinforceId === id);
     if (record) record[step]++;
     reinforceHelper.setWarOrderData({}, selectRobot ?? undefined);
   }

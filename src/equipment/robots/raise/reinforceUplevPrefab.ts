@@ -82,7 +82,7 @@ export class reinforceUplevPrefab extends Thor {
     if (!checkCosts(reinforceHelper.rules.levelCost(this.robot))) return;
     if (this.isCapped) return TooltipText.i18nShow('4_reinforce35');
     reinforceHelper.upLevel({ id }, () => {
-      reinforceHelper.setReinforceLevData();
+      reinforceHelper.setReinforceLevData(id);
       Event.emit(EventKeyEnum.reinforce_upStar);
       Event.emit(EventKeyEnum.battleCarrierSupportlist);
       TooltipText.i18nShow('4_reinforce34');

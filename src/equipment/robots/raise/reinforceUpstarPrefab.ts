@@ -64,7 +64,7 @@ export class reinforceUpstarPrefab extends Thor {
     const before = { id, star, lev };
     const attack = [before, { ...before, star: star + 1 }].map((one) => Math.floor(reinforceHelper.attackOf(one)));
     reinforceHelper.upStar({ id }, () => {
-      const rise = reinforceHelper.setReinforceData(industryExp);
+      const rise = reinforceHelper.setReinforceData(industryExp, id);
       Event.emit(EventKeyEnum.reinforce_upStar);
       Event.emit(EventKeyEnum.battleCarrierSupportlist);
       openPopup(result, { before, attack, onClose: () => tellRise(rise) });

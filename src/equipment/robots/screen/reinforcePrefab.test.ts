@@ -105,6 +105,18 @@ test('a star lifts the cap and the industry; its news come one after the other',
   expect(robot(TOASTER).redArr).toEqual([1]);
 });
 
+test('a level is that of the robot it was bought for, also when another one is chosen before the answer', async () => {
+  const { lev } = robot(BOLT);
+  await client.open(`${folder}reinforceUplevPrefab`, 'Canvas');
+  const [popup] = game.root.getComponentsInChildren(reinforceUplevPrefab);
+  tap(popup.node.find('_btnStrong')!);
+  popup.close();
+  tap(rows()[1].node);
+  await client.pass(() => robot(BOLT).lev === lev + 1);
+  expect(reinforceHelper.getReinforceData().selectRobot?.id).toBe(PLASTER);
+  tap(rows()[0].node);
+});
+
 test('a level whose answer is lost with the line is paid once and told once, when that is back', async () => {
   const onRaised = vi.fn();
   const { lev } = robot(BOLT);
