@@ -22,31 +22,33 @@ const everything = -1;
 
 /** The fleet's mail room: the letters on the left, the one that is read on the right. */
 export class mailPrefab extends Thor {
-  private index = 0;
   private shown: MailRecord | undefined;
 
   override start(): void {
     const { _letters, _letter, _empty, _labHint } = this.$ui;
     for (const part of [_letters, _letter, _empty, _labHint]) part.active = false;
     Event.on(EventKeyEnum.notify_mail_event, this.open, this);
-    AppMain.Invoke.Net.on('on_mail', this.onNews, this);
+    AppMain.Invoke.Net.on('on_mail', this.updateUI, this);
+    Event.on(EventKeyEnum.login_succ, this.fetch, this);
+    this.fetch();
+  }
+
+  private fetch(): void {
     mailHelper.getMail(everything, this.updateUI, this);
   }
 
+  /** The letter on show stays; its place in the list changes when others come. */
   @isComponentValid
   updateUI(): void {
-    this.show(this.index);
+    this.show(Math.max(0, this.place));
   }
 
-  /** Its place in the list changes when others come. */
-  private onNews(): void {
-    const place = this.shown ? mailHelper.getMailList().indexOf(this.shown) : 0;
-    this.index = Math.max(0, place);
-    this.updateUI();
+  private get place(): number {
+    return mailHelper.getMailList().findIndex(({ _id }) => _id === this.shown?._id);
   }
 
   private open(index: number): void {
-    if (index === this.index) return;
+    if (index === this.place) return;
     this.show(index);
     const { _sheet } = this.$ui;
     tween(_sheet).set({ y: -14, opacity: 120 }).to(0.18, { y: 0, opacity: 255 }, 'cubicOut').start();
@@ -56,7 +58,6 @@ export class mailPrefab extends Thor {
   private show(index: number): void {
     const { _letters, _letter, _empty, _labHint, _btnClaim } = this.$ui;
     const mail = mailHelper.getMailByIndex(index);
-    this.index = index;
     this.shown = mail;
     for (const part of [_letters, _letter, _labHint]) part.active = Boolean(mail);
     _empty.active = !mail;
@@ -96,7 +97,7 @@ export class mailPrefab extends Thor {
 
   private showList(): void {
     const mails = mailHelper.getMailList();
-    this.$ui._list.$ScrollViewE.setScrollviewDatas(mails, this.index);
+    this.$ui._list.$ScrollViewE.setScrollviewDatas(mails, this.place);
     this.$ui._list.$ScrollViewE.initScrollview(mails, 'mailItem');
     lightAmber(
       this.$ui._btnClaimAll,
@@ -146,7 +147,7 @@ export class mailPrefab extends Thor {
 
   @isComponentValid
   private beginAnew(): void {
-    this.index = 0;
+    this.shown = undefined;
     this.updateUI();
   }
 
