@@ -56,10 +56,10 @@ const plainStars = [2, 3];
 
 /** The units that are there, and those that shall be taken apart. */
 export class DismantleChoice {
-  /** 0: all camps. */
-  camp = 0;
   readonly limit: number = settingsOf(AppMain.Invoke.Config, 'massProduceConfig').extract_limit[0];
   private units: DismantleUnit[] = [];
+  /** 0: all camps. */
+  private camp = 0;
 
   /** Reads the units anew; what is ticked and still free stays ticked. */
   refresh(): void {
@@ -73,6 +73,14 @@ export class DismantleChoice {
 
   get shown(): DismantleUnit[] {
     return this.units.filter(({ race }) => !this.camp || race === this.camp);
+  }
+
+  /** The same camp again shows all of them. Nobody is taken apart out of sight: whom it hides is let go. */
+  filter(camp: number): number {
+    this.camp = this.camp === camp ? 0 : camp;
+    const { shown } = this;
+    for (const unit of this.ticked) unit.select = shown.includes(unit);
+    return this.camp;
   }
 
   get ticked(): DismantleUnit[] {

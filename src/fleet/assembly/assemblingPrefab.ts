@@ -132,11 +132,11 @@ export class assemblingPrefab extends Thor {
     return this.$ui._camps.getComponentsInChildren(assemblingProfessionPrefab);
   }
 
-  /** The same camp again shows all of them. */
   private filter(camp: number): void {
-    this.choice.camp = this.choice.camp === camp ? 0 : camp;
-    for (const button of this.campButtons) button.check(this.choice.camp);
+    const shown = this.choice.filter(camp);
+    for (const button of this.campButtons) button.check(shown);
     this.showList();
+    this.tell();
     this.$ui._list.$ScrollView.scrollToTop();
   }
 
