@@ -38,6 +38,7 @@ export class upStarGiftAdd extends DataThor<Choice> {
     const { Card, userData } = AppMain.Invoke;
     const { heroStarMap } = userData.getUserInfo();
     const listed = units.filter((id) => !this.camp || Card.GetRaceById(id) === this.camp);
+    if (!listed.includes(this.selected)) this.selected = 0;
     const cells = listed.map(
       (id): UnitToRaise => ({
         id,
