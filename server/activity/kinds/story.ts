@@ -1,4 +1,4 @@
-import { uniq } from 'es-toolkit';
+import { maxBy, uniq } from 'es-toolkit';
 import { story_challenge } from '../../../content/tables/sorties';
 import type { Claims } from '../../../src/activity/Claims';
 import type { Deed } from '../../../src/activity/deeds';
@@ -9,6 +9,7 @@ import { Code, refuse } from '../../codes';
 import type { Player } from '../../players/Player';
 import { forgetBattle, placeIn, settleBattle, startBattle } from '../../rules/battles';
 import { give } from '../../rules/inventory';
+import { calculatorFor } from '../../units/calculator';
 import { type ActivityKind, lateAnswers } from '../ActivityKind';
 
 const begins = 1;
@@ -41,7 +42,11 @@ export const story: ActivityKind<Claims, Deed<'plotChallenge'>> = {
 };
 
 /** The message names types: the strongest unit of each comes. */
-function unitsOf({ bag }: Player, types: number[]): EmbattleQueueData['heroIdAliasList'] {
-  const units = Object.entries(bag.heroMap).sort(([, a], [, b]) => b.star - a.star || b.level - a.level);
-  return uniq(types).map((type) => units.find(([, unit]) => unit.id === type)?.[0] ?? null);
+function unitsOf(player: Player, types: number[]): EmbattleQueueData['heroIdAliasList'] {
+  const calculator = calculatorFor(player);
+  const units = Object.values(player.bag.heroMap);
+  return uniq(types).map((type) => {
+    const alike = units.filter(({ id }) => id === type);
+    return maxBy(alike, (unit) => calculator.update({ ...unit }).combat ?? 0)?.idAlias ?? null;
+  });
 }
