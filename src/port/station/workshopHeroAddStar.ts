@@ -1,3 +1,4 @@
+import { maxBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { popup } from '../../foundation/layout/controls';
 import { headingLook } from '../../foundation/layout/figures';
@@ -18,7 +19,7 @@ export class workshopHeroAddStar extends DataThor<number> {
     const { _unit, _name, _missing, _text, _risesTitle, _rises } = this.$ui;
     const { rules, station } = workshopHelper;
     const wanted = rules.wantedUnit(facility, station);
-    const owned = AppMain.Invoke.heroData.getDataById(wanted);
+    const owned = maxBy(AppMain.Invoke.heroData.getDatasById(wanted), ({ star }) => star);
     _unit.$itemIconPrefab.setData({ id: wanted, idAlias: owned?.idAlias });
     _name.$i18nLabel.init(AppMain.Invoke.Card.GetNameById(wanted));
     _missing.active = !owned;
