@@ -1,4 +1,5 @@
 import { clamp } from 'es-toolkit';
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -67,8 +68,14 @@ export abstract class SpecialOffers extends AlertBase {
     const { offer } = this;
     const isOver = offer && offer.time <= AppMain.Invoke.userData.getServerTime();
     if (!isOver) this.$ui._labTime.$Label.string = offer ? offerTimeLeft([offer]) : '';
-    else if (this.offers().length) this.updateUI();
+    else if (this.offers().length) this.showNext();
     else this.leave();
+  }
+
+  /** Another one has come under the finger. */
+  private showNext(): void {
+    this.updateUI();
+    game.touch.rest(this.$ui._btnBuy);
   }
 
   /** The last one has ended. */
