@@ -129,15 +129,19 @@ test('a refused event closes the stack, which opens again with what is so', asyn
   await standAt(10006);
   await reopen();
   // Meanwhile the story went on elsewhere.
-  await client.request('game.testHandler.setPlayer', { level: 1, threadId: 10012 });
+  await client.request('game.testHandler.setPlayer', { threadId: 10012 });
   tap('_btn_start', await openCard(1));
   await client.pass(() => !cards.isValid && store().getFocus().threadId === 10012);
   expect(AppMain.Invoke.mainLineData.getStartWayAllowState()).toBe(true);
+  await client.request('game.testHandler.setPlayer', { level: 1 });
   cards = await client.open(`${folder}principalLinePrefab`);
   await settled();
   expect(facesOf(10012).map(({ open, reason }) => [open, reason?.[0]])).toEqual(
     Array(3).fill([null, '1_reversi_10033']),
   );
+  // Who reaches the level while the cards lie there can play them.
+  await client.request('game.testHandler.setPlayer', { level: 30 });
+  await client.pass(() => cardAt(0).face?.open);
 });
 
 test('a replay from the list of chapters leaves the story where it is', async () => {

@@ -40,6 +40,9 @@ const secondChapter = 2;
 
 /** The campaign as a stack of cards: the chapter, its camps, and the ways that lead on. */
 export class principalLinePrefab extends CampaignScreen {
+  /** The player's, as the cards know it. */
+  private level = 0;
+
   override start(): void {
     super.start();
     // A battle that the player has left runs on: that one first.
@@ -53,6 +56,7 @@ export class principalLinePrefab extends CampaignScreen {
       // While an event runs the page stays, though the story may have gone on already.
       if (AppMain.Invoke.mainLineData.getStartWayAllowState()) this.showHeader();
     };
+    Event.on(EventKeyEnum.change_userData, this.onUserData, this);
     mainLineHelper.whenLoaded(() => this.draw());
   }
 
@@ -73,6 +77,7 @@ export class principalLinePrefab extends CampaignScreen {
   @isComponentValid
   private draw(): void {
     if (!this.threadId) return;
+    this.level = AppMain.Invoke.userData.getLevel();
     this.store.resetPageNumData();
     this.store.getPageNumData();
     const { _stack, _txt_name_lb, _img_bar } = this.$ui;
@@ -180,6 +185,14 @@ export class principalLinePrefab extends CampaignScreen {
   /** It may have opened other events. */
   private onRenownBought(): void {
     this.showHeader();
+    this.$ui._stack.$principalLineItemTouch.redraw();
+  }
+
+  /** Who has grown in the meantime, by a reward or a task, may be strong enough for this stop now. */
+  private onUserData(): void {
+    const level = AppMain.Invoke.userData.getLevel();
+    if (!this.level || level === this.level) return;
+    this.level = level;
     this.$ui._stack.$principalLineItemTouch.redraw();
   }
 
