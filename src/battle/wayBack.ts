@@ -1,5 +1,6 @@
 import { compact } from 'es-toolkit';
 import { ActivityHelper } from '../activity/ActivityHelper';
+import { lastWord } from '../campaign/talk/lastWord';
 import type { plotTipsPrefab } from '../campaign/talk/plotTipsPrefab';
 import { assets } from '../engine/assets/assets';
 import type { Node } from '../engine/node/Node';
@@ -54,6 +55,8 @@ function showAgain(screen: ScreenNode): void {
 
 async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   if (tellStory(settlement)) return;
+  // It is told below: the map needn't see to it.
+  lastWord.wasHeard();
   const map = await open(campaignMap, 'TopFullScreen');
   if (map) map.opacity = 0;
   // The last word is about an event that went well.

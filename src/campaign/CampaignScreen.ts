@@ -7,7 +7,8 @@ import { Thor } from '../foundation/ui/Thor';
 import { fadeIn } from './events/startEvent';
 import type { MainEventResult } from './state/eventOutcome';
 import { mainLineHelper } from './state/mainLineHelper';
-import { playTalk } from './talk/playTalk';
+import { lastWord } from './talk/lastWord';
+import { playLastWord } from './talk/playTalk';
 
 const result = 'mainScene/prefabs/principalLinePrefab/principalLineSuccPrefab';
 
@@ -22,6 +23,8 @@ export abstract class CampaignScreen extends Thor {
     // An event whose formation rests below keeps nobody from beginning one here.
     mainLineHelper.endFlow();
     Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
+    // Whoever was interrupted there hears first how the last event ended.
+    playLastWord(lastWord.owed(), () => fadeIn(() => {}));
   }
 
   override onDestroy(): void {
@@ -68,10 +71,8 @@ export abstract class CampaignScreen extends Thor {
   @isComponentValid
   private playAfterTalk(outcome: MainEventResult): void {
     const { event_id, bWin } = outcome;
-    // The last word is about an event that went well.
-    const talk = bWin && AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event_id, 'after_talk_id', true);
-    if (talk) playTalk({ event_id, after_talk_id: talk, endEvent: () => fadeIn(() => this.goOn(outcome)) });
-    else this.goOn(outcome);
+    const isTold = bWin && playLastWord(event_id, () => fadeIn(() => this.goOn(outcome)));
+    if (!isTold) this.goOn(outcome);
   }
 
   @isComponentValid

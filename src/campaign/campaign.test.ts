@@ -104,7 +104,21 @@ test('people have the last word after a battle that was won, not after a lost on
   shown('mainLinePrefab').destroy();
   void backFrom(true);
   await client.pass(() => shown('plotTipsPrefab'));
+
+  // The page starts anew in the middle of it: the story goes on there.
   shown('plotTipsPrefab').destroy();
+  shown('mainLinePrefab').destroy();
+  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
+  await client.pass(() => shown('plotTipsPrefab'));
+  await client.pass(() => {
+    const talk = shown('plotTipsPrefab');
+    if (talk) tap('_btnSkip', talk);
+    return !talk;
+  });
+  map.destroy();
+  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
+  game.run(1);
+  expect(shown('plotTipsPrefab')).toBeUndefined();
 });
 
 test('a replay of the prologue ends behind its last stop, as those of all chapters do', () => {

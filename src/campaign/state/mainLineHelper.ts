@@ -7,6 +7,7 @@ import { askServer } from '../../net/askServer';
 import type { ItemEntry, Message, NetReply, Result, RouteName } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { Torture } from '../games/crossExamination/questioning';
+import { lastWord } from '../talk/lastWord';
 import type { CampaignState, MainLineInfo } from './CampaignState';
 import { markCampaignDots, registerMapDots, setShop } from './campaignDots';
 import { isStoryOver, type MainEventResult, takeOutcome } from './eventOutcome';
@@ -103,6 +104,7 @@ export class mainLineHelper {
       { ...message, ...(isReplay && { back: true }) },
       (result, reply) => {
         const outcome = takeOutcome(played, result);
+        if (outcome.bWin) lastWord.owe(outcome.event_id);
         onDone(outcome, reply);
         markCampaignDots();
         // Some of its steps wait for their stop.

@@ -19,6 +19,7 @@ import {
   whole,
 } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
+import { lastWord } from './lastWord';
 import { shake } from './shake';
 
 export enum plotTipsType {
@@ -93,6 +94,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   protected override show({ event_id, after_talk_id }: TalkRequest): void {
     const { _cover, _people, _panel, _img_more } = this.$ui;
     this.keepPlaces();
+    if (after_talk_id) lastWord.owe(event_id);
     this.lines = linesOf(after_talk_id || event_id);
     this.showBackground(event_id);
     // The dark gives way to the place of the talk, not to the screen beneath.
@@ -221,6 +223,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   private end(): void {
     if (!this.mayTap) return;
     this.mayTap = false;
+    if (this.data?.after_talk_id) lastWord.wasHeard();
     const { _cover } = this.$ui;
     tweens.stop(_cover);
     _cover.opacity = 0;
