@@ -324,20 +324,25 @@ export class embattle extends Thor {
     if (heroData) this.onAdd({ heroData, callChangeHeros: true });
   }
 
+  /** Whoever already stands where the best team wants them stays there. */
   _onBtn_quick_add_heroTouchEnd(): void {
     const { own } = this;
-    for (const place of own.occupied) {
-      if (!CurEmbattleMgr.isEmbattleMustHeroId(place.heroData!.id)) this.takeOff(place);
-    }
+    const isBound = ({ heroData }: PosInfo) => heroData !== null && CurEmbattleMgr.isEmbattleMustHeroId(heroData.id);
+    const open = own.inLineupOrder.filter((place) => !isBound(place));
+    for (const { heroData } of open) if (heroData) retire(heroData);
     const units = quickFill(
       CurEmbattleMgr.getEmbattleHeroList(true),
       this.param,
       ({ id, idAlias }) =>
         CurEmbattleMgr.isExistHeroEmbattleHeroIdMap(id) || CurEmbattleMgr.isExistHeroEmbattleIdAliasMap(idAlias),
     );
-    for (const place of own.inLineupOrder) {
-      const next = place.heroData ? undefined : units.shift();
-      if (next) this.place(place, next);
+    for (const [index, place] of open.entries()) {
+      const next = units[index];
+      if (next && next.idAlias === place.heroData?.idAlias) deploy(next);
+      else {
+        if (place.heroData) own.takeOff(place);
+        if (next) this.place(place, next);
+      }
     }
     this.changeHeros();
   }

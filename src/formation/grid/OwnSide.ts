@@ -26,6 +26,7 @@ const positions = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const appearSeconds = 0.01;
 const overItsTile = 100;
 const wayBackSeconds = 0.2;
+const landingSeconds = 0.1;
 
 /** The ten places of the player's side, and the finger that carries a unit from one to another. */
 export class OwnSide {
@@ -51,6 +52,21 @@ export class OwnSide {
     this.rectLayer.destroyAllChildren();
     for (const pos of positions) this.places.push(this.buildPlace(pos));
     this.showLayout();
+    this.fadeIn();
+  }
+
+  /** A place that another layout shows later is there at once, and so is whoever comes to stand on it. */
+  private fadeIn(): void {
+    for (const { pos, nodePos, nodeRect, bShow } of this.places) {
+      if (!bShow) continue;
+      for (const node of [nodePos, nodeRect]) {
+        node.opacity = 0;
+        tween(node)
+          .delay((pos - 1) * appearSeconds)
+          .to(0.1, { opacity: 255 })
+          .start();
+      }
+    }
   }
 
   private buildPlace(pos: (typeof positions)[number]): PosInfo {
@@ -60,11 +76,6 @@ export class OwnSide {
     for (const node of [nodePos, nodeRect]) {
       node.setPosition(x, y);
       node.scale = gridScale;
-      node.opacity = 0;
-      tween(node)
-        .delay((pos - 1) * appearSeconds)
-        .to(0.1, { opacity: 255 })
-        .start();
     }
     this.layer.addChild(nodePos);
     this.rectLayer.addChild(nodeRect);
@@ -146,6 +157,7 @@ export class OwnSide {
     place.nodeMecha = figure;
     place.nodePos.$embattlePos.setOccupied(hero !== null);
     if (!figure) return;
+    tweens.stop(figure);
     if (figure.parent !== place.nodePos) place.nodePos.addChild(figure);
     figure.scale = 1;
     figure.setPosition(0, 0);
@@ -187,7 +199,7 @@ export class OwnSide {
     this.preview(null);
     this.carried = null;
     const { heroData, nodeMecha } = to;
-    this.hang(to, from.heroData, from.nodeMecha);
+    this.walkTo(to, from.heroData, from.nodeMecha!, landingSeconds);
     this.hang(from, heroData, nodeMecha);
     return true;
   }
@@ -199,11 +211,15 @@ export class OwnSide {
     const place = this.carried;
     const figure = place?.nodeMecha;
     this.carried = null;
-    if (!place || !figure) return;
+    if (place && figure) this.walkTo(place, place.heroData, figure, wayBackSeconds);
+  }
+
+  /** From where the finger let go of it. */
+  private walkTo(place: PosInfo, hero: EmbattleHeroInfo | null, figure: Node, seconds: number): void {
     const { x, y } = figure;
-    this.hang(place, place.heroData, figure);
+    this.hang(place, hero, figure);
     figure.setPosition((x - place.nodePos.x) / gridScale, (y - place.nodePos.y) / gridScale);
-    tween(figure).to(wayBackSeconds, { x: 0, y: 0 }, 'sineOut').start();
+    tween(figure).to(seconds, { x: 0, y: 0 }, 'sineOut').start();
   }
 
   /** They keep their distance to the finger. */

@@ -62,10 +62,10 @@ export class embattleHeroSpine extends Thor {
     this.showPlate(hero);
     // The copy of one that stands there already.
     if (this.isLoadSpineSkeleton) return;
-    _spine.opacity = 0;
     AppMain.Invoke.Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${hero.spine}`, this.skeleton, () =>
       this.onSpine(),
     );
+    if (!this.isLoadSpineSkeleton) _spine.opacity = 0;
   }
 
   setScale(scale: number): void {
@@ -80,7 +80,8 @@ export class embattleHeroSpine extends Thor {
     this.isLoadSpineSkeleton = true;
     const shadow = this.skeleton.findSlot('touying');
     if (shadow) shadow.attachment = null;
-    tween(this.$ui._spine).to(0.15, { opacity: 255 }, 'sineOut').start();
+    const { _spine } = this.$ui;
+    if (_spine.opacity < 255) tween(_spine).to(0.15, { opacity: 255 }, 'sineOut').start();
     if (this.asked) this.play(this.asked);
     this.asked = null;
   }

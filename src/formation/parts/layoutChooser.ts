@@ -18,6 +18,8 @@ export class layoutChooser extends Thor {
 
   override start(): void {
     for (const layout of layouts) {
+      // They show when the choice unfolds.
+      void AppMain.Invoke.Loader.bring('picture', layoutIcon(layout), this.node);
       const toggle = this.$ui[`_toggle${layout}`];
       toggle.on(Touch.end, this.fold, this);
       toggle.on(toggled, () => {

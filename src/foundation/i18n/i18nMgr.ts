@@ -125,8 +125,12 @@ export class i18nMgr {
   }
 
   static _getSprite(name: string, sprite: Sprite, onDone?: () => void): void {
-    i18nMgr.checkInit();
-    AppMain.Invoke.Loader.loadSpriteFrame(`i18n/sprite/${i18nMgr.language}/${name}`, sprite, onDone);
+    AppMain.Invoke.Loader.loadSpriteFrame(i18nMgr.pathOfPicture(name), sprite, onDone);
+  }
+
+  /** Where the picture lies that the player's language has under this name. */
+  static pathOfPicture(name: string): string {
+    return `i18n/sprite/${i18nMgr.checkInit()}/${name}`;
   }
 
   static _addOrDelLabel(label: Localised, add: boolean): void {

@@ -10,9 +10,12 @@ import { type Node, NodeEvent } from '../../engine/node/Node';
 import type { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inlinePictures } from '../../engine/text/inlinePictures';
 import { errorText } from '../errorLog';
+import { i18nMgr } from '../i18n/i18nMgr';
+import { i18nSprite } from '../i18n/i18nSprite';
 import { PathPicture } from '../layout/PathPicture';
 import { logger } from '../tools/logger';
 import type { SpriteFlip } from '../widgets/pictures/SpriteFlip';
+import { SpineSkeleton } from '../widgets/SpineSkeleton';
 import { LeftAssets } from './LeftAssets';
 
 /** How long until what failed to load is asked for again (ms); it doubles each time. */
@@ -166,6 +169,8 @@ export class AssetLoader {
       if (old && old !== data) this.untie(old, target.node);
       onOk?.();
     };
+    const ready = target?.isValid && this.loaded('skeleton', path);
+    if (ready) return show(ready);
     // Whoever says what becomes of a failure has gone on without the figure.
     const isWanted = () => !onFail && Boolean(target?.isValid) && target!.___lastLoadPath_ === path;
     this.loadWhileWanted('skeleton', path, isWanted, show, onFail);
@@ -201,13 +206,24 @@ export class AssetLoader {
     return node.isValid ? asset : null;
   }
 
-  /** The code of a screen that will open soon, and the pictures that always stand on it. */
+  /** The code of a screen that will open soon, and the pictures and figures that always stand on it. */
   async bringScreen(path: string, node: Node): Promise<void> {
     const prefab = await assets.loadPrefab(path).catch(() => null);
     const screen = prefab?.create();
-    const pictures = screen?.getComponentsInChildren(PathPicture) ?? [];
-    for (const picture of new Set(pictures.map((one) => one.path))) void this.bring('picture', picture, node);
+    if (screen) this.bringLook(screen, node);
     screen?.destroy();
+  }
+
+  /** The pictures and figures that always stand on a screen, also where it hides them still; `node` holds them. */
+  bringLook(screen: Node, node = screen): void {
+    const words = screen.getComponentsInChildren(i18nSprite).filter(({ string }) => string);
+    const pictures = [
+      ...screen.getComponentsInChildren(PathPicture).map(({ path }) => path),
+      ...words.map(({ string }) => i18nMgr.pathOfPicture(string)),
+    ];
+    for (const path of new Set(pictures)) void this.bring('picture', path, node);
+    const figures = screen.getComponentsInChildren(SpineSkeleton).map(({ path }) => path);
+    for (const path of new Set(figures)) void this.bring('skeleton', path, node);
   }
 
   /** The same asset if it is there already: a screen that opens again stands whole in its first frame. */
