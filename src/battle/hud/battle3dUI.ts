@@ -31,6 +31,7 @@ import { HudSide } from './HudSide';
 import { canEverSkip, maySkip, skipLock } from './skipRules';
 
 const folder = 'battle3dScene/prefabs/battle3dUI/';
+const banner = 'spine/uiSpine/battleStart';
 const pveHub = 'mainScene/prefabs/pvePrefab/pvePrefab';
 const speeds = [BattleData.timeScale1, BattleData.timeScale2, BattleData.timeScale3];
 /** The player's plates end before the round. */
@@ -72,6 +73,7 @@ export class battle3dUI extends Thor {
     Event.on(EventKeyEnum.battleTopSpine, this.onEventTopSpine, this);
     Event.on(EventKeyEnum.newBattleReset, this.onEventNextBattle, this);
 
+    void AppMain.Invoke.Loader.bring('skeleton', banner, this.node);
     this.updateUI();
     this.updateButtons();
     this.switchSpeed(speeds[this.highestSpeed()]);
@@ -155,7 +157,7 @@ export class battle3dUI extends Thor {
       if (entry) entry.onComplete = onEnd;
       else onEnd();
     };
-    AppMain.Invoke.Loader.loadSpineSkeleton('spine/uiSpine/battleStart', _spineBattleStart.$Skeleton, play, onEnd);
+    AppMain.Invoke.Loader.loadSpineSkeleton(banner, _spineBattleStart.$Skeleton, play, onEnd);
   }
 
   /** Another fight has come to the stage. */

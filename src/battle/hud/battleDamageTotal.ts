@@ -6,6 +6,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { box, has, picture, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { writeNumber } from '../stage/numbers/writeNumber';
+import { startInBattle } from '../stage/time/battleTime';
 
 const countSeconds = 0.3;
 const restSeconds = 1.2;
@@ -28,14 +29,15 @@ export class battleDamageTotal extends Thor {
     this.node.scale = 1.15;
     this.shown.value = oldValue;
     tween(this.node).to(0.16, { scale: 1 }, 'backOut').start();
-    this.counting = tween(this.shown)
-      .bind(this.node)
-      .to(countSeconds, { value: newValue }, 'quadOut', () => this.write())
-      .delay(restSeconds)
-      .call(() => {
-        this.node.active = false;
-      })
-      .start();
+    this.counting = startInBattle(
+      tween(this.shown)
+        .bind(this.node)
+        .to(countSeconds, { value: newValue }, 'quadOut', () => this.write())
+        .delay(restSeconds)
+        .call(() => {
+          this.node.active = false;
+        }),
+    );
   }
 
   private write(): void {

@@ -100,6 +100,7 @@ export class battle3dLoad extends Thor {
     this.addProgress(1);
 
     const hud = await this.open(`${scene}battle3dUI/battle3dUI`, 'TopFullScreen');
+    AppMain.Invoke.Loader.bringLook(hud);
     if (BattleData.import3dCameraAnimName) await this.open('testScene/prefabs/cfgSkillCameraEvent', hud);
     this.addProgress(10);
     // It's the biggest piece: together with the others it would hold up a frame.

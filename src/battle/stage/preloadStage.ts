@@ -5,14 +5,13 @@ import { Viewport3D } from '../../engine/space/Viewport3D';
 import { AppMain } from '../../foundation/AppMain';
 import { stagePrefabs } from './index';
 import { missileModels } from './play/battle3dDaodan';
+import { entrance } from './skeletons/stageSkeletons';
 
 const hud = 'battle3dScene/prefabs/battle3dUI/battle3dUI';
 const places = ['battle3dMap/battle3dMap_007_ground', 'battle3dMap_Sky/battle3dMap_007_Sky'];
 /** The first is behind the bar that shows until the stage stands. */
 const flat = ['bg/login', 'vignette', 'hpBack', 'hpOwn', 'hpFoe', 'hpShield'];
 const effects = ['numbers', 'embers', 'unit_boom', 'dust'];
-/** Units drop in with these. */
-const entrance = ['UI_0018_dc_01', 'UI_0018_dc_02'];
 const models = ['$bundleBattle/battle3dMap/battle3dMap_007_rail', ...missileModels];
 
 /**
@@ -25,7 +24,7 @@ export function preloadStage(screen: Node, units: string[]): void {
   const show = (picture: SpriteFrame | undefined) => picture && window.prepare(picture);
   const standing = [
     ...units.map((unit) => `$bundleBattle/spine/heroSpine/${unit}`),
-    ...entrance.map((name) => `spine/uiSpine/${name}`),
+    ...Object.values(entrance),
     ...effects.map((name) => `$bundleBattle/spine/effectSpine/${name}`),
   ];
   for (const path of [...places.map((name) => `$bundleBattle/${name}`), 'ui/unitRing']) {

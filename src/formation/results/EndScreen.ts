@@ -39,6 +39,11 @@ export abstract class EndScreen extends Thor {
   private closeTimeout = 8;
   private isCounting = false;
 
+  /** The stage, which has brought the lights early, goes in this very moment. */
+  override onLoad(): void {
+    AppMain.Invoke.Loader.bringLook(this.node);
+  }
+
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
     BattleMgr.setShowEndInterface(true);

@@ -23,6 +23,11 @@ export function bestOf(battle: BattleInfo | null | undefined, side: BattleSide =
   return best;
 }
 
+export function figureOf({ heroId, type }: BattleUnitEntry): string {
+  const name = type === 3 ? AppMain.Invoke.Config.getRowAttr('monster', 'bid', heroId, 'spine') : heroId;
+  return `$bundleBattle/spine/heroSpine/${name}`;
+}
+
 /** Shows the best unit of a team: it comes in from the side, then its sign is stamped beside it. */
 export class bestUnit extends DataThor<BattleUnitEntry> {
   override start(): void {
@@ -31,13 +36,11 @@ export class bestUnit extends DataThor<BattleUnitEntry> {
     super.start();
   }
 
-  protected override show({ heroId, type }: BattleUnitEntry): void {
-    const { Config, Loader } = AppMain.Invoke;
+  protected override show(best: BattleUnitEntry): void {
     const { _unit, _spine } = this.$ui;
-    const name = type === 3 ? Config.getRowAttr('monster', 'bid', heroId, 'spine') : heroId;
     _unit.opacity = 0;
-    Loader.loadSpineSkeleton(`$bundleBattle/spine/heroSpine/${name}`, _spine.$Skeleton, () => {
-      _spine.$Skeleton.setAnimation(0, type === 3 ? 'idle' : 'aim', true);
+    AppMain.Invoke.Loader.loadSpineSkeleton(figureOf(best), _spine.$Skeleton, () => {
+      _spine.$Skeleton.setAnimation(0, best.type === 3 ? 'idle' : 'aim', true);
       this.comeIn();
     });
   }

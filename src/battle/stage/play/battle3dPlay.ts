@@ -14,8 +14,10 @@ import { FortressWaves } from '../../modes/FortressWaves';
 import { ParseBattleData } from '../../record/ParseBattleData';
 import type { PlayBattleData } from '../../record/PlayBattleData';
 import { kindOf, type PlayedSkill, type PlayedStep, skillOf, targetsOf } from '../../record/steps';
+import { bringEnd, bringPictures } from '../bringPictures';
 import { CameraMan } from '../camera/CameraMan';
 import type { SwitchBanner } from '../cutIns/battleAnimWitch';
+import { entrance, stageSkeletons } from '../skeletons/stageSkeletons';
 import { stageLog } from '../stageLog';
 import { battleDelay } from '../time/battleTime';
 import { Aimer } from './Aimer';
@@ -117,9 +119,10 @@ export class battle3dPlay extends Thor {
       return;
     }
     this.hasTold = false;
-    this.preloadRes();
+    this.preloadRes(reader);
     const nextFrame = () => new Promise<void>((resolve) => this.scheduleOnce(() => resolve()));
-    void this.cast.build(reader, nextFrame).then(() => {
+    const effects = Object.values(entrance).map((path) => stageSkeletons.load(path));
+    void Promise.all([this.cast.build(reader, nextFrame), ...effects]).then(() => {
       if (!this.isValid) return;
       if (this.isResumed) this.showHeldBuffs(reader);
       onReady();
@@ -131,7 +134,8 @@ export class battle3dPlay extends Thor {
   }
 
   /** A few at a time, so that neither they nor the first use of an effect holds up the stage. */
-  private preloadRes(): void {
+  private preloadRes(reader: PlayBattleData): void {
+    bringPictures(this.node, reader);
     this.preloadResList = BattleInfoMgr.getBattlePreloadList() ?? [];
     this.preloadSome();
     this.schedule(this.preloadSome, preloadEvery);
@@ -142,6 +146,7 @@ export class battle3dPlay extends Thor {
     if (next) return BattleInfoMgr.preloadBattleRes(next);
     this.unschedule(this.preloadSome);
     BattleInfoMgr.preloadSummon(() => {});
+    bringEnd(this.node);
   };
 
   /** For a battle that went on while nobody watched. */

@@ -4,6 +4,9 @@ import { AppMain } from '../../../foundation/AppMain';
 import { errorText } from '../../../foundation/errorLog';
 import { stageLog } from '../stageLog';
 
+/** Units drop in with these. */
+export const entrance = { behind: 'spine/uiSpine/UI_0018_dc_02', before: 'spine/uiSpine/UI_0018_dc_01' };
+
 /**
  * The skeletons of the battle on the stage. Each is loaded once and stays until the stage goes, so that an effect that was
  * preloaded or seen before begins in the frame that asks for it. One that can't be had is told once.

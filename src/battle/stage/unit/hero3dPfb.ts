@@ -11,7 +11,7 @@ import { BattleInfoMgr } from '../../BattleInfoMgr';
 import type { FightUnit } from '../../record/FightState';
 import { battle3dSpine } from '../skeletons/battle3dSpine';
 import { type AskedAnimation, type OnEvent, playAnimation } from '../skeletons/playAnimation';
-import { stageSkeletons } from '../skeletons/stageSkeletons';
+import { entrance, stageSkeletons } from '../skeletons/stageSkeletons';
 import { battleDelay } from '../time/battleTime';
 import { CameraFrames } from './CameraFrames';
 import { UnitAim } from './UnitAim';
@@ -324,12 +324,12 @@ export class hero3dPfb extends Thor {
   playStart(callback: () => void): void {
     this.node.active = true;
     const { _addSpineB, _addSpineT, _spine } = this.$ui;
-    for (const [layer, name] of [
-      [_addSpineB, 'UI_0018_dc_02'],
-      [_addSpineT, 'UI_0018_dc_01'],
+    for (const [layer, spinePath] of [
+      [_addSpineB, entrance.behind],
+      [_addSpineT, entrance.before],
     ] as const) {
       const effect = battle3dSpine.create(battle3dSpine, layer);
-      effect.setData({ spinePath: `spine/uiSpine/${name}` });
+      effect.setData({ spinePath });
       effect.playAndGo('skill0');
     }
     _spine.active = false;
