@@ -28,6 +28,7 @@ export class battleDamageTotal extends Thor {
     this.node.active = true;
     this.node.scale = 1.15;
     this.shown.value = oldValue;
+    this.write();
     tween(this.node).to(0.16, { scale: 1 }, 'backOut').start();
     this.counting = startInBattle(
       tween(this.shown)

@@ -42,7 +42,7 @@ export class battleEndWin extends OwnBattleEnd {
     super.start();
     // It is there by the time that the blocks come in.
     const { block } = resultOf(this.place);
-    if (block) AppMain.Invoke.Loader.loadPrefab(folder + block);
+    if (block) void AppMain.Invoke.Loader.bringScreen(folder + block, this.node);
     if (!nextAfter(this.mapId)) return;
     const { _btnBack, _btnOk, _nextBattle } = this.$ui;
     _btnBack.active = false;
