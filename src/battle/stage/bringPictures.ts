@@ -3,7 +3,6 @@ import type { Node } from '../../engine/node/Node';
 import { bestOf, figureOf } from '../../formation/results/bestUnit';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
-import { faceOf } from '../../home/items/itemFace';
 import { supplyPicture } from '../../pve/fortressAssault/pveFASelectSkillItem';
 import { pveFortHelper } from '../../pve/fortressAssault/pveFortHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
@@ -12,6 +11,7 @@ import { BattleMgr } from '../BattleMgr';
 import { BattleRecordMgr } from '../BattleRecordMgr';
 import { endScreens } from '../endScreens';
 import type { PlayBattleData } from '../record/PlayBattleData';
+import { bringHeads } from '../statistics/bringHeads';
 import { buffAttr } from './unit/shownBuffs';
 
 /** Small pictures that a fight shows sooner or later, on bars and boards; `stage` holds them. */
@@ -19,13 +19,11 @@ export function bringPictures(stage: Node, reader: PlayBattleData): void {
   const { Loader } = AppMain.Invoke;
   const buffs = uniq(reader.getRecordArr().flatMap((step) => ('buffAdd' in step ? step.buffAdd.buffId : [])));
   const icons = compact(buffs.map((buffId) => buffAttr(buffId, 'icon'))).map((icon) => `$bundleBattle/buff/${icon}`);
-  const heads = Object.values(reader.getMechaMap()).map(
-    ({ heroData: { heroId, type } }) => faceOf({ id: heroId, isMonsterId: type === 3 }).picture,
-  );
   const isFortress = BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.PVE_FORT;
   const supplies = isFortress ? pveFortHelper.supplies().map(supplyPicture) : [];
   const dodge = i18nMgr.pathOfPicture('battleStatus/img_shan_bi');
-  for (const path of uniq([...icons, dodge, ...heads, ...supplies])) void Loader.bring('picture', path, stage);
+  for (const path of uniq([...icons, dodge, ...supplies])) void Loader.bring('picture', path, stage);
+  bringHeads(reader.getBattleData(), stage);
 }
 
 /** The screens that tell how the battle ends, and its best unit: else its last moment would stand still until they come. */

@@ -1,5 +1,6 @@
 import { BattleInfoMgr } from '../../battle/BattleInfoMgr';
 import { BattleMgr } from '../../battle/BattleMgr';
+import { bringHeads } from '../../battle/statistics/bringHeads';
 import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -24,8 +25,8 @@ import {
 } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { SpineSkeleton } from '../../foundation/widgets/SpineSkeleton';
-import type { BattleUnitEntry } from '../../net/protocol';
-import { bestUnitOf, type Outcome } from './bestUnit';
+import type { BattleInfo, BattleSide } from '../../net/protocol';
+import { bestOf, bestUnitOf, type Outcome } from './bestUnit';
 
 const widestWord = 450;
 const fromBelow = 120;
@@ -75,7 +76,11 @@ export abstract class EndScreen extends Thor {
   protected abstract showBlocks(): void;
   protected abstract onTimeOut(): void;
 
-  protected enter(mapId: string, best: BattleUnitEntry | null): void {
+  /** `side` is that of whoever looks at the screen. */
+  protected enter(mapId: string, battle: BattleInfo | null, side: BattleSide = 1): void {
+    const best = bestOf(battle, side);
+    const [fight] = battle?.result ?? [];
+    if (fight) bringHeads(fight, this.node);
     const { _labTitle, _best, _word, _content, _foot } = this.$ui;
     BattleInfoMgr.setBattleNameByMapId(_labTitle.$i18nLabel, mapId);
     if (best) _best.$bestUnit.setData(best);

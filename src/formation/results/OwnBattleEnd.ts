@@ -6,7 +6,6 @@ import type { SettlementInfo } from '../../battle/modes/BattleMode';
 import { screensAfter } from '../../battle/wayBack';
 import { AppMain } from '../../foundation/AppMain';
 import type { ItemEntry } from '../../net/protocol';
-import { bestOf } from './bestUnit';
 import { EndScreen } from './EndScreen';
 
 /** The end of a battle of the player's own, won or lost, with the way back to its mode. */
@@ -33,7 +32,7 @@ export abstract class OwnBattleEnd extends EndScreen {
   protected updateUI(): void {
     if (!this.battleEndInfo) return;
     this.showWayOut();
-    this.enter(this.mapId, bestOf(this.battleEndInfo.battleInfo));
+    this.enter(this.mapId, this.battleEndInfo.battleInfo);
   }
 
   /** Whoever was elsewhere may go back to the mode, and takes the time for it; anybody else is led on. */

@@ -1,7 +1,6 @@
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { sceneOf } from '../../battle/BattleSceneMapIdMgr';
 import type { PlayBattleInfo } from '../../battle/record/PlayBattleInfo';
-import { bestOf } from './bestUnit';
 import { EndScreen } from './EndScreen';
 
 /** The end of a replay, as one of its two players sees it. */
@@ -21,7 +20,7 @@ export abstract class ReplayEnd extends EndScreen {
     const defender = battle.getBattleDataByIndex(0)?.userData2.userId;
     const isDefender = Boolean(this.visualAngleUserId) && Number(this.visualAngleUserId) === defender;
     if (sceneOf(battle.getMapId()) === BATTLE_SCENE.GUILD_WAR) this.$ui._labTitle.$i18nLabel.init('7_guild6');
-    this.enter(battle.getMapId(), bestOf(battle.getBattleInfo(), isDefender ? 2 : 1));
+    this.enter(battle.getMapId(), battle.getBattleInfo(), isDefender ? 2 : 1);
     this.startCountdown();
   }
 

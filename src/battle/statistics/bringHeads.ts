@@ -1,0 +1,12 @@
+import { compact, uniq } from 'es-toolkit';
+import type { Node } from '../../engine/node/Node';
+import { AppMain } from '../../foundation/AppMain';
+import { faceOf } from '../../home/items/itemFace';
+import type { BattleResult } from '../../net/protocol';
+
+/** The heads on the boards that tell of a fight's units come before the player opens one; `node` holds them. */
+export function bringHeads({ heroDataArr1, heroDataArr2 }: BattleResult, node: Node): void {
+  const units = compact([...heroDataArr1, ...heroDataArr2]).filter(({ heroId }) => heroId);
+  const heads = units.map(({ heroId, type }) => faceOf({ id: heroId, isMonsterId: type === 3 }).picture);
+  for (const path of uniq(heads)) void AppMain.Invoke.Loader.bring('picture', path, node);
+}
