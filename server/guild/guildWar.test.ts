@@ -87,6 +87,14 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   // Everybody on the map can watch it.
   expect((await fetch(`http://127.0.0.1:${game.server.port}/battle/${fought!.uuid}.bin`)).status).toBe(200);
 
+  // Guilds of captains fill the map: whoever joins one takes part with it.
+  const cat = await game.player('Cat');
+  const { result: known } = await cat.request('game.guildHandler.getList', {});
+  const foes = Object.values(sides).flatMap(({ guildId }) => (guildId === ann.guild().guildId ? [] : guildId));
+  const open = known!.list.find(({ guildId, automaticJoin }) => automaticJoin && foes.includes(guildId))!;
+  expect((await cat.request('game.guildHandler.apply', { guildId: open.guildId })).code).toBe(200);
+  expect(cat.guild().guildGVGData.bUnlock).toBe(true);
+
   // Somebody comes just in time to be paid.
   const ben = await game.player('Ben');
   expect((await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);

@@ -27,10 +27,10 @@ import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
 import { guildsOn, guildWith } from './guilds';
 import { serversAround } from './neighbours';
 import { faceOf } from './view';
-import { tierOf } from './war/warData';
+import { signUp, tierOf } from './war/warData';
 import { assault, callHome, enlist, type Fielded, fieldedTeam, teamByKey } from './war/warFight';
 import { changeMap, holdRow, mayFight, ownMap, teamsAt, warStateOf } from './war/warMap';
-import { signUp } from './war/warSeason';
+import './war/warSeason';
 import { countToday } from './work';
 
 /** The teams of one enemy pay once a day: no guild enriches another by losing on purpose. */

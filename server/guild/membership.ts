@@ -9,7 +9,7 @@ import { belongTo, changeGuild, follow } from './changeGuild';
 import { captainsIn, type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guilds, guildWith, lookGuild } from './guilds';
 import { strengthenAdventure } from './raids';
-import { withdraw } from './war/warMap';
+import { takePart, withdraw } from './war/warMap';
 
 /** Between a guild that somebody has left and the next one. */
 const pause = 12 * 60 * minute;
@@ -39,6 +39,7 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
     strengthenAdventure(hand, guild);
   }
   noteIn(guild, hand, LogType.joined, { nickname: brief.nickname });
+  takePart(hand, guild);
   await forgetApplications(hand, userId);
   await moveTo(hand, userId, guild);
 }

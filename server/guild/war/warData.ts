@@ -9,6 +9,13 @@ export function tierOf({ war, level, recruitedUntil }: Guild): number {
   return war?.tier ?? (isFounded ? 1 : Math.min(tiers, 1 + Math.floor(level / 4)));
 }
 
+export function signUp(guild: Guild, season: number): NonNullable<Guild['war']> {
+  const { points = 0, commanders = [] } = guild.war ?? {};
+  const war = { tier: tierOf(guild), points, season, commanders, asking: [] };
+  guild.war = war;
+  return war;
+}
+
 /** What the members see of their guild's part in the war. */
 export function warDataOf({ calendar, now }: Pick<Hand, 'calendar' | 'now'>, guild: Guild): GuildWarData {
   const { points = 0, season, commanders = [], asking = [] } = guild.war ?? {};

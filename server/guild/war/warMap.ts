@@ -10,6 +10,7 @@ import type { Player } from '../../players/Player';
 import { sharedKind } from '../../store/SharedRecords';
 import { type Guild, memberIds, playersIn } from '../Guild';
 import { guilds, guildWith } from '../guilds';
+import { signUp } from './warData';
 
 /** A map as the server keeps it. */
 export interface KeptMap extends WarMap {
@@ -100,6 +101,12 @@ export function isBound(player: Player, queue: number): boolean {
   const guild = guildWith(player, userId);
   const team = guild && mapWith(player, guild.guildId)?.teams[teamKey(userId, queue)];
   return status < WarStatus.results && team !== undefined && (team.hold > 0 || team.backAt > player.now);
+}
+
+/** Captains' guilds fill the maps unasked: one that a player joins takes part like any other, and is paid. */
+export function takePart(hand: Hand, guild: Guild): void {
+  const map = mapWith(hand, guild.guildId);
+  if (map && guild.war?.season !== map.season) signUp(guild, map.season);
 }
 
 /** Whoever leaves a guild takes their teams along, and what they have earned for it stays behind. */

@@ -12,7 +12,7 @@ import { type Guild, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn 
 import { guilds, guildsOn } from '../guilds';
 import { serversAround } from '../neighbours';
 import { letCaptainsFight } from './captainsWar';
-import { tierOf } from './warData';
+import { signUp, tierOf } from './warData';
 import { changeMap, type KeptMap, mayFight, warMaps, warStateOf } from './warMap';
 
 const hour = 3_600_000;
@@ -108,11 +108,6 @@ async function clear(hand: Hand, start: number): Promise<void> {
   }
 }
 
-export function signUp(guild: Guild, season: number): void {
-  const { points = 0, commanders = [] } = guild.war ?? {};
-  guild.war = { tier: tierOf(guild), points, season, commanders, asking: [] };
-}
-
 /** Four guilds of a tier share a map; where players' guilds are missing, captains' take their places. */
 async function draw(hand: Hand, start: number, at: number): Promise<void> {
   const taking = withPlayers(hand).filter(({ war }) => war?.season === start);
@@ -175,11 +170,11 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
     const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
     if (!kept || kept.isOver || !playersIn(kept).length) continue;
     await changeGuild(hand, guildId, (guild) => {
-      if (!guild.war) return;
+      const war = guild.war ?? signUp(guild, map.season);
       const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
       for (const userId of playersIn(guild)) {
         if (!hasEarned(guild, userId, drawnAt, userId in map.personal)) continue;
-        const share = leaderOf(guild) === userId || guild.war.commanders.includes(userId) ? leaderShare : 1;
+        const share = leaderOf(guild) === userId || war.commanders.includes(userId) ? leaderShare : 1;
         const place = fighters.indexOf(String(userId)) + 1;
         const reward = [
           ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
@@ -190,8 +185,8 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
         if (honour) hand.send(userId, award, honour);
       }
       const step = index === 0 ? 1 : index === guildsOnMap - 1 ? -1 : 0;
-      guild.war.tier = Math.max(1, Math.min(tiers, guild.war.tier + step));
-      guild.war.points += tierPoints[index];
+      war.tier = Math.max(1, Math.min(tiers, war.tier + step));
+      war.points += tierPoints[index];
       noteIn(guild, hand, LogType.warOver);
     });
   }
