@@ -100,9 +100,9 @@ export const help = texts({
     '1. Cấp thấp nhất trong năm cơ giáp cao cấp nhất là cấp đồng bộ.\n2. Cơ giáp trong ô lên ngay cấp đó.\n3. Khi rút ra, cơ giáp về cấp cũ và ô bắt đầu hồi.\n4. Sau đột phá giới hạn có thể nâng trực tiếp cấp đồng bộ.\n5. Từ đó luôn phải có năm cơ giáp giữ cấp đã đạt, không thể đặt lại hay tiêu hao.',
   ],
   sync_connect_desc: [
-    '提升同步链接等级可增强全体机体的耐久与攻击，每10级还会额外提升加成。链接材料在机体升星时获得。',
-    'The sync link adds HP and attack to all your units, and more at every tenth level. Star-ups bring link materials.',
-    'Liên kết đồng bộ tăng độ bền và tấn công cho mọi cơ giáp, mỗi 10 cấp tăng thêm. Nguyên liệu nhận khi tăng sao.',
+    '同步链接增强全体机体。每10级，链接自身提供的耐久与攻击再提升5%，所示数值已包含在内。链接材料在机体升星时获得。',
+    'The sync link strengthens all your units. Every tenth level its own HP and attack grow by 5% more, which the amounts shown hold already. Star-ups bring link materials.',
+    'Liên kết đồng bộ tăng sức mạnh cho mọi cơ giáp. Mỗi 10 cấp, độ bền và tấn công của chính liên kết tăng thêm 5%, con số hiển thị đã gồm phần này. Nguyên liệu nhận khi tăng sao.',
   ],
   chipunlockdesc1: [
     '机体达到{0}级、{1}星后开启第一个芯片槽',
