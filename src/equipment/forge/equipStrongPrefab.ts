@@ -206,9 +206,10 @@ function gainsOf(equip: EquipRecord, strong: number): string {
   const now = equipData.getEquipMainProperty(equip);
   const then = equipData.getEquipMainProperty({ ...equip, strong });
   return then
-    .map((entry, index) => {
-      const gain = PropertyMgr.shownValue(PropertyMgr.toLowerCase(entry.id), entry.value - now[index].value);
-      return `${attributeName(entry)} +${gain}`;
+    .flatMap((entry, index) => {
+      // Of the amounts as they show: 470 becomes 496 by 26, whatever lies behind the point.
+      const more = Math.round(entry.value) - Math.round(now[index].value);
+      return more ? `${attributeName(entry)} +${PropertyMgr.shownValue(PropertyMgr.toLowerCase(entry.id), more)}` : [];
     })
     .join('   ');
 }
