@@ -16,6 +16,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { rewards } from '../../home/items/rewards/rewardRow';
 import type { ActivityInfo, ItemEntry } from '../../net/protocol';
 import hurtReward from '../../pve/mobileFortress/pveMFHurtRewardPrefab';
+import { enemyLevel } from '../../units/skill/skillLevels';
 import skill from '../../units/skill/skillPrefab';
 import { type BossChallengeState, bossChallengeData } from './bossChallengeData';
 import mark, { type BossMilestone } from './bossChallengeItemPrefab';
@@ -54,11 +55,12 @@ export class bossChallengePrefab extends ChallengePanel<BossChallengeState> {
     const picture = bossChallengeData.getConfig(activityId, 'picture');
     Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${picture}`, _boss.$Sprite);
     _labBoss.$i18nLabel.init(`${isMonster ? 'monster' : 'unit'}_${heroID}`);
+    const hero_level = isMonster ? enemyLevel(bossChallengeData.getConfig(activityId, 'monster')) : 250;
     const skills = isMonster ? Card.GetMonsterSkillArryById(heroID) : Card.GetHeroSkillArryById(heroID);
     fillRows(
       _skills,
       skill,
-      skills.slice(0, 4).map((skillId, index) => ({ index, heroID, hero_level: 250, isMonster, skillId })),
+      skills.slice(0, 4).map((skillId, index) => ({ index, heroID, hero_level, isMonster, skillId })),
     );
     const heroes = bossChallengeData.getConfig(activityId, 'boost_hero');
     _heroes.$rewardRow.setData(heroes.map((id) => ({ id, bHideStar: true })));

@@ -17,6 +17,7 @@ import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { fullScreen } from '../../home/fullScreen';
 import head from '../../home/items/heads/headPrefab';
 import { getItems } from '../../home/items/rewards/getItems';
+import { enemyLevel } from '../../units/skill/skillLevels';
 import skill from '../../units/skill/skillPrefab';
 import { followGuild } from '../followGuild';
 import type { GuildBoss } from '../GuildRecord';
@@ -99,7 +100,8 @@ export class guildBossPrefab extends Thor {
     _labName.$i18nLabel.init(Card.GetNameById(unit));
     _labLine.$i18nLabel.init(`guild_bossLine${boss.bossId}`);
     Loader.loadSpriteFrame(`ui/guild/giant${unit}`, _boss.$Sprite, () => this.stand());
-    const skills = Card.GetMonsterSkillArryById(unit).map((skillId) => ({ skillId, heroID: unit, isMonster: true }));
+    const asStrong = { heroID: unit, hero_level: enemyLevel(enemiesOf(boss)), isMonster: true };
+    const skills = Card.GetMonsterSkillArryById(unit).map((skillId) => ({ skillId, ...asStrong }));
     fillRows(_skills, skill, skills);
   }
 

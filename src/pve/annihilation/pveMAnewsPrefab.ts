@@ -14,7 +14,7 @@ export class pveMAnewsPrefab extends BossNews<Place> {
 
   protected override show({ type, floor }: Place): void {
     const row = pveMAHelper.floorsOf(type)[floor - 1];
-    this.tell(row.boss_name, row.camp_weak, [row.boss_weakdesc_main]);
+    this.tell(row.boss_name, row.unit_id, row.camp_weak, [row.boss_weakdesc_main]);
     lookUp('game.annihilationHandler.getTopClears', { type, floor }, this.onClears);
   }
 }

@@ -9,7 +9,7 @@ export class pveMFnewsPrefab extends BossNews<{ floor: number }> {
 
   protected override show({ floor }: { floor: number }): void {
     const boss = pveMobileFortressHelper.boss();
-    this.tell(boss.boss_name, boss.camp_weak, ['sorties_advantage']);
+    this.tell(boss.boss_name, boss.unit_id, boss.camp_weak, ['sorties_advantage']);
     lookUp('game.mobileFortressHandler.getTopClears', { floor }, this.onClears);
   }
 }

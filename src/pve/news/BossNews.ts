@@ -4,6 +4,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import type { Line } from '../../home/items/rewards/claimRow';
 import type { TopClear } from '../../net/protocol';
+import { enemyLevel } from '../../units/skill/skillLevels';
 import skill from '../../units/skill/skillPrefab';
 
 /** What is known of a boss: whom it fears, what it does, and how others have fought it. */
@@ -11,8 +12,8 @@ export abstract class BossNews<Place> extends DataThor<Place> {
   /** How many fights are shown; places that nobody has taken say so. */
   protected abstract readonly places: number;
 
-  /** `boss` is the language key of its name, which holds its number. */
-  protected tell(boss: string, camp: number, bonus: Line): void {
+  /** `boss` is the language key of its name, which holds its number, `group` the enemy group that it leads. */
+  protected tell(boss: string, group: number, camp: number, bonus: Line): void {
     const { Card, Loader } = AppMain.Invoke;
     const { _camp, _labWeak, _labBonus, _figure, _skills } = this.$ui;
     const bid = Number(boss.replace('monster_', ''));
@@ -24,7 +25,13 @@ export abstract class BossNews<Place> extends DataThor<Place> {
     fillRows(
       _skills,
       skill,
-      skills.map((skillId) => ({ skillId, heroID: bid, isMonster: true, showName: true })),
+      skills.map((skillId) => ({
+        skillId,
+        heroID: bid,
+        hero_level: enemyLevel(group),
+        isMonster: true,
+        showName: true,
+      })),
     );
     this.showClears([]);
   }

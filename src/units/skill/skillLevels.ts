@@ -18,3 +18,7 @@ export function isPassive(skill: number, isMonster = false): boolean {
   const rows = AppMain.Invoke.Config.get('skill_lev');
   return rows?.getRowFromColName(isMonster ? 'skill_id' : 'skill_group_id', skill)?.skill_type === PASSIVE;
 }
+
+/** How strong an enemy group is: its skills are those of that level. */
+export const enemyLevel = (group: number): number =>
+  AppMain.Invoke.Config.getRowAttr('npc', 'group', group, 'grown') ?? 1;

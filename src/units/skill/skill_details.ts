@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf, type TableRow } from '../../foundation/config/Tables';
 import { popup, scrollArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, column, framed, type Piece, picture, screen, text } from '../../foundation/layout/pieces';
@@ -14,7 +15,7 @@ export interface SkillDetails {
   /** A unit's skill group, or a monster's skill. */
   SkillID: number;
   heroID: number;
-  /** The unit's level. */
+  /** The level of the unit, or of the monster's strength. */
   level?: number;
   isMonster?: boolean;
 }
@@ -27,7 +28,7 @@ export class skill_details extends DataThor<SkillDetails> {
     if (!desc) return;
     const { $ui } = this;
     $ui._skill_name.$i18nLabel.init(desc.name);
-    $ui._desc_text.$i18nLabel.init(desc.base_desc);
+    $ui._desc_text.$i18nLabel.init(isMonster ? textAt(desc, level) : desc.base_desc);
     Loader.loadSpriteFrame(`$bundleRes/public/skillico/${desc.icon}`, $ui._icon.$Sprite);
     $ui._skill_passive.active = isPassive(SkillID, isMonster);
     $ui._skill_active.active = !$ui._skill_passive.active;
@@ -69,6 +70,13 @@ export class skill_details extends DataThor<SkillDetails> {
     );
     this.$ui[hint.name].$i18nLabel.init('6_skill_detail_10003', [row?.unlock_lev ?? 0]);
   }
+}
+
+/** A monster has no levels to show: its skill is told as strong as it is. */
+function textAt(desc: TableRow<'skill_desc'>, unitLevel: number): string {
+  const rows = rowsOf(AppMain.Invoke.Config, 'skill_lev', 'skill_group_id', desc.id);
+  const { lev } = rows.findLast((row) => row.unlock_lev <= unitLevel) ?? { lev: 1 };
+  return { 2: desc.lev2_desc, 3: desc.lev3_desc }[lev] ?? desc.base_desc;
 }
 
 const width = 512;
