@@ -11,6 +11,7 @@ const formats = {
   guild_position: 12,
   guild_removed: 13,
   guild_dissolved: 14,
+  guild_ended: 15,
   guild_boss: 19,
   guild_week: 20,
   guild_adventure: 21,

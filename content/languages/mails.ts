@@ -75,6 +75,8 @@ export const mails = texts({
     '“{0}” could no longer pay its upkeep and has closed its doors.',
     '“{0}” không còn trả nổi phí duy trì và đã đóng cửa.',
   ],
+  mail_guild_ended: ['议会已解散', 'The guild is over', 'Liên minh đã giải tán'],
+  mail_guild_ended_text: ['{0}解散了“{1}”。', '{0} has dissolved “{1}”.', '{0} đã giải tán “{1}”.'],
   mail_guild_boss: ['联合作战结算', 'A joint operation is over', 'Tổng kết tác chiến liên hợp'],
   mail_guild_boss_text: [
     '联合作战第 {0} 战“{1}”已经结束。您的伤害在议会中排名第 {2}。',

@@ -18,6 +18,7 @@ import {
   makeLeader,
   memberIds,
   noteIn,
+  playersIn,
   positionIn,
   seatsOf,
 } from './Guild';
@@ -212,8 +213,12 @@ export const guild = feature({
 
   'game.guildHandler.dissolve': async (player) => {
     await changeOwnGuild(player, async (guild) => {
-      checkRight(guild, player.user.userId, GuildRight.dissolve);
+      const { userId, nickname = '' } = player.user;
+      checkRight(guild, userId, GuildRight.dissolve);
+      const others = playersIn(guild).filter((one) => one !== userId);
       await dissolve(player, guild);
+      const news = { format: letterOf('guild_ended'), params: [nickname, guild.name] };
+      for (const other of others) player.send(other, letter, news);
     });
     player.own.guildLeftAt = player.now;
     return {};
