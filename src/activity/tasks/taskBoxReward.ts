@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/node/matrix';
+import { NodeEvent } from '../../engine/node/Node';
 import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { touchArea } from '../../foundation/layout/controls';
 import { framed, screen, text } from '../../foundation/layout/pieces';
@@ -14,7 +15,7 @@ interface BoxTip {
   at: Point;
 }
 
-/** What a box holds; the next touch puts it away. */
+/** What a box holds; the next touch puts it away, and a turn of the phone, which moves the box. */
 export class taskBoxReward extends DataThor<BoxTip> {
   protected override show({ title: [key, params = []], rewards, at }: BoxTip): void {
     const { _tip, _txtPoints, _rewards } = this.$ui;
@@ -31,6 +32,7 @@ export class taskBoxReward extends DataThor<BoxTip> {
   override start(): void {
     super.start();
     for (const end of [Touch.end, Touch.cancel]) this.$ui._tip.on(capture(end), () => this.closeSoon());
+    this.node.on(NodeEvent.sizeChanged, this.closeSoon, this);
   }
 
   /** What lies beneath is touched all the same. */

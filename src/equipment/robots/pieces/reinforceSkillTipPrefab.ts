@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine/node/matrix';
+import { NodeEvent } from '../../../engine/node/Node';
 import { AppMain } from '../../../foundation/AppMain';
 import { touchArea } from '../../../foundation/layout/controls';
 import { color } from '../../../foundation/layout/look';
@@ -10,10 +11,14 @@ const padding = 18;
 /** The finger doesn't cover it. */
 const aboveFinger = 26;
 
-/** What a word in a robot's skill means, next to where it was tapped. The next tap closes it. */
+/** What a word in a robot's skill means, next to where it was tapped. The next tap closes it, and a turn of the phone. */
 export class reinforceSkillTipPrefab extends Thor {
   private word = 0;
   private at: Point = { x: 0, y: 0 };
+
+  override start(): void {
+    this.node.on(NodeEvent.sizeChanged, this.close, this);
+  }
 
   setData(word: number, at: Point): void {
     this.word = word;
