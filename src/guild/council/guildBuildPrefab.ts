@@ -173,8 +173,8 @@ export default screen(guildBuildPrefab, [
       flag('_flag', 150, { top: -10 }),
       box('_build', whole, [
         text('_labLevel', { left: 2, top: 130, size: 34, bold: true, outline: 4 }),
-        text('_labProgress', { left: 160, top: 146, width: 170, size: 17, align: 'right', outline: 4 }),
-        progressBar('_exp', { left: 2, top: 180, width: 330, height: 10, tint: color.amber }),
+        text('_labProgress', { left: 222, top: 146, width: 170, size: 17, align: 'right', outline: 4 }),
+        progressBar('_exp', { left: 2, top: 180, width: 390, height: 10, tint: color.amber }),
         text('everybody', { key: '4_guild75', right: 2, top: 138, width: 380, size: 17, outline: 4 }),
         row(
           'bonus',
