@@ -75,14 +75,14 @@ export const help = texts({
     '1. Thêm 2-5 chip để có cơ hội nhận chip tốt hơn.\n2. Càng nhiều chip, tỷ lệ càng cao.\n3. Ghép thất bại nhận điểm nghiên cứu để đổi thưởng.',
   ],
   chip_recast_tips: [
-    '1. 重铸会随机生成新的属性与特性，保存后才会生效。\n2. 重铸达到一定次数后可进行幸运重铸：自选三个特性，随机获得其一。',
-    '1. A recast rolls new attributes and traits. They count once you save them.\n2. After enough recasts comes a lucky one: pick three traits and get one of them.',
-    '1. Đúc lại tạo thuộc tính và đặc tính mới, có hiệu lực sau khi lưu.\n2. Đủ số lần sẽ được đúc may mắn: chọn 3 đặc tính và nhận ngẫu nhiên 1.',
+    '1. 重铸会随机生成新的属性与特性，保存后才会生效。\n2. 重铸达到一定次数后可进行幸运重铸：自选三个特性，随机获得其一。\n3. 同一机体上的相同特性只生效一次。',
+    '1. A recast rolls new attributes and traits. They count once you save them.\n2. After enough recasts comes a lucky one: pick three traits and get one of them.\n3. The same trait counts only once on a unit.',
+    '1. Đúc lại tạo thuộc tính và đặc tính mới, có hiệu lực sau khi lưu.\n2. Đủ số lần sẽ được đúc may mắn: chọn 3 đặc tính và nhận ngẫu nhiên 1.\n3. Đặc tính giống nhau chỉ tính một lần trên một cơ giáp.',
   ],
   equip_recast_tips: [
-    '1. 重铸会随机生成新的副属性与特性，保存后才会生效。\n2. 锁定特性后，重铸时特性保持不变，但消耗增加。',
-    '1. A recast rolls new sub attributes and a new trait. They count once you save them.\n2. Lock the trait to keep it, at a higher cost.',
-    '1. Đúc lại tạo thuộc tính phụ và đặc tính mới, có hiệu lực sau khi lưu.\n2. Khóa đặc tính để giữ nguyên, nhưng chi phí tăng.',
+    '1. 重铸会随机生成新的副属性与特性，保存后才会生效。\n2. 锁定特性后，重铸时特性保持不变，但消耗增加。\n3. 同一机体上的相同特性只生效一次。',
+    '1. A recast rolls new sub attributes and a new trait. They count once you save them.\n2. Lock the trait to keep it, at a higher cost.\n3. The same trait counts only once on a unit.',
+    '1. Đúc lại tạo thuộc tính phụ và đặc tính mới, có hiệu lực sau khi lưu.\n2. Khóa đặc tính để giữ nguyên, nhưng chi phí tăng.\n3. Đặc tính giống nhau chỉ tính một lần trên một cơ giáp.',
   ],
   reinforce_tips: [
     '1. 增援机体会在战斗中按回合进场支援。\n2. 每支队伍最多配置两台增援机体。\n3. 制造增援机体可提升工业等级，工业等级会提升全体增援机体的攻击。',
