@@ -6,6 +6,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
 import type { BattleShipEntry, BattleUnitEntry } from '../../net/protocol';
 import type { StatisticsRow } from './battleStatistics';
+import { shipOnBoard } from './bringHeads';
 
 /** What a unit or a ship dealt, took and healed, against the best of its side. */
 export class battleStatisticsItem extends DataThor<StatisticsRow> {
@@ -25,7 +26,7 @@ export class battleStatisticsItem extends DataThor<StatisticsRow> {
 
   private showShip({ techId, level }: BattleShipEntry): void {
     const { _iconShip, _labShipLevel } = this.$ui;
-    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/img/mothershipMin/${techId}`, _iconShip.$Sprite);
+    AppMain.Invoke.Loader.loadSpriteFrame(shipOnBoard(techId), _iconShip.$Sprite);
     _labShipLevel.$i18nLabel.showPlain(`Lv.${level}`);
   }
 
