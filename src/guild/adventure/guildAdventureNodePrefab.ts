@@ -36,13 +36,15 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     const landed = hits[id] ?? 0;
     const open = isOpen(enemies(), hits, enemy);
     $ui._labName.$i18nLabel.init(enemy.name);
+    $ui._btnMark.active = open && !isOver(currentAdventure()!);
+    // Where nobody can be marked the words have that room, too.
+    $ui._labLine.width = $ui._btnMark.active ? narrow : wide;
     $ui._labLine.$i18nLabel.init(isDown(hits, enemy) ? '9_guild_26' : this.lineOf(enemy, open));
     $ui._labProgress.$Label.string = `${landed} / ${enemy.hits}`;
     const face = faceOfMember(last[id]);
     $ui._head.active = Boolean(face);
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labLast.$i18nLabel.showPlain(face?.nickname ?? '');
-    $ui._btnMark.active = open && !isOver(currentAdventure()!);
     $ui._btnMark.getChildByName('flag')!.$Sprite.color = marks[id] ? color.amber : color.cyan;
     const power = AppMain.Invoke.userData.getPlayerTotalCombat();
     for (const way of difficulties) {
@@ -107,6 +109,8 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
   }
 }
 
+const [narrow, wide] = [208, 284];
+
 const ways: [key: string, tint: string][] = [
   ['9_guild_29', '#7be89a'],
   ['9_guild_30', '#ffc858'],
@@ -138,7 +142,7 @@ export default widget(guildAdventureNodePrefab, 320, 536, [
   text('_labName', { left: 20, width: 208, top: 14, size: 26, bold: true }),
   text('_labLine', {
     left: 20,
-    width: 208,
+    width: narrow,
     top: 46,
     height: 44,
     size: 17,
