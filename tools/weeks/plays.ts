@@ -112,15 +112,22 @@ function fortress(one: Regular): Promise<boolean | undefined> {
   return one.fight('game.mobileFortressHandler.battleStart', 'game.mobileFortressHandler.battleEnd', message);
 }
 
-/** Wave after wave, with the first supply that is offered. */
+/** Wave after wave to the end of a floor, with the first supply that is offered. */
 async function corridor(one: Regular): Promise<void> {
   const pveType = (await one.ask('game.pveHandler.getList', {}, 0))?.FORT?.openType;
   if (!pveType) return;
   await one.ask('game.pveFortHandler.beforeChallenge', { pveType });
+  const nextFloor = () => {
+    const next = one.record.user.pveFortData?.progressMap?.[pveType]?.unfinishFbId;
+    return tables.fb_fort_floor.find(({ fb_id }) => fb_id === next)?.floor;
+  };
+  const floor = nextFloor();
   await whileWon(async () => {
     await one.ask('game.pveFortHandler.getSkills', { pveType }, 0);
     await one.ask('game.pveFortHandler.selectSkill', { pveType, skillId: -1 });
-    return one.fight('game.pveFortHandler.challenge', 'game.pveFortHandler.getSkills', { mapId: '10', pveType });
+    const message = { mapId: '10', pveType };
+    const isWon = await one.fight('game.pveFortHandler.challenge', 'game.pveFortHandler.getSkills', message);
+    return isWon && nextFloor() === floor;
   })(one);
   await one.ask('game.pveFortHandler.endChallenge', { pveType, giveUp: false });
   await one.repeat('game.pveFortHandler.sweep', { pveType });
