@@ -1,4 +1,5 @@
 import { type Lighting, Skeleton } from '../../../engine/skeleton/Skeleton';
+import type { Easing } from '../../../engine/time/easing';
 import { type Tween, tween } from '../../../engine/time/Tween';
 import type { BattleSide } from '../../../net/protocol';
 import { startInBattle } from '../time/battleTime';
@@ -8,6 +9,8 @@ import type { hero3dPfb } from './hero3dPfb';
 const dark = 95;
 const aside = 70;
 const whole = 255;
+/** Whoever stood in the way isn't whole again before the camera has gone back: close to it they would hide the stage. */
+const clearSeconds = 0.45;
 /** Out of 255, for each unit of the stage. */
 const hazePerUnit = 7.6;
 const flashMix = 204;
@@ -93,7 +96,7 @@ export class UnitShade {
   fadeInHero(seconds: number): void {
     if (!this.unit.isDie()) this.unit.health.setHeadBarActive(true);
     this.shine(seconds, whole);
-    if (!this.unit.isDie()) this.tweenOpacity(seconds, whole);
+    if (!this.unit.isDie()) this.tweenOpacity(Math.max(seconds, clearSeconds), whole, 'quadIn');
   }
 
   private shine(seconds: number, brightness: number): void {
@@ -111,13 +114,13 @@ export class UnitShade {
   // --- opacity
 
   /** At 0 the unit is switched off. */
-  tweenOpacity(seconds: number, opacity: number): void {
+  tweenOpacity(seconds: number, opacity: number, curve?: Easing): void {
     const { node } = this.unit;
     this.stopOpacityTween();
     node.active = true;
     this.fade = startInBattle(
       tween(node)
-        .to(seconds, { opacity })
+        .to(seconds, { opacity }, curve)
         .call(() => {
           node.active = opacity !== 0;
         }),
