@@ -126,7 +126,8 @@ export class BattleSceneStartMgr {
   static notifyBattle(battle: BattleInfo): void {
     const scene = BattleInfoMgr.getSceneByMapId(battle.mapId);
     // It comes once more when its join was asked again, and would begin anew with the units as they stand.
-    if (BattleSceneStartMgr.isNotifyBattleByScene(scene) && RunningBattles.isRunning(battle)) return;
+    const isKnown = RunningBattles.isRunning(battle) || isOnStage(battle);
+    if (BattleSceneStartMgr.isNotifyBattleByScene(scene) && isKnown) return;
     if (scene === BATTLE_SCENE.TEST) BattleSceneStartMgr.openStage(scene);
     if (scene) BattleSceneStartMgr.setNotifyBattleByScene(scene, true);
     RunningBattles.addBattlingDataByBattleInfo(battle);
@@ -159,4 +160,10 @@ export class BattleSceneStartMgr {
     });
     return true;
   }
+}
+
+/** A battle that is being settled runs no more, but its stage waits for the answer. */
+function isOnStage({ mapId, beginTimestamp }: BattleInfo): boolean {
+  const staged = BattleInfoMgr.getCurPlayBattleInfo()?.getBattleInfo();
+  return staged?.mapId === mapId && staged.beginTimestamp === beginTimestamp;
 }

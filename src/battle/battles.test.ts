@@ -197,6 +197,16 @@ test('a battle of another scene than the playing one only joins the running ones
   expect(BattlingDataMgr.getBattlingMapIdByScene(BATTLE_SCENE.PVE_BATTLE)).toBe('16_7');
 });
 
+test('a battle that comes once more while it is settled leaves its stage alone', () => {
+  const staged = BattleInfoMgr.getCurPlayBattleInfo()!;
+  const scene = BattleInfoMgr.getSceneByMapId(staged.getMapId())!;
+  BattleMgr.setPlayingBattleScene(scene);
+  BattleSceneStartMgr.setNotifyBattleByScene(scene, true);
+  BattlingDataMgr.setBattlingDataList([]);
+  BattleSceneStartMgr.notifyBattle({ ...staged.getBattleInfo() });
+  expect(BattleInfoMgr.getCurPlayBattleInfo()).toBe(staged);
+});
+
 test('whoever has come back to a fortress assault has still come back when its next wave begins', () => {
   const staged = BattleInfoMgr.getCurPlayBattleInfo()!;
   BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVE_FORT);
