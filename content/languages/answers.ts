@@ -69,7 +69,7 @@ export const answers = texts({
   code_649: ['有人抢先了一步', 'Somebody was faster', 'Đã có người nhanh tay hơn'],
   code_650: [
     '该舰长已不在议会中',
-    'This captain isn’t in the guild any more',
+    'This captain isn’t in the guild anymore',
     'Hạm trưởng này không còn trong liên minh',
   ],
 });

@@ -101,7 +101,7 @@ export const help = texts({
   ],
   sync_connect_desc: [
     '同步链接增强全体机体。每10级，链接自身提供的耐久与攻击再提升5%，所示数值已包含在内。链接材料在机体升星时获得。',
-    'The sync link strengthens all your units. Every tenth level its own HP and attack grow by 5% more, which the amounts shown hold already. Star-ups bring link materials.',
+    'The sync link strengthens all your units. Every tenth level adds 5% to its own HP and attack; the amounts shown include that. Star-ups bring link materials.',
     'Liên kết đồng bộ tăng sức mạnh cho mọi cơ giáp. Mỗi 10 cấp, độ bền và tấn công của chính liên kết tăng thêm 5%, con số hiển thị đã gồm phần này. Nguyên liệu nhận khi tăng sao.',
   ],
   chipunlockdesc1: [

@@ -40,9 +40,9 @@ export const mails = texts({
   mail_weekly_card_text: ['第{0}封，共七封。', 'Letter {0} of seven.', 'Lá thư thứ {0} trong bảy lá.'],
   mail_left_behind: ['您落下的东西', 'You left these behind', 'Ngài để quên đồ'],
   mail_left_behind_text: [
-    '活动收摊时发现的，上面写着您的名字。',
-    'Found when the event packed up. Your name was on them.',
-    'Tìm thấy lúc dọn sự kiện. Trên đó có tên ngài.',
+    '收摊时发现的，上面写着您的名字。',
+    'Found when all was packed up. Your name was on them.',
+    'Tìm thấy lúc dọn dẹp. Trên đó có tên ngài.',
   ],
   mail_event_tokens: ['剩下的鱼罐头', 'Leftover fish', 'Cá hộp còn dư'],
   mail_event_tokens_text: [

@@ -60,7 +60,7 @@ export const places = texts({
   unlock_prologue: ['通关序章后开启', 'Opens after the prologue', 'Mở sau khi qua chương mở đầu'],
   unlock_level_day: [
     '开服第{1}天起，舰长{0}级开启',
-    'From day {1} of this server on, opens at captain level {0}',
+    'Opens at captain level {0}, from day {1} of this server on',
     'Từ ngày thứ {1} của máy chủ, mở khi hạm trưởng đạt cấp {0}',
   ],
 

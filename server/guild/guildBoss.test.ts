@@ -128,4 +128,6 @@ test('a fight is settled at the very moment in which the guild ends', async () =
     ben.request('game.guildBossHandler.battleEnd', { mapId }),
   ]);
   expect([end.code, end.result?.rewardData[0]]).toEqual([200, { id: GUILD_MERIT, num: 80 }]);
+  // The marks of the week are still measured by that guild.
+  expect(workOf(ben).boss!.fight).toBe(ben.guild().boss.fight);
 });

@@ -116,7 +116,7 @@ async function hurt(player: Player, damage: number): Promise<void> {
   await player.shared.hold();
   const guild = guildWith(player, userId);
   const [sum, best] = [own.damage + damage, Math.max(own.best, damage)];
-  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild?.boss.fight } });
+  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild?.boss.fight ?? own.fight } });
   if (guild) await changeGuild(player, guild.guildId, (one) => hurtBoss(player, one, userId, damage));
 }
 

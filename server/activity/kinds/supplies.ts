@@ -21,7 +21,7 @@ interface State extends GoalState {
 export const supplies: ActivityKind<State, Deed<'reinforcement'>> = {
   ...goals,
   end(player, activity) {
-    goals.end!(player, activity);
+    goals.end(player, activity);
     const place = board.placeOf(player, board.season(player), activity.end - 1);
     const band = bandAt(reinforcementRank, place);
     if (!band || activity.state.isRanked) return;
