@@ -116,7 +116,8 @@ test('a cell that has grown beyond the edge comes whole into view, however often
   game.run(0.5);
   expect(seen()).toBe(150);
   cells.showWhole(4);
-  cells.showWhole(0);
+  // An entry that isn't there, as `findIndex` tells it.
+  cells.showWhole(-1);
   game.run(0.5);
   expect(seen()).toBe(0);
 });

@@ -189,7 +189,7 @@ export class ScrollViewE extends Component {
 
   /** Moves only as far as it must until a whole cell is in view. */
   showWhole(index: number, seconds = 0.2): void {
-    const line = Math.floor(index / this.itemCellCount);
+    const line = Math.floor(Math.max(0, index) / this.itemCellCount);
     const [start, next] = [this.lines[line], this.lines[line + 1]];
     if (next === undefined) return;
     const axis = this.isHorizontal ? 'x' : 'y';
