@@ -207,9 +207,12 @@ function gainsOf(equip: EquipRecord, strong: number): string {
   const then = equipData.getEquipMainProperty({ ...equip, strong });
   return then
     .flatMap((entry, index) => {
-      // Of the amounts as they show: 470 becomes 496 by 26, whatever lies behind the point.
-      const more = Math.round(entry.value) - Math.round(now[index].value);
-      return more ? `${attributeName(entry)} +${PropertyMgr.shownValue(PropertyMgr.toLowerCase(entry.id), more)}` : [];
+      // Of the amounts as they show: 470 becomes 496 by 26, and 3.0% becomes 3.1% by 0.1%, whatever lies behind that.
+      const attr = PropertyMgr.toLowerCase(entry.id);
+      const [before, after] = [now[index], entry].map(({ value }) => PropertyMgr.getDatasByAttrRate(attr, value));
+      if (before === after) return [];
+      const more = Number.parseFloat(after) - Number.parseFloat(before);
+      return `${attributeName(entry)} +${after.endsWith('%') ? `${more.toFixed(1)}%` : inThousands(more)}`;
     })
     .join('   ');
 }
