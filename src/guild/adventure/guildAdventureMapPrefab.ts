@@ -119,7 +119,7 @@ export class guildAdventureMapPrefab extends Thor {
       });
     }
     this.tellFallen(adventure);
-    this.liftClouds(hits);
+    this.liftClouds(adventure);
     for (const [id, beam] of this.beams) this.showBeam(beam, !isDown(hits, all[id - 1]));
     this.stepNear();
     $ui._node.$guildAdventureNodePrefab.setData(this.chosen!);
@@ -139,11 +139,12 @@ export class guildAdventureMapPrefab extends Thor {
     }
   }
 
-  private liftClouds(hits: Record<string, number>): void {
+  /** The last ones go with the relic. */
+  private liftClouds({ hits, clearedAt }: GuildAdventure): void {
     let gone = 0;
     for (const [name, node] of this.clouds) {
       const [x, y] = name.split(',').map(Number);
-      if (!node.active || !isSeen(this.all, hits, [x, y])) continue;
+      if (!node.active || !(clearedAt || isSeen(this.all, hits, [x, y]))) continue;
       if (this.isFirst) {
         node.active = false;
         continue;
