@@ -85,7 +85,7 @@ export function playAfterTalk(settlement: SettlementInfo, onDone: () => void): v
 /** Plays the dialogue after the settled event; null when it has none. */
 function talkAfter({ event_id }: SettlementInfo, endEvent: () => void): Promise<void> | null {
   const event = Number(event_id) || 0;
-  const after_talk_id = AppMain.Invoke.Config.getRowAttr('prcipal_event', 'event_id', event, 'after_talk_id', true);
+  const after_talk_id = lastWord.of(event);
   if (!after_talk_id || !assets.hasPrefab(dialogue)) return null;
   return open(dialogue, 'Canvas').then((node) => {
     const screen = node?.getComponent<plotTipsPrefab>('plotTipsPrefab');
