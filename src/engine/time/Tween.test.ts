@@ -44,6 +44,12 @@ test('a node pauses, speeds up, stops and can be waited for', async () => {
   game.tick(0.25);
   await running.wait();
   expect(node.x).toBe(100);
+  tween(node)
+    .call(() => tweens.stop(node))
+    .set({ x: 7 })
+    .start();
+  game.tick(0.1);
+  expect(node.x).toBe(100);
   const stopped = tween(node).to(1, { x: 0 }).start();
   const waiting = stopped.wait();
   node.destroy();

@@ -160,7 +160,8 @@ export class Tween<T extends object = object> {
         }
         atRoundStart = left;
       }
-      this.steps[this.at]?.begin();
+      // The last one may have stopped it.
+      if (!this.ended) this.steps[this.at]?.begin();
     }
     this.end();
     return left;

@@ -1,7 +1,7 @@
 import { Component } from '../../engine/node/Component';
 import { Label } from '../../engine/text/Label';
 import { RichText } from '../../engine/text/RichText';
-import { i18nMgr, type Localised, nestKey } from './i18nMgr';
+import { i18nMgr, type Localised } from './i18nMgr';
 
 const prefix = 'LAN.';
 
@@ -78,7 +78,6 @@ export class i18nLabel extends Component implements Localised {
   _resetValue(): void {
     if (!this.loaded || !this.isValid || !this.key) return;
     if (this.key.startsWith(prefix)) this.key = this.key.slice(prefix.length);
-    this.values = this.values.map(nestKey);
     this.write(i18nMgr._getLabel(this.key, this.values));
   }
 

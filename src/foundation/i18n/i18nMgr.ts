@@ -27,7 +27,7 @@ const nestedKeys = /<LAN>([^<>]*)<\/LAN>/g;
 const prefix = 'LAN.';
 
 /** A parameter that is a key may be written `LAN.key`. */
-export const nestKey = (param: string | number): string | number =>
+const nestKey = (param: string | number): string | number =>
   typeof param === 'string' && param.startsWith(prefix) ? `<LAN>${param.slice(prefix.length)}</LAN>` : param;
 
 /** Texts by language key, in the player's language. */
