@@ -115,7 +115,8 @@ export async function startTestClient(options?: ServerOptions) {
   return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
 }
 
-const steps = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
+/** They belong to the line that they are sent on. */
+const neverAgain = ['connector.entryHandler.login', 'game.currencyHandler.heartbeat'];
 
 /**
  * What has no key is asked again when its answer is lost with the line. So each such request comes twice here, and what the
@@ -125,7 +126,7 @@ function askTwice(): void {
   const { request } = SocketClient.prototype;
   vi.spyOn(SocketClient.prototype, 'request').mockImplementation(function (this: SocketClient, route, msg, hear, key) {
     const send = (onReply: typeof hear) => request.call(this, route, msg, onReply, key);
-    if (key || steps.includes(route)) return send(hear);
+    if (key || neverAgain.includes(route)) return send(hear);
     send((first) => {
       if (first?.code !== 200 || !this.isOpen) return hear(first);
       send((second) => {

@@ -8,7 +8,6 @@ import { getHaloByRaceArr } from './halo';
 import { modeOf, modeOfMapId } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
-import { skillOf } from './record/steps';
 import { inFamily, named } from './stage/skeletons/hitEffects';
 import { stageSkeletons } from './stage/skeletons/stageSkeletons';
 import { buffAttr } from './stage/unit/shownBuffs';
@@ -106,9 +105,7 @@ export class BattleInfoMgr {
   static getBattlePreloadList(): PreloadEntry[] | undefined {
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (!reader) return undefined;
-    // Ships and robots have theirs, too.
-    const others = reader.getRecordArr().flatMap((step) => skillOf(step)?.skillId ?? []);
-    const skills = uniq([...reader.getAllSkillId(), ...others]).map(entryOfSkill);
+    const skills = reader.getAllSkillId().map(entryOfSkill);
     const pilots = uniq(Object.values(reader.getMechaMap()).map(({ heroData }) => heroData.pilotId)).filter(Boolean);
     return [
       ...skills.filter((entry) => Object.values(entry).some(Boolean)),
@@ -181,9 +178,8 @@ function monsterSkeleton(bid: number): string[] {
 
 /** The buffs that the fight brings, as they arrive and as they last. */
 function effectsOfBuffs(reader: PlayBattleData): PreloadEntry[] {
-  const buffs = uniq(reader.getRecordArr().flatMap((step) => ('buffAdd' in step ? step.buffAdd.buffId : [])));
   const columns = ['effect', 'effect_B', 'loop_effect', 'loop_effect_B'] as const;
-  const names = buffs.flatMap((buffId) => columns.map((column) => buffAttr(buffId, column)));
+  const names = reader.getAllBuffId().flatMap((buffId) => columns.map((column) => buffAttr(buffId, column)));
   return uniq(compact(names)).map((hitAni) => ({ hitAni }));
 }
 

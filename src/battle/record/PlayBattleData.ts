@@ -104,7 +104,7 @@ export class PlayBattleData extends FightState {
     return FormationCfg.getHeroScale(this.getFormationId(side), side, place);
   }
 
-  /** For preloading: the kinds of all summons and the skills of all units, in order of appearance. */
+  /** For preloading, in order of appearance: the kinds of all summons, the skills of units, ships and robots, and the buffs. */
   getSummonHeroIds(): number[] {
     return uniq(
       this.recordArr.flatMap((step) =>
@@ -114,7 +114,11 @@ export class PlayBattleData extends FightState {
   }
 
   getAllSkillId(): number[] {
-    return uniq(this.recordArr.flatMap((step) => ('skill' in step ? step.skill.skillId : [])));
+    return uniq(this.recordArr.flatMap((step) => skillOf(step)?.skillId ?? []));
+  }
+
+  getAllBuffId(): number[] {
+    return uniq(this.recordArr.flatMap((step) => ('buffAdd' in step ? step.buffAdd.buffId : [])));
   }
 
   // --- questions about a skill

@@ -17,8 +17,8 @@ import { buffAttr } from './unit/shownBuffs';
 /** Small pictures that a fight shows sooner or later, on bars and boards; `stage` holds them. */
 export function bringPictures(stage: Node, reader: PlayBattleData): void {
   const { Loader } = AppMain.Invoke;
-  const buffs = uniq(reader.getRecordArr().flatMap((step) => ('buffAdd' in step ? step.buffAdd.buffId : [])));
-  const icons = compact(buffs.map((buffId) => buffAttr(buffId, 'icon'))).map((icon) => `$bundleBattle/buff/${icon}`);
+  const signs = compact(reader.getAllBuffId().map((buffId) => buffAttr(buffId, 'icon')));
+  const icons = signs.map((sign) => `$bundleBattle/buff/${sign}`);
   const isFortress = BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.PVE_FORT;
   const supplies = isFortress ? pveFortHelper.supplies().map(supplyPicture) : [];
   const dodge = i18nMgr.pathOfPicture('battleStatus/img_shan_bi');
