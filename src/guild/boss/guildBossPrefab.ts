@@ -81,6 +81,7 @@ export class guildBossPrefab extends Thor {
     const boss = currentBoss();
     if (!boss) return;
     this.showBoss(boss);
+    this.showSkills(boss);
     this.showLife(boss);
     $ui._labDamage.$Label.string = CoinTool.overLength(ownDamage());
     fillRows($ui._marks, mark, damageMarks());
@@ -95,14 +96,23 @@ export class guildBossPrefab extends Thor {
     if (this.shownBoss === boss.bossId) return;
     this.shownBoss = boss.bossId;
     const { Card, Loader } = AppMain.Invoke;
-    const { _boss, _labName, _labLine, _skills } = this.$ui;
+    const { _boss, _labName, _labLine } = this.$ui;
     const unit = unitOf(boss);
     _labName.$i18nLabel.init(Card.GetNameById(unit));
     _labLine.$i18nLabel.init(`guild_bossLine${boss.bossId}`);
     Loader.loadSpriteFrame(`ui/guild/giant${unit}`, _boss.$Sprite, () => this.stand());
+  }
+
+  /** They grow with the player's best unit, also while this screen lies beneath another one. */
+  private showSkills(boss: GuildBoss): void {
+    const unit = unitOf(boss);
     const asStrong = { heroID: unit, hero_level: enemyLevel(enemiesOf(boss)), isMonster: true };
-    const skills = Card.GetMonsterSkillArryById(unit).map((skillId) => ({ skillId, ...asStrong }));
-    fillRows(_skills, skill, skills);
+    const skills = AppMain.Invoke.Card.GetMonsterSkillArryById(unit);
+    fillRows(
+      this.$ui._skills,
+      skill,
+      skills.map((skillId) => ({ skillId, ...asStrong })),
+    );
   }
 
   /** Tall ones stand in the fire up to their hips, others swim on it. */
