@@ -5,7 +5,7 @@ import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { covers, give, take } from '../rules/inventory';
+import { covers, give, roomForUnits, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
 import { newsOf } from '../social/news';
@@ -57,9 +57,9 @@ export const drawMany = (random: Random, odds: Odds, counts: Counts, num: number
   range(num).map(() => drawOnce(random, odds, counts));
 
 /** Draws come one or ten at a time. Who has no room for a unit draws none. */
-export function checkDraw({ bag }: Player, num: number, bringsUnits = true): void {
+export function checkDraw(player: Player, num: number, bringsUnits = true): void {
   if (num !== 1 && num !== 10) throw refuse(Code.notUsable);
-  if (bringsUnits && Object.keys(bag.heroMap).length >= bag.heroBagNum) throw refuse(Code.unitBagFull);
+  if (bringsUnits && roomForUnits(player) <= 0) throw refuse(Code.unitBagFull);
 }
 
 /** Hands out what was drawn from a pool, or surveyed, and tells the others of it. */

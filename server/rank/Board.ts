@@ -18,8 +18,6 @@ export interface Score {
   integral2?: number;
   /** When it was reached: on equal scores who came first stands in front. */
   at: number;
-  /** The battle that brought it. */
-  replay?: string;
 }
 
 /** By board, then by the start of the season: the last two of each. */
@@ -77,7 +75,7 @@ export class Board {
   }
 
   /** The player has reached this score: the best one counts. */
-  reach(player: Player, integral: number, more: Pick<Score, 'integral2' | 'replay'> = {}): void {
+  reach(player: Player, integral: number, more: Pick<Score, 'integral2'> = {}): void {
     const last = this.of(player);
     const isBetter = !last || integral > last.integral || (integral === last.integral && isMore(more, last));
     if (isBetter) this.set(player, integral, more);
@@ -88,7 +86,7 @@ export class Board {
     this.set(player, Math.max(0, (this.of(player)?.integral ?? 0) + num));
   }
 
-  set(player: Player, integral: number, more: Pick<Score, 'integral2' | 'replay'> = {}): void {
+  set(player: Player, integral: number, more: Pick<Score, 'integral2'> = {}): void {
     const season = this.season(player);
     const seasons = { ...player.own.scores[this.type], [season]: { integral, ...more, at: player.now } };
     const [last, ...before] = Object.keys(seasons)
