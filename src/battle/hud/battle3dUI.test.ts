@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
+import { ActivityHelper } from '../../activity/ActivityHelper';
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -12,6 +13,7 @@ import { BATTLE_PROCESS, BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleMgr } from '../BattleMgr';
 import { BattleSceneEndMgr } from '../BattleSceneEndMgr';
+import { PlayBattleData } from '../record/PlayBattleData';
 import { PlayBattleInfo } from '../record/PlayBattleInfo';
 import { testBattle, testFight, testUnit } from '../record/testFight';
 import { RunningBattles } from '../running/RunningBattles';
@@ -97,6 +99,24 @@ test('a result that comes when another stage is being built leaves that one alon
   expect(show).not.toHaveBeenCalled();
   BattleMgr.setPlayingBattleScene(null);
   for (const spy of [settle, show]) spy.mockRestore();
+});
+
+test('whoever comes back to the boss of an event finds the boxes that were earned meanwhile, and no new one', async () => {
+  const damageReward = [100, 200, 900].map((damage) => ({ damage }));
+  const spies = [
+    vi.spyOn(PlayBattleData.prototype, 'getTaken').mockReturnValue(250),
+    vi.spyOn(BattleInfoMgr, 'getCurBattleSceneMapId').mockReturnValue('500_1_7'),
+    vi.spyOn(ActivityHelper, 'getActivityInfoById').mockReturnValue({ dataList: { damageReward } } as never),
+  ];
+  BattleMgr.setBattleProcess(BATTLE_PROCESS.backBattleing);
+  const gauge = await client.open(`${folder}battleHpActivityBoss`, 'Canvas');
+  const boxes = () => [gauge.find('_boxes')!.children.length, gauge.find('_labBoxes')!.$Label.string];
+  expect(boxes()).toEqual([2, 'x2']);
+  for (const damage of [10, 700]) Event.emit(EventKeyEnum.battle_damage_activity_boss, damage, { x: 0, y: 0 });
+  game.run(2);
+  expect(boxes()).toEqual([3, 'x3']);
+  gauge.destroy();
+  for (const spy of spies) spy.mockRestore();
 });
 
 test('the status board shows both sides, and what the buffs of a unit do', async () => {

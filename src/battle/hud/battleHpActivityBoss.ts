@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
@@ -20,6 +21,7 @@ const bar = { length: 622, empty: -938 };
 const barEnd = 627;
 const mostBoxes = 3;
 const boxStep = 35;
+const boxScale = 0.6;
 
 /** The damage to the boss of an activity: step by step it earns better rewards, and a box flies in for each. */
 export class battleHpActivityBoss extends Thor {
@@ -46,6 +48,24 @@ export class battleHpActivityBoss extends Thor {
     this.steps = activity.dataList.damageReward?.map(({ damage }) => damage) ?? [];
     this.total = BattleInfoMgr.getCurPlayBattleData()?.getTaken(2) ?? 0;
     this.showDamage();
+    this.showEarned();
+  }
+
+  private get stepsDone(): number {
+    return this.steps.filter((step) => this.total >= step).length;
+  }
+
+  /** Whoever comes back finds the boxes there. */
+  private showEarned(): void {
+    const { _hitIcon, _boxes, _labBoxes } = this.$ui;
+    this.reached = this.stepsDone;
+    if (!this.reached) return;
+    for (const place of range(Math.min(this.reached, mostBoxes))) {
+      const box = cloneNode(_hitIcon);
+      _boxes.addChild(box);
+      Object.assign(box, { active: true, x: -place * boxStep, y: 0, scale: boxScale });
+    }
+    _labBoxes.$i18nLabel.showPlain(`x${this.reached}`);
   }
 
   private refuse(what: string): void {
@@ -56,9 +76,8 @@ export class battleHpActivityBoss extends Thor {
   private onDamage(damage: number, hitAt: Point): void {
     this.total += Math.abs(damage);
     this.showDamage();
-    const reached = this.steps.filter((step) => this.total >= step).length;
-    if (reached <= this.reached) return;
-    this.reached = reached;
+    if (this.stepsDone === this.reached) return;
+    this.reached = this.stepsDone;
     this.flyBox(hitAt);
   }
 
@@ -90,7 +109,7 @@ export class battleHpActivityBoss extends Thor {
     tween(box)
       .delay(1)
       .call(() => moveAside(_boxes))
-      .to(0.5, { ...place, scale: 0.6 }, 'cubicIn')
+      .to(0.5, { ...place, scale: boxScale }, 'cubicIn')
       .call(arrive)
       .start();
   }
