@@ -119,6 +119,17 @@ test('whoever comes back to the boss of an event finds the boxes that were earne
   for (const spy of spies) spy.mockRestore();
 });
 
+test.each([
+  ['16_7', '3_battleEnd20'],
+  ['18', 'guild_warMachines'],
+])('an enemy of battle %s who is no captain has a name all the same', async (mapId, name) => {
+  const battle = sampleBattle(3, { mapId });
+  battle.result[0].userData2.nickname = '';
+  const find = await open(battle);
+  expect(find('_playName2').$Label.string).toBe(name);
+  Event.emit(EventKeyEnum.battleMain_destroy);
+});
+
 test('the status board shows both sides, and what the buffs of a unit do', async () => {
   const find = await open();
   BattleInfoMgr.getCurPlayBattleData()!.setPlaySkillCount(12);

@@ -22,6 +22,7 @@ import { modeRules } from '../modeRules';
 import { modeOfMapId } from '../modes';
 import type { PlayBattleInfo } from '../record/PlayBattleInfo';
 import { RunningBattles } from '../running/RunningBattles';
+import { showCaptain } from '../showCaptain';
 import { battleSpine } from '../stage/skeletons/battleSpine';
 import type { battleBossHp } from './battleBossHp';
 import type { battleHalo } from './battleHalo';
@@ -105,7 +106,10 @@ export class battle3dUI extends Thor {
     this.showRound(isResumed ? (BattleInfoMgr.getCurPlayBattleData()?.getCurRound() ?? 1) : 1);
     for (const side of Object.values(this.sides)) side.show(fight);
     const { _playName2, _btnWuzhi } = this.$ui;
-    if (!fight.userData2.nickname) BattleInfoMgr.setBattleNameByMapId(_playName2.$i18nLabel, this.mapId);
+    if (!fight.userData2.nickname) {
+      showCaptain(_playName2.$i18nLabel);
+      BattleInfoMgr.setBattleNameByMapId(_playName2.$i18nLabel, this.mapId);
+    }
     _btnWuzhi.active = BattleInfoMgr.getCurBattleScene() === BATTLE_SCENE.PVE_FORT;
   }
 

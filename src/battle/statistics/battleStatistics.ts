@@ -9,6 +9,7 @@ import { pvpPointsRaceHelper } from '../../pvp/race/pvpPointsRaceHelper';
 import { BATTLE_SCENE } from '../BattleGNS';
 import { BattleInfoMgr } from '../BattleInfoMgr';
 import { BattleSceneMapIdMgr } from '../BattleSceneMapIdMgr';
+import { showCaptain } from '../showCaptain';
 import statisticsRow from './battleStatisticsItem';
 
 const shipHeight = 70;
@@ -45,8 +46,8 @@ export class battleStatistics extends DataThor<BattleInfo> {
 
   private showOpponent(mapId: string, { userId, nickname, npcId }: BattlePlayerEntry): void {
     const label = this.$ui._labName.$i18nLabel;
+    showCaptain(label, nickname);
     if (!BattleSceneMapIdMgr.parseMapId(mapId).bPVP) return BattleInfoMgr.setBattleNameByMapId(label, mapId);
-    label.showPlain(nickname);
     if (npcId) return;
     pvpPointsRaceHelper.getUserInfo({ userId }, ({ result: player }) => {
       if (this.isValid) label.showPlain(`[s${player.gameId}]${player.nickname}`);

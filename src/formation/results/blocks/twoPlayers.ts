@@ -1,3 +1,4 @@
+import { showCaptain } from '../../../battle/showCaptain';
 import { inThousands } from '../../../engine/text/inThousands';
 import { panel } from '../../../foundation/layout/controls';
 import { figure } from '../../../foundation/layout/figures';
@@ -30,10 +31,8 @@ export class twoPlayers extends DataThor<Opponents> {
     const { flag, gender, headFrame, nickname, integral, modifyIntegral = 0 } = player;
     const [face, name] = [this.$ui[`_head${number}`], this.$ui[`_labName${number}`].$i18nLabel];
     face.$headPrefab.setData({ flag, gender, headFrame });
-    // In the guild war machines stand where nobody has been.
     face.active = Boolean(nickname);
-    if (nickname) name.showPlain(nickname);
-    else name.init('guild_warMachines');
+    showCaptain(name, nickname);
     this.$ui[`_points${number}`].active = integral !== undefined;
     if (integral === undefined) return;
     const points = this.$ui[`_labPoints${number}`].$UpdateLabelValue;
