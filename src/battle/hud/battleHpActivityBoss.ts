@@ -1,6 +1,5 @@
 import { range } from 'es-toolkit';
 import { ActivityHelper } from '../../activity/ActivityHelper';
-import { cloneNode } from '../../engine/node/cloneNode';
 import type { Point } from '../../engine/node/matrix';
 import type { Node } from '../../engine/node/Node';
 import { inThousands } from '../../engine/text/inThousands';
@@ -57,13 +56,13 @@ export class battleHpActivityBoss extends Thor {
 
   /** Whoever comes back finds the boxes there. */
   private showEarned(): void {
-    const { _hitIcon, _boxes, _labBoxes } = this.$ui;
+    const { _boxes, _labBoxes } = this.$ui;
     this.reached = this.stepsDone;
     if (!this.reached) return;
     for (const place of range(Math.min(this.reached, mostBoxes))) {
-      const box = cloneNode(_hitIcon);
+      const box = gift();
       _boxes.addChild(box);
-      Object.assign(box, { active: true, x: -place * boxStep, y: 0, scale: boxScale });
+      Object.assign(box, { x: -place * boxStep, y: 0, scale: boxScale });
     }
     _labBoxes.$i18nLabel.showPlain(`x${this.reached}`);
   }
@@ -95,11 +94,11 @@ export class battleHpActivityBoss extends Thor {
 
   /** From the hit to the row of boxes, where the newest stands first. */
   private flyBox(hitAt: Point): void {
-    const { _hitIcon, _boxes, _labBoxes } = this.$ui;
-    const box = cloneNode(_hitIcon);
+    const { _boxes, _labBoxes } = this.$ui;
+    const box = gift();
     this.node.addChild(box);
     const { x, y } = this.node.fromWorld(hitAt);
-    Object.assign(box, { active: true, x, y });
+    Object.assign(box, { x, y });
     const place = { x: _boxes.x, y: _boxes.y };
     const arrive = () => {
       _boxes.addChild(box, 0);
@@ -125,6 +124,7 @@ function moveAside(boxes: Node): void {
     .start();
 }
 
+const gift = picture('gift', 'ui/icon/gift', { width: 30, height: 30, color: color.amber });
 const outline = { color: color.shade, width: 4 };
 
 /** Stands where other battles have the gauge of their boss. */
@@ -140,7 +140,6 @@ export default widget(
     text('_labDamage', { size: 20, bold: true, bottom: 5, outline }),
     text('_labTier', { right: 14, bottom: 5, size: 22, bold: true, outline }),
     box('_boxes', { right: 30, bottom: 34, width: 1, height: 30 }),
-    picture('_hitIcon', 'ui/icon/gift', { width: 30, height: 30, color: color.amber, active: false }),
     text('_labBoxes', { right: -4, bottom: 38, size: 18, bold: true, align: 'left', outline }),
   ],
   { top: 146 },

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { foe } from '../../../content/enemies';
 import { sampleBattle } from '../../../server/battle/sampleBattle';
 import { startTestClient } from '../../app/startTestClient';
+import { Sprite } from '../../engine/draw/Sprite';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { tweens } from '../../engine/time/Tween';
@@ -113,6 +114,17 @@ test.each([
   },
   60_000,
 );
+
+test('a buff that comes while another screen lies over the battle shows when that has gone', async () => {
+  await open(sampleBattle(1, { level: 60 }));
+  const over = await client.open('mainScene/prefabs/bagPrefab/bagPrefab');
+  const [unit] = stage().cast.units();
+  unit.health.showBuffs([{ buffId: 1, buffNum: 1 }]);
+  over.destroy();
+  const signs = game.root.getComponentsInChildren(Sprite).filter(({ node }) => node.name === '_imgBuff');
+  expect(signs.map(({ enabled }) => enabled)).toEqual([true, true, true, true]);
+  await playToEnd();
+});
 
 test('whoever dodges shows it at every hit, also a boss that has no bar', async () => {
   const whole = { surplusHp: 1000, surplusHpShield: 0, surplusHpArmor: 0 };

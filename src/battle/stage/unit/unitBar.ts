@@ -1,4 +1,3 @@
-import { cloneNode } from '../../../engine/node/cloneNode';
 import type { Node } from '../../../engine/node/Node';
 import { ProgressBar } from '../../../engine/ui/ProgressBar';
 import { AppMain } from '../../../foundation/AppMain';
@@ -41,9 +40,9 @@ export class unitBar extends Thor {
   }
 
   showBuffs(buffs: readonly ShownBuff[]): void {
-    const { _layoutBuff, _imgBuff } = this.$ui;
+    const { _layoutBuff } = this.$ui;
     const places = _layoutBuff.children;
-    while (places.length < maxCountImgBuff) _layoutBuff.addChild(cloneNode(_imgBuff));
+    while (places.length < maxCountImgBuff) _layoutBuff.addChild(buffSign());
     places.forEach((place, i) => {
       place.active = i < buffs.length;
       if (place.active) showBuff(place, buffs[i]);
@@ -76,6 +75,12 @@ const bar = (name: string, path: string) =>
     }),
   );
 
+/** Each is made anew: the copy of one would stay dark when another screen lies over the battle at that moment. */
+const buffSign = picture('_imgBuff', '', { width: 22, height: 22 }, [
+  picture('_imgDisClear', 'ui/lock', { left: -2, top: -2, width: 10, height: 10 }),
+  text('_labBuffNum', { right: -1, bottom: -4, width: 20, size: 16, bold: true, align: 'right', outline: dark }),
+]);
+
 export default widget(
   unitBar,
   108,
@@ -89,10 +94,6 @@ export default widget(
     picture('_imgRace', '', { left: -3, bottom: -6, width: 25, height: 25 }),
     text('_labLv', { left: 25, bottom: 9, width: 60, size: 16, bold: true, outline: dark }),
     row('_layoutBuff', { left: 22, bottom: 27, width: 92, height: 22, gap: 1 }),
-    picture('_imgBuff', '', { width: 22, height: 22, active: false }, [
-      picture('_imgDisClear', 'ui/lock', { left: -2, top: -2, width: 10, height: 10 }),
-      text('_labBuffNum', { right: -1, bottom: -4, width: 20, size: 16, bold: true, align: 'right', outline: dark }),
-    ]),
   ],
   { anchorY: 0 },
 );
