@@ -84,13 +84,16 @@ function once(key: string, make: () => Combatant): Combatant {
   return { ...combatant };
 }
 
-/** A unit that no player owns, as far as its type can go towards that star. */
+/** One for all: thousands of units have it. */
+const nothing = Object.freeze({});
+const nothingWorn = { wearEquipMap: nothing, wearChipMap: nothing, reformMap: nothing };
+
+/** A unit that no player owns, as far as its type can go towards that star. Only to be read. */
 export function bare(heroId: number, level: number, wanted = growthAt(level).star): HeroData {
   const row = heroes.get(heroId);
   const star = Math.max(row?.star ?? 1, Math.min(row?.max_star ?? 1, wanted));
-  const worn = { wearEquipMap: {}, wearChipMap: {}, reformMap: {} };
   const synced = { lock: 0, syncLevel: 0, syncHeroSteps: 0, pilotIdAlias: '' } as const;
-  return { id: heroId, idAlias: '', level, star, steps: growthAt(level).steps, ...synced, ...worn };
+  return { id: heroId, idAlias: '', level, star, steps: growthAt(level).steps, ...synced, ...nothingWorn };
 }
 
 export function unitAt(heroId: number, level: number, star = growthAt(level).star): Combatant {
