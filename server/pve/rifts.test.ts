@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { merge } from 'es-toolkit';
 import { expect, test } from 'vitest';
+import { unitsOf } from '../../src/formation/lineups';
 import { hour } from '../../src/foundation/tools/Calendar';
 import type { RiftData } from '../../src/pve/rifts/riftRules';
 import { Code } from '../codes';
@@ -50,6 +51,18 @@ test('a rift keeps every star that a victory has earned, and stars open boxes, s
   const mark = () => player.request('game.userHandler.getRiftActivityReward', { id: 10 });
   const codes = [(await mark()).code, (await mark()).code];
   expect(codes[0] === Code.eventOver || codes[1] === Code.alreadyTaken, String(codes)).toBe(true);
+});
+
+test('a goal that asks for units is met by those who have fought, also when one is taken apart before the end', async () => {
+  const { player } = await startSortieTest();
+  await trainTeam(player, 13, 40);
+  const { atkAndDefMap = {} } = player.user.commonCountData!;
+  const heroIds = unitsOf(atkAndDefMap['13-1'][0]);
+  const mapId = '13_1_1';
+  await player.request('game.spaceTimeHandler.battleStart', { mapId, chapterId: 1, lev: 1 });
+  expect((await player.request('game.assemblyCenterHandler.resolveHero', { heroIds })).code).toBe(200);
+  const { result } = await player.request('game.spaceTimeHandler.battleEnd', { mapId });
+  expect(result!.dunConditionIdArr).toHaveLength(3);
 });
 
 test('who had won all rifts that there were goes on in a new area the next day', async () => {

@@ -128,8 +128,8 @@ function levelOf(mapId: string): RiftRow {
 
 const goalsMet = ({ dunMap = {} }: RiftData, { dun_id }: RiftRow) => dunMap[dun_id] ?? [];
 
-function progressOf({ bag }: Player, { rounds, health, fallen, left }: Outcome): StarProgressMap {
-  const team = Object.keys(left).flatMap((key) => units.get(bag.heroMap[key]?.id) ?? []);
+function progressOf({ bag }: Player, { rounds, health, fallen, left, types }: Outcome): StarProgressMap {
+  const team = (types ?? Object.keys(left).map((key) => bag.heroMap[key]?.id)).flatMap((type) => units.get(type) ?? []);
   return { 2: rounds, 3: health, 4: fallen, 5: countBy(team, ({ race }) => race), 6: countBy(team, ({ job }) => job) };
 }
 

@@ -28,7 +28,12 @@ export interface Outcome {
   /** The share of its HP that the player's side has left in all, and that each of its units has. */
   health: number;
   left: Record<string, number>;
+  /** The types of those units, of which some may be used up before the battle is settled. Older servers didn't note them. */
+  types?: number[];
 }
+
+/** Begun by an older server, which counted the damage of a boss fight only at its end. */
+export const countsAtEnd = ({ types }: Outcome): boolean => !types;
 
 /** A battle that was decided and isn't settled yet. */
 export interface RunningBattle extends BattlingData, Outcome {}
@@ -73,13 +78,17 @@ export function placeIn(scene: BATTLE_SCENE, mapId: string): MapIdInfo {
 /**
  * Lets the player's saved teams fight, one for each team of the enemy, and sends the battle. Whoever joins again before
  * the battle is settled gets the same one again: nothing is won by trying until it ends well. A mode begins and ends the
- * battles of its own scene alone.
+ * battles of its own scene alone. Answers the battle if it is a new one.
  */
-export async function startBattle(player: Player, scene: BATTLE_SCENE, plan: BattlePlan): Promise<void> {
+export async function startBattle(
+  player: Player,
+  scene: BATTLE_SCENE,
+  plan: BattlePlan,
+): Promise<RunningBattle | undefined> {
   const { mapId, enemy, maxRound, isPvp } = plan;
   const { running, settled } = player.own.battles;
   placeIn(scene, mapId);
-  if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return;
+  if (running[scene]?.mapId === mapId && (await resendBattle(player, scene))) return undefined;
   if (!isUnlocked(player.user, modeRules[scene].unlock)) throw refuse(Code.levelTooLow);
   const queues = plan.queues ?? teamsOf(player, scene, BATTLE_MODE.ATTACK);
   const ownTeams = ownLineup(player, queues.slice(0, enemy.teams.length));
@@ -100,6 +109,7 @@ export async function startBattle(player: Player, scene: BATTLE_SCENE, plan: Bat
   running[scene] = { ...inShort(player.user.userId, battle), ...outcomeOf(battle, lineup) };
   delete settled[scene];
   player.tell('on_battle', battle);
+  return running[scene];
 }
 
 function fits({ units }: Team, { race_limit = [], job_limit = [] }: BattlePlan): boolean {
@@ -214,5 +224,6 @@ function outcomeOf({ winTeamId, result }: BattleInfo, lineup: Lineup): Outcome {
     health: sumBy(units, ({ hpLeft = 0 }) => hpLeft) / sumBy(units, ({ hpMax }) => hpMax),
     fallen: units.filter(({ hpLeft }) => !hpLeft).length,
     left: Object.fromEntries(left),
+    types: units.map(({ heroId }) => heroId),
   };
 }
