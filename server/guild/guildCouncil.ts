@@ -9,7 +9,6 @@ import { atNewDay } from '../rules/gameDay';
 import { give, take, times } from '../rules/inventory';
 import { sells } from '../shop/purchases';
 import { chatText } from '../social/chatText';
-import { wordFilter } from '../social/wordFilter';
 import { changeOwnGuild } from './changeGuild';
 import { memberIds, todayOf, workFor } from './Guild';
 import { giftRow, handOut, mostGifts } from './gifts';
@@ -88,8 +87,7 @@ export const guildCouncil = feature({
   'game.guildGiftHandler.handOut': async (player, { id, words }) => {
     const row = giftRow(id);
     if (!row) throw refuse(Code.noSuchThing);
-    if (wordFilter.containsBadWords(words)) throw refuse(Code.nameNotAllowed);
-    const text = chatText(words).slice(0, longestWords);
+    const text = chatText(words, longestWords);
     const { userId, nickname = '' } = player.user;
     if (row.pay) takePack(player, id);
     else countToday(player, 'luckyGifts', 1);

@@ -26,6 +26,7 @@ import './rounds';
 import './shouts';
 
 const [leastBet, mostBet] = [10, 500];
+const longestShout = 40;
 /** Between two shouts of the same player, in ms. */
 const pauseOfShouts = 5000;
 const groupCount = 8;
@@ -65,7 +66,7 @@ export const eliteTournament = feature({
   'game.pveEliteHandler.chat': async (player, { content }) => {
     const { own, now, user } = player;
     if (now - own.shoutedAt < pauseOfShouts && now >= own.shoutedAt) throw refuse(Code.tooFast);
-    const said = chatText(content);
+    const said = chatText(content, longestShout);
     if (!said || !user.bCreateRole) return {};
     own.shoutedAt = now;
     did(player, ELITE_SHOUTS);
