@@ -72,6 +72,11 @@ export class BattleMgr {
     return BattleMgr.bShowEndInterface;
   }
 
+  /** The player watches a battle, or reads how it ended: what would cover that waits. */
+  static isWatched(): boolean {
+    return BattleMgr.isPlayingBattle() || BattleMgr.isShowEndInterface();
+  }
+
   static isAreaBuffByBuffId(buffId: number): boolean {
     return isAreaBuff(buffId);
   }

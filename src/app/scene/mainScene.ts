@@ -204,8 +204,7 @@ export class mainScene extends Thor {
   private onStageClosed(): void {
     this.scheduleOnce(() => {
       const { AudioMgr } = AppMain.Invoke;
-      if (AudioMgr.musicName === 'home' || BattleMgr.isPlayingBattle() || BattleMgr.isShowEndInterface()) return;
-      AudioMgr.playMusic('home');
+      if (AudioMgr.musicName !== 'home' && !BattleMgr.isWatched()) AudioMgr.playMusic('home');
     }, 0.2);
   }
 
