@@ -1,11 +1,28 @@
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { settingsOf } from '../src/foundation/config/Tables';
+import { Calendar } from '../src/foundation/tools/Calendar';
+import { Game } from './Game';
+import { newPlayer } from './newPlayer';
+import { Player } from './players/Player';
+import { configTables } from './rules/tables';
 import { type RunningServer, type ServerOptions, startServer } from './start';
+import { World } from './World';
+
+/** By their accounts: who has been here before, and what they did then. */
+export type Past = Record<string, (player: Player) => void | Promise<void>>;
+
+interface TestOptions extends ServerOptions {
+  past?: Past;
+  /** The game server on which that was. */
+  gameId?: number;
+}
 
 /** A server on a free port, without a page; its players are forgotten when it closes. */
-export async function startTestServer(options: ServerOptions = {}): Promise<RunningServer> {
+export async function startTestServer({ past = {}, gameId = 1, ...options }: TestOptions = {}): Promise<RunningServer> {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  await remember(past, gameId, dataFolder, options);
   const server = await startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), ...options });
   return {
     ...server,
@@ -14,4 +31,18 @@ export async function startTestServer(options: ServerOptions = {}): Promise<Runn
       await rm(dataFolder, { recursive: true });
     },
   };
+}
+
+async function remember(past: Past, gameId: number, folder: string, { clock = Date.now, random }: ServerOptions) {
+  if (!Object.keys(past).length) return;
+  const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
+  const world = await World.open(folder);
+  const game = new Game(world, {}, new Calendar(0, refreshHour), clock, random);
+  for (const [uid, live] of Object.entries(past)) {
+    const userId = world.players.userIdOf(uid, gameId);
+    const player = new Player(newPlayer(userId, uid, gameId, game), game);
+    await live(player);
+    await world.save(player, player.record);
+    player.shared.close();
+  }
 }

@@ -1,13 +1,9 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { merge } from 'es-toolkit';
 import { expect, test } from 'vitest';
 import { unitsOf } from '../../src/formation/lineups';
-import { hour } from '../../src/foundation/tools/Calendar';
 import type { RiftData } from '../../src/pve/rifts/riftRules';
 import { Code } from '../codes';
-import { startServer } from '../start';
+import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
 import { startSortieTest } from './startSortieTest';
@@ -66,23 +62,14 @@ test('a goal that asks for units is met by those who have fought, also when one 
 });
 
 test('who had won all rifts that there were goes on in a new area the next day', async () => {
-  let now = Date.parse('2025-03-12T10:00:00Z');
-  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  const options = { dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 };
-  const before = await startServer(options);
-  const early = await TestPlayer.login(before.port, 'early');
-  await early.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
-  await before.close();
-  const players = join(dataFolder, 'players');
-  const path = join(players, (await readdir(players))[0]);
-  const record = JSON.parse(await readFile(path, 'utf8'));
-  record.user.pveRiftData = { chapterId: 3, lev: 10, dunStarMap: { 310: 3 } };
-  await writeFile(path, JSON.stringify(record));
-  now += 24 * hour;
-
-  const after = await startServer(options);
-  const { result } = await (await TestPlayer.login(after.port, 'early')).request('game.pveHandler.getList', {});
+  const server = await startTestServer({
+    past: {
+      early: ({ user }) => {
+        user.pveRiftData = { chapterId: 3, lev: 10, dunStarMap: { 310: 3 } };
+      },
+    },
+  });
+  const { result } = await (await TestPlayer.login(server.port, 'early')).request('game.pveHandler.getList', {});
   expect(result!.PLANE).toMatchObject({ chapterId: 4, lev: 1 });
-  await after.close();
-  await rm(dataFolder, { recursive: true });
+  await server.close();
 });

@@ -1,17 +1,18 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { eventPass } from '../../content/eventGoods';
 import { BUILD_TICKET, DIAMOND } from '../../content/itemIds';
 import { passRewardConfig } from '../../content/tables/recharge';
+import { BUILDS } from '../../content/taskTypes';
 import { addedUp } from '../../src/data/bag/addedUp';
 import { hour } from '../../src/foundation/tools/Calendar';
 import { PassDeed } from '../../src/shop/pass/eventPassRules';
+import { did } from '../activity/taskProgress';
 import { Code } from '../codes';
-import { type RunningServer, startServer } from '../start';
+import type { Player } from '../players/Player';
+import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
+import { passOf } from './passRecord';
 
 let now = Date.parse('2025-03-10T10:00:00Z');
 let server: RunningServer;
@@ -70,13 +71,14 @@ test('the day’s tasks fill the daily pass; what is left of it at its end comes
 });
 
 test('the builders’ pass ends after 60 days, and its tasks count from then on what is drawn anew', async () => {
-  now = Date.parse('2025-03-10T10:00:00Z');
-  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  const options = { dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 };
-  let own = await startServer(options);
+  now = Date.parse('2025-06-18T10:00:00Z');
+  // As it was kept before passes had an end.
+  const collector = (player: Player) => {
+    did(player, BUILDS, 30);
+    Object.assign(passOf(player, 'summonPass'), { exp: 1000, unLock2: true, startTime: 0 });
+  };
+  const own = await startTestServer({ clock: () => now, utcOffset: 0, past: { collector } });
   const comeBack = async () => {
-    await own.close();
-    own = await startServer(options);
     player = await TestPlayer.login(own.port, 'collector');
   };
   const draw = async (tens: number) => {
@@ -86,20 +88,8 @@ test('the builders’ pass ends after 60 days, and its tasks count from then on 
   const finish = async () => (await player.request('game.taskHandler.receive', { taskIds: [720_001] })).code;
   const record = () => player.user.passData!['summonPass'];
 
-  player = await TestPlayer.login(own.port, 'collector');
-  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
-  await draw(3);
-  expect([await finish(), await pay(2022)]).toEqual([200, 200]);
-  await own.close();
-  // As it was kept before passes had an end.
-  const players = join(dataFolder, 'players');
-  const path = join(players, (await readdir(players))[0]);
-  const kept = JSON.parse(await readFile(path, 'utf8'));
-  kept.user.passData.summonPass.startTime = 0;
-  await writeFile(path, JSON.stringify(kept));
-
-  now += 100 * 24 * hour;
   await comeBack();
+  expect(await finish()).toBe(200);
   const begun = Date.parse('2025-06-18T05:00:00Z');
   expect(record()).toMatchObject({ startTime: begun, exp: 1100, unLock2: true });
   now += 59 * 24 * hour;
@@ -119,9 +109,7 @@ test('the builders’ pass ends after 60 days, and its tasks count from then on 
   await draw(1);
   expect([await finish(), await finish(), await pay(2022)]).toEqual([200, Code.notActive, 200]);
   expect(record().exp).toBe(1100);
-  player.cut();
   await own.close();
-  await rm(dataFolder, { recursive: true });
 });
 
 test('the pass of an event rises by its tasks, which begin anew each day', async () => {

@@ -1,10 +1,8 @@
-import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DAILY_CRATE, GOLD } from '../../content/itemIds';
 import { FrameCode, maxFrameBytes } from '../../src/net/connection/frames';
-import { type RunningServer, startServer } from '../start';
+import type { Player } from '../players/Player';
+import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { unansweredRoutes } from '../unansweredRoutes';
@@ -88,27 +86,18 @@ test('the commands of the developer panel are unknown to an ordinary server', as
 });
 
 test('the biggest account logs in and plays on', async () => {
-  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  const options = { dataFolder, pageFolder: dataFolder };
-  const first = await startServer(options);
-  await TestPlayer.login(first.port, 'collector');
-  await first.close();
-  const players = join(dataFolder, 'players');
-  const path = join(players, (await readdir(players))[0]);
-  const record = JSON.parse(await readFile(path, 'utf8'));
-  const [piece] = Object.values(record.bag.equipMap) as { idAlias: string }[];
-  for (let i = 0; i < 30_000; i++) {
-    const idAlias = `${'long'.repeat(120)}${i}`;
-    record.bag.equipMap[idAlias] = { ...piece, idAlias };
-  }
-  await writeFile(path, JSON.stringify(record));
-
-  const again = await startServer(options);
-  const player = await TestPlayer.login(again.port, 'collector');
+  const collector = ({ bag }: Player) => {
+    const [piece] = Object.values(bag.equipMap);
+    for (let i = 0; i < 30_000; i++) {
+      const idAlias = `${'long'.repeat(120)}${i}`;
+      bag.equipMap[idAlias] = { ...piece, idAlias };
+    }
+  };
+  const crowded = await startTestServer({ past: { collector } });
+  const player = await TestPlayer.login(crowded.port, 'collector');
   expect(JSON.stringify(player.pushes('on_login_other_data')).length).toBeGreaterThan(16 * 1024 * 1024);
   expect((await player.request('game.userHandler.getClientData', { key: [] })).code).toBe(FrameCode.ok);
-  await again.close();
-  await rm(dataFolder, { recursive: true });
+  await crowded.close();
 });
 
 test('200 requests at once are all answered; a flood is refused and then ended, and others play on', async () => {
