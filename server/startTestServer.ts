@@ -13,7 +13,7 @@ import { World } from './World';
 /** By their accounts: who has been here before, and what they did then. */
 export type Past = Record<string, (player: Player) => void | Promise<void>>;
 
-interface TestOptions extends ServerOptions {
+export interface TestOptions extends ServerOptions {
   past?: Past;
   /** The game server on which that was. */
   gameId?: number;

@@ -1,8 +1,8 @@
 import { vi } from 'vitest';
 import { WebSocket as NodeSocket } from 'ws';
 import { tables } from '../../content/index';
-import type { RunningServer, ServerOptions } from '../../server/start';
-import { startTestServer } from '../../server/startTestServer';
+import type { RunningServer } from '../../server/start';
+import { startTestServer, type TestOptions } from '../../server/startTestServer';
 import { assets } from '../engine/assets/assets';
 import { NodeDevice, setDevice } from '../engine/device';
 import { game } from '../engine/Game';
@@ -66,7 +66,7 @@ async function fetchWhole(url: string, init?: RequestInit): Promise<Response> {
 let machine: TestDevice;
 
 /** For tests: the client without a browser, and a server of its own. Nothing is shown yet and nobody is logged in. */
-export async function prepareTestClient(options?: ServerOptions): Promise<RunningServer> {
+export async function prepareTestClient(options?: TestOptions): Promise<RunningServer> {
   machine = new TestDevice();
   setDevice(machine);
   Object.assign(loginLimits, { entry: patience, socket: patience, data: patience });
@@ -95,7 +95,7 @@ export async function prepareTestClient(options?: ServerOptions): Promise<Runnin
  * The same with a player who is logged in. Screens, stores and socket are the real ones. With a `clock` the test knows
  * the date, with a `random` what will be drawn.
  */
-export async function startTestClient(options?: ServerOptions) {
+export async function startTestClient(options?: TestOptions) {
   const server = await prepareTestClient(options);
   const { Config, Loader, Net, userData } = AppMain.Invoke;
   Config.take({ tables });
