@@ -1,10 +1,12 @@
 import { DEFENCE, type Unit } from '../../content/cast';
-import { letterOf } from '../../content/letters';
 import { range } from '../../content/rows';
 import { dimensionWar_config, dimensionWar_data, dimensionWar_star } from '../../content/tables/dimensionWar';
+import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { teamSize } from '../../src/formation/lineups';
+import type { ItemEntry } from '../../src/net/protocol';
 import {
   beforeGate,
+  canMove,
   type DimensionWarState,
   floorSizes,
   type Invader,
@@ -17,12 +19,14 @@ import {
 } from '../../src/pve/dimensionWar/runRules';
 import { levelFor, powerOf } from '../battle/matched';
 import type { Player } from '../players/Player';
+import { type Outcome, placeIn, settleBattle } from '../rules/battles';
 import { configTables } from '../rules/tables';
-import { receiveLetter } from '../social/letters';
+import { sendLeftovers } from '../social/letters';
 import { bestPowerOf } from '../units/power';
 
 /** A run through the dimension war: its map, who waits there, and its end. */
 
+const scene = BATTLE_SCENE.PVE_RIFT;
 const [days] = dimensionWar_config.find(({ name }) => name === 'planes_update_day')!.value as number[];
 export const gate = dimensionWar_data[dimensionWar_data.length - 1];
 const stopOf = (type: number) => dimensionWar_data.find((row) => row.type === type)!.id;
@@ -62,15 +66,33 @@ export function newMap(player: Player, difficulty: number): Partial<DimensionWar
   };
 }
 
+/** What a victory brings there, and how many stars. */
+export const spoilsOf = (floorId: number, difficulty?: number): ItemEntry[] =>
+  paidAt(configTables, dimensionWar_data.find(({ id }) => id === floorId)!.reward_list, difficulty);
+export const starsFor = ({ fallen }: Outcome): number => (fallen ? 1 : 2);
+
 function payRest(player: Player, run: DimensionWarState): void {
-  const { starNum = 0, starRewards = [], bigRewards = [], difficulty = 1 } = run;
+  const last = afterLastFight(player, run);
+  const { floorId = 1, starNum = 0, starRewards = [], bigRewards = [], difficulty = 1 } = last;
   const boxes = dimensionWar_star.filter(({ star }) => star <= starNum && !starRewards.includes(star));
-  const isAtGate = standsAt(run).floor === beforeGate && !bigRewards.includes(difficulty);
+  const isAtGate = standsAt(last).floor === beforeGate && !bigRewards.includes(difficulty);
   const reward = [
+    ...(last === run ? [] : spoilsOf(floorId, difficulty)),
     ...boxes.flatMap((box) => box.reward),
     ...(isAtGate ? paidAt(configTables, gate.reward_list, difficulty) : []),
   ];
-  if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
+  sendLeftovers(player, reward);
+}
+
+/** One that was begun in time is settled with the run: a victory still leads on there. */
+function afterLastFight(player: Player, run: DimensionWarState): DimensionWarState {
+  const battle = player.own.battles.running[scene];
+  if (!battle) return run;
+  const { mapId, winTeamId } = battle;
+  settleBattle(player, scene, mapId, () => ({ winTeamId, rewards: [] }));
+  const { floorId, index } = placeIn(scene, mapId).riftInfo!;
+  if (winTeamId !== 1 || !canMove(run, floorId, index)) return run;
+  return { ...run, floorId, selectIndex: index, starNum: (run.starNum ?? 0) + starsFor(battle) };
 }
 
 /** Each floor has fights; something else waits on one stop of most. Nobody needs reviving at the beginning. */

@@ -1,7 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import {
   dimensionWar_config,
-  dimensionWar_data,
   dimensionWar_difficulty,
   dimensionWar_star,
   dimensionWar_supply,
@@ -29,7 +28,7 @@ import { give, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { bestLevel } from '../units/ownedUnits';
 import { bestPowerOf } from '../units/power';
-import { changeRun, gate, newMap, runOf, typeAt } from './dimensionRun';
+import { changeRun, gate, newMap, runOf, spoilsOf, starsFor, typeAt } from './dimensionRun';
 import { keepOffers, offerOf, offersAt } from './stopOffers';
 
 const scene = BATTLE_SCENE.PVE_RIFT;
@@ -84,7 +83,7 @@ export const dimensionWar = feature({
     const { floorId, index: at } = placeIn(scene, mapId).riftInfo!;
     return settleBattle(player, scene, mapId, (battle) => {
       const { winTeamId } = battle;
-      // A run that has ended meanwhile still pays its last victory, but that leads nowhere.
+      // An older server may have left the last fight of a run open: it still pays, but leads nowhere.
       const run = runOf(player);
       const isOfRun = battle.beginTimestamp >= run.season! && canMove(run, floorId, at);
       if (isOfRun) keepWounds(player, battle);
@@ -94,10 +93,9 @@ export const dimensionWar = feature({
         moveTo(player, floorId, at);
         const supplies = dimensionWar_supply.filter(({ id }) => !buffArr.includes(id));
         const randomBuff = player.random.some(supplies, offered).map(({ id }) => id);
-        changeRun(player, { starNum: starNum + (battle.fallen ? 1 : 2), randomBuff });
+        changeRun(player, { starNum: starNum + starsFor(battle), randomBuff });
       }
-      const { reward_list } = dimensionWar_data.find(({ id }) => id === floorId)!;
-      return { winTeamId, rewards: give(player, paidAt(configTables, reward_list, difficulty)) };
+      return { winTeamId, rewards: give(player, spoilsOf(floorId, difficulty)) };
     });
   },
 

@@ -95,10 +95,13 @@ test('a run through the dimension war keeps its wounds, offers each thing once, 
   expect((await harder(3)).code).toBe(Code.notActive);
   await harder(2);
 
-  // Whoever comes back in the next season begins anew; what was earned and left behind has come by mail.
-  const before = player.pushes('on_mail').length;
+  // Whoever comes back in the next season begins anew; what was earned and left behind comes by mail, also by a last fight.
+  const index = state().mapData![2].indexOf(2);
+  const last = { mapId: `14_2_2_${index}`, index };
+  await player.request('game.planeHandler.battle', last);
   now += 14 * 24 * hour;
-  await player.request('game.planeHandler.getList', {});
+  expect((await player.request('game.planeHandler.finish', last)).result).toEqual({ winTeamId: 1, rewards: [] });
   expect(state()).toMatchObject({ floorId: 1, difficulty: 1, starNum: 0, buffArr: [] });
-  expect(player.pushes('on_mail').length).toBeGreaterThan(before);
+  const letters = player.pushes('on_mail').flatMap(({ list }) => list);
+  expect(letters.at(-1)!.reward).toContainEqual({ id: item.PHASE_CRYSTAL, num: 15 });
 });
