@@ -33,3 +33,17 @@ test('the damage of a day adds up on the boss and the board, marks pay once, and
   wait(42.75);
   expect((await start()).code).toBe(Code.notActive);
 });
+
+test('a fight that was left in the evening has counted for that day, and its marks pay in the morning', async () => {
+  const { player, wait } = await startSortieTest();
+  await trainTeam(player, 15, 20);
+  const fight = { mapId: '15_1_2', type: 1 };
+  const ranked = async () =>
+    (await player.request('game.mobileFortressHandler.getLocalRankList', { type: 22 })).result!.integral1;
+  await player.request('game.mobileFortressHandler.battleStart', fight);
+  const evening = await ranked();
+  wait(24);
+  const { damage, rewards } = (await player.request('game.mobileFortressHandler.battleEnd', fight)).result!;
+  expect([damage, await ranked()]).toEqual([evening, 0]);
+  expect(rewards).not.toEqual([]);
+});

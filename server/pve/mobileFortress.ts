@@ -28,7 +28,7 @@ export const mobileFortress = feature({
   'game.mobileFortressHandler.battleStart': async (player, { mapId }) => {
     const boss = bossAt(mapId);
     if (boss.floor !== floorOf(player)) throw refuse(Code.levelTooLow);
-    await startBattle(player, BATTLE_SCENE.PVE_FORTRESS, {
+    const begun = await startBattle(player, BATTLE_SCENE.PVE_FORTRESS, {
       mapId,
       maxRound,
       enemy: endless(npcLineup(boss.unit_id)),
@@ -37,6 +37,8 @@ export const mobileFortress = feature({
         count(player, fights, { most });
       },
     });
+    // Whoever leaves it may come back when the places of the day are paid.
+    if (begun) ranking.reach(player, dayWith(player, begun).damage);
     return {};
   },
 
@@ -45,25 +47,21 @@ export const mobileFortress = feature({
     const boss = bossAt(mapId);
     let survived: RunningBattle | undefined;
     const answer = settleBattle(player, BATTLE_SCENE.PVE_FORTRESS, mapId, (battle) => {
-      const { damage, left, beginTimestamp } = battle;
-      const record = recordOf(player);
-      const today = todayOf(record, player.calendar, player.now);
-      const day = player.calendar.startOf('day', player.now);
-      // A fight that waited overnight is none of the new day.
-      const counted = beginTimestamp >= day ? damage : 0;
-      const [sum, best] = [today.damage + counted, Math.max(today.best, counted)];
-      if (counted) ranking.add(player, counted);
-      change(player, { day, damage: sum, best });
+      const { damage, left } = battle;
+      const then = dayWith(player, battle);
+      // An older server hasn't told the board before.
+      if (then.day === ranking.season(player)) ranking.reach(player, then.damage);
+      change(player, then);
       if (Object.values(left).some(Boolean)) {
         survived = battle;
-        change(player, { cleared: Math.max(record.cleared ?? 0, boss.floor) });
+        change(player, { cleared: Math.max(recordOf(player).cleared ?? 0, boss.floor) });
       }
-      const reached = fb_world_damage.filter(({ hurt }) => hurt > today.damage && hurt <= sum);
+      const reached = fb_world_damage.filter(({ hurt }) => hurt > then.damage - damage && hurt <= then.damage);
       const rewards = give(
         player,
         reached.flatMap((row) => row.show_items),
       );
-      return { damage, todayHurt: best, rewards };
+      return { damage, todayHurt: then.best, rewards };
     });
     if (survived) await noteClear(player, placeOf(boss), survived);
     return answer;
@@ -103,6 +101,14 @@ function bossAt(mapId: string): WorldBossRow {
 const floorOf = (player: Player) => floorFor(bestLevel(player), fb_worldboss_lev.length);
 
 const recordOf = ({ user }: Player) => user.mobileFortressData ?? {};
+
+/** The day on which a fight began, with what that has done. */
+function dayWith(player: Player, { damage, beginTimestamp }: RunningBattle) {
+  const { calendar } = player;
+  const before = todayOf(recordOf(player), calendar, beginTimestamp);
+  const day = calendar.startOf('day', beginTimestamp);
+  return { day, damage: before.damage + damage, best: Math.max(before.best, damage) };
+}
 
 function change(player: Player, data: BossRecord): void {
   player.user.mobileFortressData = { ...recordOf(player), ...data };

@@ -19,6 +19,7 @@ test.each([
   ['no further than before', 20, 12, 10, null],
   ['last, and without a scratch on the boss', 20, 20, 0, null],
   ['behind a board with room', 20, 99, 100, { place: 21 }],
+  ['nowhere by what the board knows already', 20, 99, 0, null],
   ['behind a full board there is no place', 100, 999, 100, null],
   ['onto the board from outside', 20, 99, 5000, { place: 16 }],
 ])('%s', (_, count, userId, damage, expected) => {

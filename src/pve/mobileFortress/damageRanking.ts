@@ -35,6 +35,7 @@ export function rankingOfToday(): DamageRanking | null {
 /** Adds a fight to the own row. Answers with the new place, and how far up it is from the one before; null for no better one. */
 export function climb(ranking: DamageRanking, damage: number): { place: number; by?: number } | null {
   const { rankList, myRankData: own } = ranking;
+  if (damage <= 0) return null;
   own.integral += damage;
   const beaten = sortBy(rankList, ['rank']).find(({ integral = 0 }) => integral < own.integral);
   const before = own.rank;

@@ -45,7 +45,7 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     const ranking = rankingOfToday();
     if (!ranking) return this.askForRanking();
     this.showNext(ranking);
-    this.showClimb(ranking, damage);
+    this.showClimb(ranking);
   }
 
   private askForRanking(): void {
@@ -79,8 +79,9 @@ export class pveMFResulttPrefab extends DataThor<BossResult> {
     }
   }
 
-  private showClimb(ranking: DamageRanking, damage: number): void {
-    const climbed = climb(ranking, damage);
+  private showClimb(ranking: DamageRanking): void {
+    // Whoever has looked at the board since the fight began has seen it there.
+    const climbed = climb(ranking, pveMobileFortressHelper.today().damage - ranking.myRankData.integral);
     if (!climbed) return;
     const { _record, _labPlace, _climb, _labClimb } = this.$ui;
     const { place, by = 0 } = climbed;
