@@ -11,6 +11,7 @@ import { lookUp } from '../../net/lookUp';
 import type { Message } from '../../net/protocol';
 import { ENUM_PVE_TYPE, leftToday, pveHelper } from '../pveHelper';
 import { type BossRecord, floorFor, todayOf } from './bossRecord';
+import { isDrivenOff } from './returnOfBoss';
 
 type Start = 'game.mobileFortressHandler.battleStart';
 type End = 'game.mobileFortressHandler.battleEnd';
@@ -65,9 +66,10 @@ export class pveMobileFortressHelper {
   static registerReminder(): void {
     ReminderProxy.registerCommand(Kind.PVEFORTRESS, () => {
       const isOpen = UnlockManager.getInstance().isUnlockByCfgId(Feature.mobileFortress);
-      const isKnown = pveHelper.getPveData(ENUM_PVE_TYPE.FORTRESS) !== undefined;
+      const now = AppMain.Invoke.userData.getServerTime();
+      const isThere = pveHelper.getPveData(ENUM_PVE_TYPE.FORTRESS) && !isDrivenOff(TimeTool.calendar, now);
       const waiting = pveMobileFortressHelper.firstClearsToClaim();
-      return isOpen ? waiting + (isKnown ? pveMobileFortressHelper.fightsLeft() : 0) : 0;
+      return isOpen ? waiting + (isThere ? pveMobileFortressHelper.fightsLeft() : 0) : 0;
     });
   }
 }
