@@ -1,4 +1,4 @@
-import { compact, sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit';
 import type { plotChallengeEmbattleTips } from '../activity/story/plotChallengeEmbattleTips';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
@@ -110,9 +110,9 @@ export class embattle extends Thor {
   private onLineup(): void {
     CurEmbattleMgr.clearEmbattleHeroIdMap();
     const teams = CurEmbattleMgr.getCurBattleData();
-    for (const idAlias of teams.flatMap(({ heroIdAliasList }) => compact(heroIdAliasList))) {
-      const hero = CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias);
-      if (hero) deploy(hero);
+    // Whoever has fallen leaves the fight to another one of that type.
+    for (const idAlias of teams.flatMap(CurEmbattleMgr.standingIn)) {
+      deploy(CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias)!);
     }
     this.draw();
     for (const change of [EventKeyEnum.change_bag_heroList, EventKeyEnum.UPDATEALLHEROATTR]) {

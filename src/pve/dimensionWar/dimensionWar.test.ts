@@ -99,7 +99,7 @@ test("the card of somebody else's unit shows their gear, though an own piece goe
   (await card).destroy();
 });
 
-test('a team in which nobody stands any more is not sent into a fight: the formation opens', async () => {
+test('a team in which nobody stands any more is not sent into a fight: the formation opens, free for others', async () => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   const fallen = heroKey();
   const list = [{ heroIdAliasList: [fallen], formationId: 1 }];
@@ -108,7 +108,9 @@ test('a team in which nobody stands any more is not sent into a fight: the forma
   war.mergePveFortData({});
   await tapFight();
   expect(client.toast()).toBe('plane_allFallen');
-  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode('battleScene/prefabs/embattle/embattle'));
+  const formation = () => AppMain.Invoke.Loader.findPrefabNode(formationScreen);
+  await client.pass(() => formation()?.find('_content')?.activeInHierarchy);
+  expect(CurEmbattleMgr.isExistHeroEmbattleIdAliasMap(fallen)).toBe(false);
 });
 
 test('what shows the team of one fight goes when another is prepared, and an event of the story is left', async () => {
