@@ -73,6 +73,21 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   await client.pass(() => client.toast() === '4_wish23');
 });
 
+test('a finger on the plinth of a stop means that one, not whoever stands before it', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const screen = await client.open(`${folder}pveDimensionWar1`);
+  await client.pass(() => screen.find('_tags')!.children.length === 2);
+  const opened: string[] = [];
+  const open = (name: string) => void opened.push(name);
+  Event.on(EventKeyEnum.DimensionWarMove, open);
+  const behind = screen.find('_stops')!.children.at(-3)!;
+  game.run(1);
+  game.touch.begin(1, behind.toWorld());
+  game.touch.end(1, behind.toWorld());
+  Event.off(EventKeyEnum.DimensionWarMove, open);
+  expect(opened).toEqual(['2_0']);
+});
+
 const heroKey = () => Object.keys(AppMain.Invoke.heroData.getMap(true))[0];
 
 async function openStop(): Promise<void> {

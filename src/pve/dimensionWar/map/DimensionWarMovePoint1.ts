@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/node/matrix';
 import { tween, tweens } from '../../../engine/time/Tween';
 import { Button } from '../../../engine/ui/Button';
 import { AppMain } from '../../../foundation/AppMain';
@@ -28,6 +29,7 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
 
   override start(): void {
     super.start();
+    this.node.clips = (point) => this.isOn(this.node.fromWorld(point));
     const { _mirror } = this.$ui;
     tween(_mirror).by(1.5, { x: 2 }, 'sineInOut').by(1.5, { x: -2 }, 'sineInOut').forever().start();
   }
@@ -57,6 +59,12 @@ export class DimensionWarMovePoint1 extends DataThor<MapStop> {
     _glow.$Sprite.color = sunOf().glow;
     if (isOpen && !this.hadFoe) this.climbOut();
     this.hadFoe = isOpen;
+  }
+
+  /** On the plinth, or on who stands there or below: beside them one sees the stop behind, and means that. */
+  private isOn({ x, y }: Point): boolean {
+    const height = this.$ui._foe.active ? 168 : 104;
+    return Math.hypot(x / 80, (y + 12) / 46) < 1 || (Math.abs(x) < 52 && y < height);
   }
 
   /** Whoever was in the glass comes up. */
