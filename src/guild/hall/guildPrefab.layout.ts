@@ -1,6 +1,17 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { color } from '../../foundation/layout/look';
-import { type Box, box, fill, framed, type Piece, picture, placed, row, text } from '../../foundation/layout/pieces';
+import {
+  type Box,
+  box,
+  column,
+  dressFrame,
+  fill,
+  type Piece,
+  picture,
+  placed,
+  row,
+  text,
+} from '../../foundation/layout/pieces';
 import { fullScreen } from '../../home/fullScreen';
 import { menuButton } from '../../home/menuButton';
 import navigationPrefab from '../../home/navigation/navigationPrefab';
@@ -45,30 +56,25 @@ export default fullScreen(
       roomAt('twisted'),
       roomAt('bounties'),
     ]),
-    framed('_card', 'ui/panel', { left: 16, top: 80, width: 286, height: 204, safe: true }, [
-      flag('_flag', 84, { left: 18, top: 8 }),
-      picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
-      text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
-      fact('4_guild40', '_labLevel', { left: 102, top: 47 }),
-      fact('4_guild39', '_labMembers', { left: 102, top: 69 }),
-      fact('4_guild41', '_labLeader', { left: 14, top: 94 }),
-      fill('line', color.line, { left: 14, right: 14, top: 120, height: 1 }),
-      text('_labNotice', {
-        left: 14,
-        right: 14,
-        top: 126,
-        height: 46,
-        size: 17,
-        flow: 'fit',
-        align: 'left',
-        color: '#c9dde8',
-      }),
-      text('caption', { key: '7_guild13', left: 14, bottom: 8, size: 16, color: color.dim }),
-    ]),
-    row('_menu', { left: 16, top: 292, width: 286, height: 76, gap: 8, safe: true }, [
-      menuButton('_btnManage', { icon: 'team', key: 'guild_members', ...menu }),
-      menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', ...menu }),
-      menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', ...menu }),
+    column('side', { left: 16, top: 80, width: 286, height: 288, safe: true }, [
+      column('card', { width: 286, fit: true, gap: 5, with: (node) => dressFrame(node, 'ui/panel') }, [
+        box('head', { width: 286, height: 121 }, [
+          flag('_flag', 84, { left: 18, top: 8 }),
+          picture('_plate', '', { left: 98, top: 10, width: 180, height: 34, opacity: 120 }),
+          text('_labName', { left: 102, right: 10, top: 12, size: 25, bold: true }),
+          fact('4_guild40', '_labLevel', { left: 102, top: 47 }),
+          fact('4_guild39', '_labMembers', { left: 102, top: 69 }),
+          fact('4_guild41', '_labLeader', { left: 14, top: 94 }),
+          fill('line', color.line, { left: 14, right: 14, bottom: 0, height: 1 }),
+        ]),
+        text('_labNotice', { width: 258, size: 17, flow: 'wrap', align: 'left', color: '#c9dde8' }),
+        text('caption', { key: '7_guild13', width: 258, height: 30, size: 16, align: 'left', color: color.dim }),
+      ]),
+      row('menu', { width: 286, height: 76, gap: 8 }, [
+        menuButton('_btnManage', { icon: 'team', key: 'guild_members', ...menu }),
+        menuButton('_btnApplications', { icon: 'addUser', key: 'guild_requests', ...menu }),
+        menuButton('_btnSettings', { icon: 'gear', key: 'guild_settings', ...menu }),
+      ]),
     ]),
     placed('_navigationPrefab', navigationPrefab, { left: 0, right: 0, bottom: 0 }),
   ],
