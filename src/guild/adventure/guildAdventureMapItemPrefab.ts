@@ -2,6 +2,7 @@ import type { Node } from '../../engine/node/Node';
 import { tween } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
+import { touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { fill, has, type Piece, picture, text, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -32,11 +33,11 @@ export class guildAdventureMapItemPrefab extends DataThor<OnMap> {
     // Guards and the relic rise above the clouds from the first day on.
     this.node.active = state !== 'hidden' || isBoss;
     $ui._figure.active = stands && !isBoss;
-    $ui._btnStatue.active = stands && isBoss;
+    $ui._statue.active = stands && isBoss;
     if ($ui._figure.active) Loader.loadSpriteFrame(`$bundleRes/public/heroPicture/${figure}`, $ui._figure.$Sprite);
     if (isBoss) {
-      Loader.loadSpriteFrame(`ui/guild/statue${enemy.boss}`, $ui._btnStatue.$Sprite);
-      $ui._btnStatue.scale = isRelic(enemy) ? relicSize : guardSize;
+      Loader.loadSpriteFrame(`ui/guild/statue${enemy.boss}`, $ui._statue.$Sprite);
+      $ui._statue.scale = isRelic(enemy) ? relicSize : guardSize;
     }
     $ui._flag.active = !stands;
     $ui._mark.active = isMarked;
@@ -82,7 +83,10 @@ export default widget(
     picture('_aim', 'ui/guild/aimRing', { bottom: feet - 23, width: 84, height: 46 }),
     picture('_flag', 'ui/guild/ownFlag', { centerX: 10, bottom: feet, width: 34, height: 48, anchorY: 0 }),
     picture('_figure', '', { bottom: feet - 6, ...figure }),
-    picture('_btnStatue', '', { bottom: feet + 2, natural: true, anchorY: 0, with: has(Button, { pressedScale: 1 }) }),
+    picture('_statue', '', { bottom: feet + 2, natural: true, anchorY: 0 }, [
+      // Whoever stands behind a guard looks over its roof, and can be touched there.
+      touchArea('_btnStatue', { left: 0, right: 0, bottom: 0, height: 220, with: has(Button, { pressedScale: 1 }) }),
+    ]),
     picture('_mark', 'ui/guild/markFlag', { left: 0, bottom: feet - 8, width: 44, height: 62 }),
     fill('_tag', color.ink, { top: -16, width: 58, height: 24, opacity: 226 }, [
       text('_labHits', { width: 58, size: 17, bold: true, align: 'center', color: '#ffe9a8' }),
