@@ -86,7 +86,7 @@ export const hooks: AppHooks = {
   isLoggedIn: () => connectorHelper.bLogin,
   reconnect: () => connectorHelper.reconnect(),
   restart,
-  isPlayingBattle: () => BattleMgr.isPlayingBattle(),
+  isInBattle: () => BattleMgr.isWatched(),
   showNewDay: (onConfirm) => {
     const begin = () => {
       onConfirm();

@@ -20,7 +20,7 @@ const hooks = {
   isLoggedIn: vi.fn(() => true),
   reconnect: vi.fn(),
   restart: vi.fn(),
-  isPlayingBattle: vi.fn(() => false),
+  isInBattle: vi.fn(() => false),
   showNewDay: vi.fn(),
   globals: { TimeTool: 'tool' } as never,
 };
@@ -78,27 +78,28 @@ test.each([
   expect(hooks.reconnect).toHaveBeenCalledOnce();
 });
 
-test('the new day is offered once, in its first two minutes, outside battles', () => {
+test('a new day is told once, when its player is here and in no battle', () => {
   const start = Date.UTC(2024, 4, 1, 4, 59, 58);
   const offered = () => {
     vi.advanceTimersByTime(1000);
     return hooks.showNewDay.mock.calls.length;
   };
+  const answer = () => hooks.showNewDay.mock.lastCall![0]();
   player.setServerTime(start);
   AppMain.Invoke.setDayRefreshTimer();
   expect(offered()).toBe(0);
 
-  hooks.isPlayingBattle.mockReturnValue(true);
+  hooks.isInBattle.mockReturnValue(true);
   vi.advanceTimersByTime(60_000);
   expect(offered()).toBe(0);
-  hooks.isPlayingBattle.mockReturnValue(false);
+  hooks.isInBattle.mockReturnValue(false);
   expect(offered()).toBe(1);
   AppMain.Invoke.setDayRefreshTimer();
   expect(offered()).toBe(1);
 
   const home = vi.fn();
   Event.on('switch_main', home);
-  hooks.showNewDay.mock.lastCall![0]();
+  answer();
   expect(home).toHaveBeenCalledWith('home');
 
   player.setServerTime(start + 86_400_000 + 3 * 60_000);
@@ -107,26 +108,33 @@ test('the new day is offered once, in its first two minutes, outside battles', (
   player.setServerTime(start + 2 * 86_400_000 + 5000);
   AppMain.Invoke.setDayRefreshTimer();
   expect(offered()).toBe(2);
+  // Nobody is here for a day.
+  player.setServerTime(start + 3 * 86_400_000 + 5000);
+  expect(offered()).toBe(2);
+  answer();
 
   // Whoever was away then is told later.
   player.setServerTime(start + 3 * 86_400_000 + 3_600_000);
   expect(offered()).toBe(2);
   AppMain.Invoke.hearOfNewDay();
   expect([offered(), offered()]).toEqual([3, 3]);
+  answer();
 
   // Told between midnight and 5:00, the same calendar day still has its new day.
   player.setServerTime(start + 4 * 86_400_000 - 3 * 3_600_000);
   AppMain.Invoke.hearOfNewDay();
   const late = offered();
+  answer();
   player.setServerTime(start + 4 * 86_400_000 + 5000);
   expect([late, offered()]).toEqual([4, 5]);
-  // Whoever was in a battle then is not.
+  answer();
+  // Whoever was in a long battle then, too.
   player.setServerTime(start + 5 * 86_400_000);
-  hooks.isPlayingBattle.mockReturnValue(true);
+  hooks.isInBattle.mockReturnValue(true);
   AppMain.Invoke.hearOfNewDay();
   vi.advanceTimersByTime(300_000);
-  hooks.isPlayingBattle.mockReturnValue(false);
-  expect(offered()).toBe(5);
+  hooks.isInBattle.mockReturnValue(false);
+  expect([offered(), offered()]).toEqual([6, 6]);
 });
 
 test('errors are queued short and without secrets, at most fifty', () => {

@@ -53,7 +53,8 @@ export interface AppHooks {
   reconnect(): void;
   /** Starts the application anew. */
   restart(): void;
-  isPlayingBattle(): boolean;
+  /** Watches a battle, or reads how it ended. */
+  isInBattle(): boolean;
   /** Shows the new-day dialog; its button calls `onConfirm`. */
   showNewDay(onConfirm: () => void): void;
   /** What code outside the client, such as a channel's native callbacks, finds on the page. */
@@ -126,10 +127,12 @@ export class AppMain {
   curSceneName = '';
   /** When the application last went to the background; 0 for never. */
   lastEventHideTime = 0;
-  /** Weekday of the server's date when the new-day dialog last showed. */
+  /** Weekday of the server's date when a game day was last noticed. */
   lastRefreshDay = -1;
-  /** A game day began while the line was lost or the page slept: its dialog comes late. */
+  /** A game day has begun, and the player hasn't been told. */
   hasMissedDay = false;
+  /** Its dialog is open: a page that is left for days asks once. */
+  private isDayAsked = false;
   idDayRefreshTimer: ReturnType<typeof setInterval> | 0 = 0;
   /** Errors that wait to be sent, oldest first. */
   readonly errLogList: ErrorEntry[] = [];
@@ -257,7 +260,7 @@ export class AppMain {
   hearOfNewDay(): void {
     // The server may tell of it a moment before the clock here does.
     const now = this.userData.getServerRefreshMoment().add(1, 'minute');
-    this.hasMissedDay = now.hour() > 0 || now.minute() > newDayMinutes;
+    this.hasMissedDay ||= now.hour() > 0 || now.minute() > newDayMinutes;
   }
 
   /** Whether a game day has begun within the last minutes. */
@@ -268,13 +271,15 @@ export class AppMain {
 
   private checkNewDay(): void {
     const today = this.userData.getServerMoment().day();
-    const isNews = this.hasDayBegun && today !== this.lastRefreshDay;
-    if (!isNews && !this.hasMissedDay) return;
+    if (this.hasDayBegun && today !== this.lastRefreshDay) {
+      this.lastRefreshDay = today;
+      this.hasMissedDay = true;
+    }
     const { hooks } = AppMain;
-    if (!hooks?.isLoggedIn() || hooks.isPlayingBattle()) return;
-    if (isNews) this.lastRefreshDay = today;
-    this.hasMissedDay = false;
+    if (!this.hasMissedDay || this.isDayAsked || !hooks?.isLoggedIn() || hooks.isInBattle()) return;
+    this.isDayAsked = true;
     hooks.showNewDay(() => {
+      this.hasMissedDay = this.isDayAsked = false;
       this.friendData.cleanFriendInfo();
       this.Event.emit(EventKeyEnum.switch_main, 'home');
     });
