@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
+import { game } from '../engine/Game';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -162,6 +163,33 @@ test('a running battle that the server no longer knows lets the player fight aga
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(true);
   await client.pass(() => toast.mock.calls.some(([key]) => key === 'ui_battleGone'));
   expect(BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_BATTLE)).toBe(false);
+});
+
+test('a battle that is over in the background waits until somebody is here who reads nothing else', async () => {
+  const timer = vi.spyOn(globalThis, 'setInterval');
+  BattlingDataMgr.startBattlingInterval();
+  const [settleNext] = timer.mock.lastCall!;
+  clearInterval(timer.mock.results.at(-1)!.value);
+  const settle = vi.spyOn(BattleSceneEndMgr, 'endBattle').mockImplementation(() => {});
+  const data = [{ uuid: 'over', round: 15, skillCount: 3, winTeamId: 1 }];
+  BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '16_7', beginTimestamp: 5, data }]);
+  for (const [path, layer] of [
+    [endScreens.win, 'TopFullScreen'],
+    ['public/prefabs/Confirm', 'Modal'],
+  ] as const) {
+    const screen = await client.open(path, layer);
+    settleNext();
+    screen.destroy();
+  }
+  game.isHidden = true;
+  settleNext();
+  game.isHidden = false;
+  expect(settle).not.toHaveBeenCalled();
+  settleNext();
+  expect(settle).toHaveBeenCalledOnce();
+  BattlingDataMgr.setBattlingDataList([]);
+  settle.mockRestore();
+  timer.mockRestore();
 });
 
 test('a battle that nobody has to settle doesn’t keep the others from it', () => {

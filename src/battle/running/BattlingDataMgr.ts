@@ -1,5 +1,7 @@
+import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { GuideManager } from '../../foundation/guide/GuideManager';
+import { layerOf } from '../../foundation/loader/layers';
 import type { BattlingData } from '../../net/protocol';
 import { BATTLE_PROCESS } from '../BattleGNS';
 import { BattleMgr } from '../BattleMgr';
@@ -38,13 +40,19 @@ async function resume(mapId: string): Promise<void> {
 /** One battle at a time: its result shows on a screen of its own. */
 function settleNext(): void {
   if (!AppMain.Invoke.Net.isLogin() || GuideManager.getCurGuide()?.isEventGuide()) return;
-  const next = RunningBattles.getBattlingDataList().find(
+  // All of them are asked: while one waits for its player, a fortress behind it goes on.
+  const [next] = RunningBattles.getBattlingDataList().filter(
     (battle) => isOver(battle) && !FortressWaves.continues(battle),
   );
-  if (!next) return;
+  if (!next || !isSomebodyHere()) return;
   BattleSceneEndMgr.endBattle(next.data.at(-1)?.uuid ?? '', next.mapId, (end, settlement) => {
     if (!BattleMgr.isPlayingBattle()) showBattleEnd(end, settlement, { isGameHideEnd: true });
   });
+}
+
+/** Who reads nothing else either: a question would lie over the result, and its answer may lead away from it. */
+function isSomebodyHere(): boolean {
+  return !game.isHidden && !BattleMgr.isWatched() && !layerOf('_nodeModal')?.children.length;
 }
 
 /** The battle on the stage ends there. */

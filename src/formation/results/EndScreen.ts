@@ -43,11 +43,11 @@ export abstract class EndScreen extends Thor {
   /** The stage, which has brought the lights early, goes in this very moment. */
   override onLoad(): void {
     AppMain.Invoke.Loader.bringLook(this.node);
+    BattleMgr.setShowEndInterface(true);
   }
 
   override start(): void {
     AppMain.Invoke.AudioMgr.playSound(this.sound);
-    BattleMgr.setShowEndInterface(true);
     this.fitWord();
     this.$ui._letters.on(NodeEvent.sizeChanged, this.fitWord, this);
     this.updateUI();
