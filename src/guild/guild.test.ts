@@ -2,6 +2,8 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { REFORM_SERUM, WAR_BADGE } from '../../content/itemIds';
 import { captainId } from '../../server/captains/Captain';
 import { startTestClient } from '../app/startTestClient';
+import { BATTLE_SCENE } from '../battle/BattleGNS';
+import { BattleMgr } from '../battle/BattleMgr';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
@@ -125,8 +127,13 @@ test('whoever is no longer in the guild is told so, and the units lose what it g
   await client.open(`${folder}guildPrefab`);
   await client.open(`${folder}guildManagePrefab`, 'Canvas');
   expect(store().getGuildLevel()).toBeGreaterThan(0);
+  // A fight isn't disturbed by that.
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.GUILD_BOSS);
+  await client.request('game.guildHandler.dissolve', {});
+  await client.pass(() => store().getChange());
+  expect(notice).not.toHaveBeenCalled();
   const told = client.popup('asToastPrefab');
-  void client.request('game.guildHandler.dissolve', {});
+  BattleMgr.setPlayingBattleScene(null);
   const news = await told;
   expect([store().getChange(), store().getGuildLevel(), store().getData(), recompute.mock.calls.length]).toEqual([
     2,

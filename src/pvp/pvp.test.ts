@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, GOLD } from '../../content/itemIds';
 import { startTestClient } from '../app/startTestClient';
 import { BATTLE_SCENE } from '../battle/BattleGNS';
+import { BattleMgr } from '../battle/BattleMgr';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { AppMain } from '../foundation/AppMain';
@@ -138,5 +139,15 @@ test('from the stands: support until the gates open, then the end of the round',
   await client.pass(() => EliteStands.getGussInfo()?.winTeamId);
   const { winTeamId, coin, oddsA } = EliteStands.getGussInfo()!;
   expect(coin).toBe(winTeamId === 1 ? 1000 + oddsA : 900);
-  screen.destroy();
+
+  // The tournament ends while the player watches a fight, which goes on undisturbed.
+  const isBracketShown = () => shown(screen, '_tabSchedule').$Toggle.isChecked;
+  BattleMgr.setPlayingBattleScene(BATTLE_SCENE.PVP_ELITE);
+  await client.passTime(1);
+  await client.pass(() => EliteStands.getLobbyInfo()?.status === -1);
+  expect(isBracketShown()).toBe(false);
+  BattleMgr.setPlayingBattleScene(null);
+  await client.pass(isBracketShown);
+  await client.pass(() => game.root.find('pvpEliteEnd'));
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
 });

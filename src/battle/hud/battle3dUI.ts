@@ -306,6 +306,7 @@ export class battle3dUI extends Thor {
     this.hasLeft = true;
     const battle = BattleInfoMgr.getCurPlayBattleInfo();
     if (battle && !BattleMgr.isPlayVideo() && !battle.isSettlementSucc()) RunningBattles.setCurPlayBattleProgress();
+    BattleMgr.setPlayingBattleScene(null);
   }
 
   // --- more to look at

@@ -1,4 +1,5 @@
 import { BATTLE_MODE, BATTLE_SCENE } from '../../battle/BattleGNS';
+import { BattleMgr } from '../../battle/BattleMgr';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Currency } from '../../data/bag/itemKinds';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -79,7 +80,8 @@ export class guildBossPrefab extends Thor {
   updateUI(): void {
     const { $ui } = this;
     const boss = currentBoss();
-    if (!boss) return;
+    // What a fight has done to it shows when the player is back.
+    if (!boss || (this.shownBoss && BattleMgr.isWatched())) return;
     this.showBoss(boss);
     this.showSkills(boss);
     this.showLife(boss);

@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../battle/BattleMgr';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
@@ -67,12 +68,13 @@ export class guildPrefab extends Thor {
     this.showCard(guild);
     this.showResident(guild);
     for (const name of Object.keys(places) as RoomName[]) if (name !== 'office') this.showRoom(name);
-    showNotices(guild, this.told);
+    if (!BattleMgr.isWatched()) showNotices(guild, this.told);
   }
 
   /** Somebody has put the player out, or the guild is over. However much changes with that: it is told once. */
   private tellLoss(): void {
     if (this.isLost) return;
+    if (BattleMgr.isWatched()) return this.scheduleOnce(this.updateUI, 1);
     this.isLost = true;
     const { guildData, Loader } = AppMain.Invoke;
     asToastPrefab.show('4_guild137', [], null, () => {

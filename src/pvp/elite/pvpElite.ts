@@ -1,3 +1,4 @@
+import { BattleMgr } from '../../battle/BattleMgr';
 import { Currency } from '../../data/bag/itemKinds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
@@ -55,6 +56,7 @@ export class pvpElite extends Thor {
   /** Whoever has stayed to the end sees the champion, and how it went. */
   private hear(push: string): void {
     if (push !== 'on_pve_elite_status_change' || pvpEliteHelper.getLobbyInfo()?.status !== -1) return;
+    if (BattleMgr.isWatched()) return this.scheduleOnce(() => this.hear(push), 1);
     this.setSelectTab('schedule');
     pvpEliteHelper.requestLastMatchResult(({ result }) => this.tellResult(result));
   }

@@ -91,10 +91,6 @@ export class battle3dPlay extends Thor {
     this.aimer?.update();
   }
 
-  override onDestroy(): void {
-    BattleMgr.setPlayingBattleScene(null);
-  }
-
   // --- building
 
   init(camera3d: Node, uiCanvas: Node, shipFollowSkillRoot: Node): void {
