@@ -14,17 +14,14 @@ import { buffAttr } from './stage/unit/shownBuffs';
 
 /** What a skill, or a monster of the next wave, needs on the stage. */
 export interface PreloadEntry {
-  skillBG?: string;
-  skillLight?: string;
-  ani?: string;
   /** Names joined by "," in parts joined by "|". */
-  hitAni?: string;
+  effects?: string;
   missile?: number;
   monsterId?: number;
   pilotId?: number;
 }
 
-const effects = '$bundleBattle/spine/effectSpine/';
+const effectFolder = '$bundleBattle/spine/effectSpine/';
 const units = '$bundleBattle/spine/heroSpine/';
 /** Whatever the skills are. */
 const inEveryFight = 'dust,missile_trail,unit_boom,unit_revive';
@@ -109,7 +106,7 @@ export class BattleInfoMgr {
     const pilots = uniq(Object.values(reader.getMechaMap()).map(({ heroData }) => heroData.pilotId)).filter(Boolean);
     return [
       ...skills.filter((entry) => Object.values(entry).some(Boolean)),
-      { hitAni: inEveryFight },
+      { effects: inEveryFight },
       ...effectsOfBuffs(reader),
       ...pilots.map((pilotId) => ({ pilotId })),
       ...enemyBlows(reader),
@@ -118,10 +115,10 @@ export class BattleInfoMgr {
   }
 
   static preloadBattleRes(entry: PreloadEntry): void {
-    const { skillBG, skillLight, ani, hitAni, missile, monsterId, pilotId } = entry;
-    const hits = hitAni?.split('|').flatMap((part) => part.split(',').map((name) => name.trim())) ?? [];
-    const names = [skillBG, skillLight, ani, ...hits, ...(missile ? missileEffects(missile) : [])];
-    const paths = [...compact(names).map((name) => effects + name), ...(monsterId ? monsterSkeleton(monsterId) : [])];
+    const { effects = '', missile, monsterId, pilotId } = entry;
+    const names = [...effects.split(/[|,]/).map((name) => name.trim()), ...(missile ? missileEffects(missile) : [])];
+    const paths = compact(names).map((name) => effectFolder + name);
+    if (monsterId) paths.push(...monsterSkeleton(monsterId));
     if (pilotId) paths.push(pilotStrip(pilotId));
     for (const path of paths) void stageSkeletons.load(path);
   }
@@ -150,15 +147,11 @@ function raceOf(unit: BattleUnitEntry | null): number | null {
 function entryOfSkill(skillId: number): PreloadEntry {
   const { Config } = AppMain.Invoke;
   const group = Config.getRowAttr('skill_lev', 'skill_id', skillId, 'skill_group_id') ?? 0;
-  const name = (column: 'skillBG' | 'skillLight' | 'ani' | 'hitAni') => {
-    const value = Config.getRowAttr('C_skillActive', 'id', group, column, true);
-    return value && value !== '0' ? value : '';
-  };
+  const effects = (['skillBG', 'skillLight', 'ani', 'hitAni'] as const)
+    .map((column) => Config.getRowAttr('C_skillActive', 'id', group, column, true))
+    .filter((names) => names && names !== '0');
   return {
-    skillBG: name('skillBG'),
-    skillLight: name('skillLight'),
-    ani: name('ani'),
-    hitAni: name('hitAni'),
+    effects: effects.join(),
     missile: Config.getRowAttr('C_skillActive', 'id', group, 'missile', true) ?? 0,
   };
 }
@@ -180,7 +173,7 @@ function monsterSkeleton(bid: number): string[] {
 function effectsOfBuffs(reader: PlayBattleData): PreloadEntry[] {
   const columns = ['effect', 'effect_B', 'loop_effect', 'loop_effect_B'] as const;
   const names = reader.getAllBuffId().flatMap((buffId) => columns.map((column) => buffAttr(buffId, column)));
-  return uniq(compact(names)).map((hitAni) => ({ hitAni }));
+  return uniq(compact(names)).map((effects) => ({ effects }));
 }
 
 /** What the enemies' blows leave: of each skill in the manner of whoever uses it. */
@@ -197,7 +190,7 @@ function enemyBlows(reader: PlayBattleData): PreloadEntry[] {
       return inFamily(named(hits), family);
     });
   });
-  return uniq(compact(blows)).map((hitAni) => ({ hitAni }));
+  return uniq(compact(blows)).map((effects) => ({ effects }));
 }
 
 function nextWave(): PreloadEntry[] {
