@@ -41,14 +41,17 @@ const chaseOf = ({ id, passives }: Unit): SkillGroup[] =>
     ? [{ id: skillGroup(id, CHASE), owner: id, kind: 'chase', strike: chase }]
     : [];
 
-/** Skills of mother ships by their tech; each costs energy. */
+/**
+ * Skills of mother ships by their tech; each costs energy. What comes in while the first one cools down pays the second: if it
+ * were dearer, it would never have its turn.
+ */
 export const shipSkills: { id: number; tech: number; energy: number; strike: Strike }[] = [
   { id: 11, tech: 1, energy: 60, strike: strike(2, damage('enemies', 90)) },
   { id: 12, tech: 1, energy: 30, strike: strike(3, gives('defDown', 100, 'enemies')) },
   { id: 21, tech: 2, energy: 50, strike: strike(2, shield('team', 90)) },
-  { id: 22, tech: 2, energy: 30, strike: strike(3, gives('screen', 100, 'team')) },
+  { id: 22, tech: 2, energy: 25, strike: strike(3, gives('screen', 100, 'team')) },
   { id: 31, tech: 3, energy: 50, strike: strike(2, repair('team', 80)) },
-  { id: 32, tech: 3, energy: 30, strike: strike(3, gives('speedUp', 100, 'team')) },
+  { id: 32, tech: 3, energy: 25, strike: strike(3, gives('speedUp', 100, 'team')) },
 ];
 
 export const skillGroups: SkillGroup[] = [

@@ -33,8 +33,8 @@ interface ShipInBattle extends Actor {
   energy: number;
   /** How many of its side had fallen when it last gathered energy. */
   mourned: number;
-  skills: Skill[];
-  readyAt: number[];
+  /** In the order in which they go next. */
+  skills: { skill: Skill; readyAt: number }[];
 }
 
 interface RobotInBattle extends Actor {
@@ -93,9 +93,8 @@ export class Fight {
   private launch(side: BattleSide, plan: Ship): void {
     const units = this.field.alive(side);
     const atk = units.reduce((sum, unit) => sum + unit.atk, 0) / Math.max(1, units.length);
-    const skills = plan.skills.map(skillOf);
-    const readyAt = skills.map(({ start }) => start);
-    this.ships.push({ id: this.field.newId(), side, atk, plan, energy: plan.energy ?? 0, mourned: 0, skills, readyAt });
+    const skills = plan.skills.map(skillOf).map((skill) => ({ skill, readyAt: skill.start }));
+    this.ships.push({ id: this.field.newId(), side, atk, plan, energy: plan.energy ?? 0, mourned: 0, skills });
   }
 
   run(): FightRecord {
@@ -239,15 +238,19 @@ export class Fight {
     ship.mourned = field.fallen[side];
     ship.energy = Math.min(MOST_ENERGY, ship.energy + gained);
     field.steps.push({ changeEnergy: { teamId: side, energy: ship.energy } });
-    for (const [index, skill] of ship.skills.entries()) {
+    const { keepsOrder } = ship.plan;
+    for (const next of [...ship.skills]) {
+      const { skill, readyAt } = next;
       const cost = energyOf.get(skill.id) ?? 0;
-      const isReady = ship.readyAt[index] <= field.round && ship.energy >= cost;
+      const isReady = readyAt <= field.round && ship.energy >= cost;
       if (isReady && !this.isOver && this.isUseful(ship, skill)) {
         new Act(this.surroundings, ship, skill, { isSkill: true }).perform('shipSkill');
-        ship.readyAt[index] = field.round + skill.cd;
+        next.readyAt = field.round + skill.cd;
         ship.energy -= cost;
         field.steps.push({ changeEnergy: { teamId: side, energy: ship.energy } });
-      } else if (ship.plan.keepsOrder) break;
+        // It waits behind the others now.
+        if (keepsOrder) ship.skills.push(ship.skills.shift()!);
+      } else if (keepsOrder) break;
     }
   }
 

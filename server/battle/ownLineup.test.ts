@@ -3,6 +3,7 @@ import { skillGroup, skillId } from '../../content/skillIds';
 import { emptyBag } from '../../src/data/bag/emptyBag';
 import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import type { HeroData } from '../../src/net/protocol';
+import { withUnits } from './Lineup';
 import { ownLineup } from './ownLineup';
 import { recordFaults } from './recordFaults';
 import { simulate } from './simulate';
@@ -85,17 +86,21 @@ test('a robot strikes with the skill of its star, harder with more industry behi
   expect(robotWith(5).atk).toBeGreaterThan(robotWith(1).atk);
 });
 
-test('a ship that keeps its order waits with the cheaper skill until the dearer one is out', () => {
-  const firstSkill = (keepsOrder: boolean) => {
+test('a ship that keeps its order uses its skills by turns, and waits with the cheaper one for the dearer', () => {
+  const patient = withUnits(npcLineup(1010), (unit) => ({ ...unit, attr: { ...unit.attr, hpMax: 1e6, atk: 1 } }));
+  const firstSkills = (keepsOrder: boolean) => {
     const strict = {
       ...owner,
       user: { ...owner.user, shipData: { ...shipData, battleLineup: { skillSort: [2], keepsOrder } } },
     };
     const lineup = ownLineup(strict, [{ heroIdAliasList: ['alone'], techId: 1 }]);
-    const { result } = simulate(lineup, npcLineup(1010), { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
-    return result[0].recordArr.flatMap((step) => ('shipSkill' in step ? step.shipSkill.skillId : []))[0];
+    const { result } = simulate(lineup, patient, { seed: 1, name: 'own', mapId: '1', beginTimestamp: 0 });
+    return result[0].recordArr.flatMap((step) => ('shipSkill' in step ? step.shipSkill.skillId : [])).slice(0, 2);
   };
-  expect([firstSkill(true), firstSkill(false)]).toEqual([11, 12]);
+  expect([firstSkills(true), firstSkills(false)]).toEqual([
+    [11, 12],
+    [12, 11],
+  ]);
 });
 
 test('the fleet behind a team strengthens its units, each by a sixth of what the captain sees', () => {

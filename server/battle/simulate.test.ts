@@ -2,8 +2,10 @@ import { uniq } from 'es-toolkit';
 import { describe, expect, test } from 'vitest';
 import { range } from '../../content/rows';
 import { npc } from '../../content/tables/enemyGroups';
+import { mothership_tech } from '../../content/tables/fleet';
 import { robot_lev } from '../../content/tables/monsters';
 import type { BattleInfo, BattleStepKind } from '../../src/net/protocol/battleRecord';
+import { withUnits } from './Lineup';
 import { recordFaults } from './recordFaults';
 import { sampleBattle } from './sampleBattle';
 import { simulate } from './simulate';
@@ -60,6 +62,18 @@ describe('battles', () => {
     const enemy = npcLineup(row.group);
     const { result } = simulate(enemy, enemy, { seed: 1, name: '', mapId: '', beginTimestamp: 0 });
     expect(uniq(result[0].heroDataArr2.map((unit) => unit?.level))).toEqual([row.monster1[1]]);
+  });
+
+  test.each(mothership_tech)('see each skill of ship $type again and again', ({ type: techId, skills }) => {
+    const enemy = withUnits(npcLineup(npc[0].group), (unit) => ({
+      ...unit,
+      hpRate: 0.5,
+      attr: { ...unit.attr, hpMax: 1e6 },
+    }));
+    const own = { ...enemy, teams: enemy.teams.map((team) => ({ ...team, ship: { techId, level: 1, skills } })) };
+    const { result } = simulate(own, enemy, { seed: 1, name: '', mapId: '', beginTimestamp: 0 });
+    const used = result[0].recordArr.flatMap((step) => ('shipSkill' in step ? step.shipSkill.skillId : []));
+    for (const skill of skills) expect(used.filter((one) => one === skill).length, `${skill}`).toBeGreaterThan(2);
   });
 
   test('are the same again with the same seed, and others with another', () => {
