@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import { tactics_lev, tactics_skill } from '../../content/tables/fleet';
 import { combat_halo_show } from '../../content/tables/monsters';
 import { getHaloByRaceArr } from '../../src/battle/halo';
@@ -46,9 +47,9 @@ const roundsAgainst = ({ teams }: Lineup) =>
 const haloValues = new Map(combat_halo_show.map(({ id, value }) => [id, value]));
 const tacticsSkills = new Map(tactics_skill.map(({ id, value }) => [id, value]));
 
-/** With what the team has in common: the halo of its camps, and its tactics. */
+/** With what the team has in common: the halo of its camps, for which the fallen don't count, and its tactics. */
 function prepared(team: Team): Team {
-  const units = team.units.filter((unit) => unit !== null);
+  const units = compact(team.units).filter(({ hpRate }) => hpRate !== 0);
   const halo = haloValues.get(
     getHaloByRaceArr(
       configTables,

@@ -279,16 +279,23 @@ describe('passive skills and buffs', () => {
   });
 });
 
-test('each halo comes with its lineup and gives what it says', () => {
+describe('halos', () => {
   const player = { userId: 1, nickname: '', flag: '1', gender: '1', headFrame: 1 };
-  for (const { id, ways } of halos) {
-    const camps = ways[0].flatMap(([camp, count]) => range(1, count).map(() => camp || 1));
-    const races = [...camps, 2, 3, 6].slice(0, 6);
-    const lineup = { player, teams: [{ formationId: 1, units: races.map((race) => unit({ race })) }] };
+  const gainOf = (units: Partial<Combatant>[]) => {
+    const lineup = { player, teams: [{ formationId: 1, units: units.map(unit) }] };
     const { result } = simulate(lineup, lineup, { seed: 1, name: 'halo', mapId: '1', beginTimestamp: 0 });
-    const gained = percent(result[0].heroDataArr1[0]!.hpMax / plain.hpMax - 1);
+    return percent(result[0].heroDataArr1[0]!.hpMax / plain.hpMax - 1);
+  };
+
+  test.each(halos)('$id comes with its lineup and gives what it says', ({ id, ways }) => {
+    const camps = ways[0].flatMap(([camp, count]) => range(1, count).map(() => camp || 1));
+    const gained = gainOf([...camps, 2, 3, 6].slice(0, 6).map((race) => ({ race })));
     for (const text of texts[`halo_${id}`]) {
       expect(numbersIn(text.split(/[,，]/).find((part) => /耐久|HP|Độ bền/.test(part))!), text).toEqual([gained]);
     }
-  }
+  });
+
+  test('units that fell in an earlier fight don’t count', () => {
+    expect(gainOf(places.map((_, index) => ({ hpRate: index < 5 ? 1 : 0 })))).toBe(gainOf(range(1, 5).map(() => ({}))));
+  });
 });
