@@ -8,6 +8,7 @@ import type {
   BattleUnitEntry,
 } from '../../src/net/protocol/battleRecord';
 import { Act, type ActOptions, type ActSurroundings } from './Act';
+import { repairOf } from './blow';
 import { summoned } from './combatants';
 import { Field } from './Field';
 import { type ActiveBuff, type Actor, Fighter } from './Fighter';
@@ -145,12 +146,12 @@ export class Fight {
     const index = this.choose(fighter);
     const skill = fighter.skills[index];
     fighter.readyAt[index] = this.field.round + skill.cd;
-    let act = this.act(fighter, skill, { isSkill: index > 0 });
+    const { felled } = this.act(fighter, skill, { isSkill: index > 0 });
     if (!index && this.mayGoOn(fighter) && this.random.happens(fighter.talent('doubleHit'))) {
-      act = this.act(fighter, skill, { doubleHit: true });
+      felled.push(...this.act(fighter, skill, { doubleHit: true }).felled);
     }
     const { chaseSkill } = fighter.unit;
-    const hasFelled = act.felled.some(({ side }) => side !== fighter.side);
+    const hasFelled = felled.some(({ side }) => side !== fighter.side);
     if (chaseSkill && hasFelled && this.mayGoOn(fighter) && this.random.happens(fighter.talent('chase'))) {
       this.act(fighter, skillOf(chaseSkill), { chaseHit: true });
     }
@@ -209,7 +210,7 @@ export class Fight {
 
   private mend(fighter: Fighter, { caster }: ActiveBuff, share: number): void {
     if (fighter.change('seal') > 0) return;
-    const gained = fighter.gain(caster.atk * share);
+    const gained = fighter.gain(repairOf(caster, fighter, share));
     if (!gained) return;
     this.field.statistics.healed(caster, fighter, gained);
     this.field.showValues(fighter);

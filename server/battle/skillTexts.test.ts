@@ -243,6 +243,20 @@ describe('passive skills and buffs', () => {
     expect(numbersIn(english)).toContain(group.value![talent] / 100);
   });
 
+  test('whoever strikes twice still chases after what the first strike brought down', () => {
+    const hunter = { talent: { doubleHit: 1, chase: 1 }, chaseSkill: 2140191 };
+    const [, second, third] = skillsIn(duel([hunter], [{ attr: { ...plain, hpMax: 1 } }, {}]));
+    expect([second.doubleHit, third.chaseHit]).toEqual([true, true]);
+  });
+
+  test('who receives more repairs does so at once and over time', () => {
+    const repaired = (beCure: number) => {
+      const mender = { skills: [2340111, 2450221], hpRate: 0.1, attr: { ...plain, beCure } };
+      return duel([mender], [{ attr: { ...plain, atk: 1 } }]).heroDataArr1[0]!.atkAddHp;
+    };
+    expect(repaired(0.5) / repaired(0)).toBeCloseTo(1.5);
+  });
+
   test('a buff changes what it names by the figure that it names', () => {
     const base = new Fighter(1, 1, 1, unit({ attr: { ...plain, def: 100 } }));
     const measured: [name: Buff, value: (one: Fighter) => number][] = [
