@@ -1,7 +1,8 @@
+import { mapValues } from 'es-toolkit';
 import { worthOf } from './attributeWeights';
-import type { AttrMap } from './rows';
+import { type AttrMap, range } from './rows';
 
-/** Passive effects that equipment, chips and pilots bring along. Their names stand in languages/skills.ts. */
+/** Passive effects that equipment, chips, pilots and reforms bring along. Their names stand in languages/skills.ts. */
 export interface Trait {
   id: number;
   quality: number;
@@ -80,4 +81,23 @@ export const pilotTraits: Trait[] = [
   trait(7008, 5, { cure: 1500, speed: 15 }),
 ];
 
-export const traits = [...equipmentTraits, ...chipTraits, ...pilotTraits];
+export const REFORM_LEVELS = 10;
+/** What a reform brings at a level of the guild's lab: each level adds a tenth. */
+export const reformTrait = (group: number, level: number) => group * 100 + level;
+const reforms: [group: number, value: AttrMap][] = [
+  [101, { dam_p: 400 }],
+  [102, { dam_s: 400 }],
+  [201, { block_per: 500 }],
+  [202, { speed: 12, dodge_magic: 500 }],
+];
+const reformTraits = reforms.flatMap(([group, value]) =>
+  range(1, REFORM_LEVELS).map((level) =>
+    trait(
+      reformTrait(group, level),
+      2,
+      mapValues(value, (amount) => Math.round(amount * (1 + level / 10))),
+    ),
+  ),
+);
+
+export const traits = [...equipmentTraits, ...chipTraits, ...pilotTraits, ...reformTraits];

@@ -109,14 +109,14 @@ export const places = texts({
   reform_202_text: ['提升速度与效果抵抗', 'Raises speed and effect resistance', 'Tăng tốc độ và kháng hiệu ứng'],
   reform_301: ['本能强化', 'Honed instinct', 'Mài giũa bản năng'],
   reform_301_text: [
-    '提升第一个被动技能的等级',
-    'Raises the level of the first passive skill',
-    'Tăng cấp kỹ năng bị động thứ nhất',
+    '每级使第一个被动技能提升1级，最高9级',
+    'First passive skill: +1 per level, up to Lv.9',
+    'Kỹ năng bị động thứ nhất: +1 mỗi cấp, tối đa cấp 9',
   ],
   reform_302: ['潜能强化', 'Hidden potential', 'Khơi dậy tiềm năng'],
   reform_302_text: [
-    '提升第二个被动技能的等级',
-    'Raises the level of the second passive skill',
-    'Tăng cấp kỹ năng bị động thứ hai',
+    '每级使第二个被动技能提升1级，最高9级',
+    'Second passive skill: +1 per level, up to Lv.9',
+    'Kỹ năng bị động thứ hai: +1 mỗi cấp, tối đa cấp 9',
   ],
 });

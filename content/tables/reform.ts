@@ -2,9 +2,8 @@ import { baseStarOf, cast } from '../cast';
 import { DIAMOND, REFORM_SERUM } from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
 import { levelsOf, reformedPlaces, skillId, unitGroups } from '../skillIds';
-import { chipTraits } from '../traits';
+import { REFORM_LEVELS, reformTrait } from '../traits';
 
-const LEVELS = 10;
 /** Levels 1 to 5 are the first tier, 6 to 10 the second. */
 const tierOf = (lev: number) => (lev <= 5 ? 1 : 2);
 
@@ -29,35 +28,38 @@ export interface ReformRow {
   cost: ItemEntry[];
 }
 
-/** Groups of the guild's reform lab: type, then the passive skill or the raised skill's position, and its use. */
-const groups: [group: number, type: number, effect: number, use: number][] = [
-  [101, 1, chipTraits[3].id, 1],
-  [102, 1, chipTraits[4].id, 1],
-  [201, 2, chipTraits[5].id, 2],
-  [202, 2, chipTraits[7].id, 3],
-  [301, 3, 4, 3],
-  [302, 3, 5, 3],
+/** Groups of the guild's reform lab: type, use, and the position of the skill that it raises. */
+const groups: [group: number, type: number, use: number, raised?: number][] = [
+  [101, 1, 1],
+  [102, 1, 1],
+  [201, 2, 2],
+  [202, 2, 3],
+  [301, 3, 3, 4],
+  [302, 3, 3, 5],
 ];
 
-export const reform: ReformRow[] = groups.flatMap(([group, type, effect, use]) =>
-  range(0, LEVELS).map((lev) => ({
-    group,
-    type,
-    lev,
-    lev_type: type === 3 ? effect : tierOf(lev),
-    use,
-    skill_id: type === 3 ? 0 : effect,
-    atk: lev * 12,
-    hp_max: lev * 110,
-    def: lev * 5,
-    speed: 0,
-    score: lev * 150,
-    ability_type: 2,
-    icon: `reform_${group}`,
-    name: `reform_${group}`,
-    desc: `reform_${group}_text`,
-    cost: lev === LEVELS ? [] : items([REFORM_SERUM, 5 + lev * 5]),
-  })),
+export const reform: ReformRow[] = groups.flatMap(([group, type, use, raised]) =>
+  range(0, REFORM_LEVELS).map((lev) => {
+    const trait = lev && !raised ? reformTrait(group, lev) : 0;
+    return {
+      group,
+      type,
+      lev,
+      lev_type: raised ?? tierOf(lev),
+      use,
+      skill_id: trait,
+      atk: lev * 12,
+      hp_max: lev * 110,
+      def: lev * 5,
+      speed: 0,
+      score: lev * 150,
+      ability_type: 2,
+      icon: `reform_${group}`,
+      name: `reform_${group}`,
+      desc: trait ? `trait_${trait}_text` : `reform_${group}_text`,
+      cost: lev === REFORM_LEVELS ? [] : items([REFORM_SERUM, 5 + lev * 5]),
+    };
+  }),
 );
 
 /** The level that all groups together need before one of them opens, and what a reset costs. */
@@ -71,8 +73,8 @@ export const reform_maxlev: { type: number; lev_type: number; max_lev: number }[
   { type: 1, lev_type: 2, max_lev: 10 },
   { type: 2, lev_type: 1, max_lev: 5 },
   { type: 2, lev_type: 2, max_lev: 10 },
-  { type: 3, lev_type: 4, max_lev: LEVELS },
-  { type: 3, lev_type: 5, max_lev: LEVELS },
+  { type: 3, lev_type: 4, max_lev: REFORM_LEVELS },
+  { type: 3, lev_type: 5, max_lev: REFORM_LEVELS },
 ];
 
 const reformable = cast.filter(({ id }) => baseStarOf(id) === 5);

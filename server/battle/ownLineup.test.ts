@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { texts } from '../../content/languages';
 import { skillGroup, skillId } from '../../content/skillIds';
+import { reform } from '../../content/tables/reform';
 import { emptyBag } from '../../src/data/bag/emptyBag';
 import type { ShipData } from '../../src/fleet/carrier/FleetRules';
 import type { HeroData } from '../../src/net/protocol';
@@ -74,6 +76,21 @@ test('pieces whose skill only acts in battle act there', () => {
   const bag = { ...owner.bag, heroMap, equipMap: { piece: piece(8012) }, chipMap: { piece: piece(8117) } };
   const [wearer] = ownLineup({ ...owner, bag }, [{ heroIdAliasList: ['alone'] }]).teams[0].units;
   expect(wearer!.talent).toMatchObject({ thorns: 0.1, rebirth: 0.25 });
+});
+
+test('each level of a reform does what it says, also beside a chip that does the same', () => {
+  const chip = { id: 5013, idAlias: 'chip', attr: [], skill: [8104], toHeroIdAlias: 'alone' } as never;
+  const kineticAt = (level: number) => {
+    const wearChipMap = { chip: { id: 5013, idAlias: 'chip', pos: 1 } };
+    const heroMap = { alone: unit('alone', { wearChipMap, reformMap: { 1: { reformType: 1, groupId: 101 } } }) };
+    const user = { ...owner.user, reformData: { 101: { groupId: 101, level } } };
+    const bag = { ...owner.bag, heroMap, chipMap: { chip } };
+    return ownLineup({ ...owner, user, bag }, [{ heroIdAliasList: ['alone'] }]).teams[0].units[0]!.attr.damP;
+  };
+  for (const level of [1, 5, 10]) {
+    const { desc } = reform.find(({ group, lev }) => group === 101 && lev === level)!;
+    expect(texts[desc][1]).toBe(`Kinetic damage +${Math.round((kineticAt(level) - kineticAt(0)) * 1000) / 10}%`);
+  }
 });
 
 test('a robot strikes with the skill of its star, harder with more industry behind it', () => {

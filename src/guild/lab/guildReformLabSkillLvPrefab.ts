@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
@@ -43,7 +44,8 @@ export class guildReformLabSkillLvPrefab extends DataThor<number> {
       $ui[`_next_${column}`].$Label.string = after === undefined || after === before ? '' : `› +${inThousands(after)}`;
     }
     $ui._labEffectTitle.$i18nLabel.init(type === 3 ? '6_reform_10038' : '6_reform_10037');
-    $ui._labEffect.$i18nLabel.showPlain(plainText(next ?? now));
+    const effects = [...(level ? [now] : []), ...(next ? [next] : [])].map(plainText);
+    $ui._labEffect.$i18nLabel.showPlain(uniq(effects).join('\n› '));
     showCosts($ui._costs, markCosts(cost));
     $ui._btnRaise.active = $ui._btnBuy.active = cost.length > 0;
     $ui._labFull.active = !cost.length;

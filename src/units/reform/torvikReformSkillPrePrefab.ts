@@ -8,7 +8,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import equipRow from './torvikReformSkillPreEquipItem';
 
-/** The skills that a unit has from its equipment and its chips: a reform may replace one of them. */
+/** The skills that a unit has from its equipment and its chips. */
 export class torvikReformSkillPrePrefab extends DataThor<string> {
   protected override show(idAlias: string): void {
     const { chipData, Config, equipData, heroData } = AppMain.Invoke;
