@@ -61,4 +61,9 @@ export const attributes = texts({
   '2_10047': ['耐久成长提升', 'HP growth', 'Tăng trưởng độ bền'],
   '2_10048': ['主动', 'Active', 'Chủ động'],
   '2_10049': ['被动', 'Passive', 'Bị động'],
+  ui_attributesNote: [
+    '战斗中所有机体暴击率+10%，速度更快的机体最多可闪避30%的攻击',
+    'In battle all units get +10% crit rate, and faster ones dodge up to 30% of attacks',
+    'Trong trận, mọi cơ giáp được +10% tỷ lệ chí mạng; cơ giáp nhanh hơn né tối đa 30% đòn đánh',
+  ],
 });

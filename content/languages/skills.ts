@@ -2,7 +2,7 @@ import { type BuffPlan, buffId, buffs } from '../buffs';
 import type { Buff, Effect, Strike, Target } from '../effects';
 import { type Halo, halos, JOINERS_NOTE } from '../halos';
 import type { AttrMap } from '../rows';
-import { levelsOf, skillGroups } from '../skillIds';
+import { levelsOf, shipSkills, skillGroups } from '../skillIds';
 import { sorted, type Talent } from '../talents';
 import { traits } from '../traits';
 import { attributes } from './attributes';
@@ -331,12 +331,19 @@ const haloTexts = halos.flatMap((halo): [string, Text][] => [
 
 const described = skillGroups.flatMap((group) => {
   const { id, kind, strike, value } = group;
-  if (kind === 'chase') return [];
-  if (kind === 'ship') return [[`ship_skill_${id}_text`, strikeText(strike!)] as [string, Text]];
+  if (kind === 'chase' || kind === 'ship') return [];
   return levelsOf(group).map(({ lev, share }): [string, Text] => [
     lev === 1 ? `skill_${id}_text` : `skill_${id}_lev${lev}`,
     strike ? strikeText(strike, share, kind === 'robot' ? tappableName : buffName) : passiveText(value ?? {}, share),
   ]);
+});
+const shipTexts = shipSkills.map(({ id, energy, strike }): [string, Text] => {
+  const price: Text = [
+    `消耗${energy}能量，冷却${strike.cd}回合。`,
+    ` ${energy} energy, cooldown ${strike.cd} rounds.`,
+    ` ${energy} năng lượng, hồi chiêu ${strike.cd} hiệp.`,
+  ];
+  return [`ship_skill_${id}_text`, join(strikeText(strike), price)];
 });
 const buffTexts = buffs.map((buff): [string, Text] => [`buff_${buff.name}_text`, buffText(buff)]);
 const traitTexts = traits.map(({ id, value }): [string, Text] => [`trait_${id}_text`, passiveText(value)]);
@@ -344,5 +351,5 @@ const traitTexts = traits.map(({ id, value }): [string, Text] => [`trait_${id}_t
 /** Names of effects, and descriptions of all skills, made from what the skills do. */
 export const skills: Record<string, Text> = {
   ...fixed,
-  ...Object.fromEntries([...described, ...buffTexts, ...traitTexts, ...haloTexts]),
+  ...Object.fromEntries([...described, ...shipTexts, ...buffTexts, ...traitTexts, ...haloTexts]),
 };

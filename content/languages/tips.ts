@@ -48,4 +48,9 @@ export const tips = texts({
   ],
   tip_13: ['每个首领都有怕的机型。', 'Every boss is afraid of some camp.', 'Thủ lĩnh nào cũng sợ một phe.'],
   tip_14: ['请勿在机库内投喂机体。', 'Please do not feed the units.', 'Xin đừng cho cơ giáp ăn trong nhà chứa.'],
+  tip_15: [
+    '机体最强的技能要睡到第3回合才起床。',
+    'A unit’s strongest skill sleeps in until round 3.',
+    'Kỹ năng mạnh nhất của cơ giáp ngủ nướng tới hiệp 3.',
+  ],
 });

@@ -162,7 +162,7 @@ export const wanderingText: WanderingTextRow[] = [
 
 /** Tips of the battle's loading screen, from the player level at which they are of use. */
 export const loadingtips: { lev: number; pic: string; tips_desc: string }[] = [
-  1, 1, 1, 1, 3, 5, 8, 10, 15, 20, 25, 30, 40, 50,
+  1, 1, 1, 1, 3, 5, 8, 10, 15, 20, 25, 30, 40, 50, 5,
 ].map((lev, index) => ({ lev, pic: '', tips_desc: `tip_${index + 1}` }));
 
 /** What the connection itself refuses with. */

@@ -10,6 +10,7 @@ import { type Talent, talents } from '../../content/talents';
 import { toCamelCase } from '../../src/data/attributes/attrKeys';
 import type { BattleSkill, BattleStepRecord, BattleSteps } from '../../src/net/protocol/battleRecord';
 import { Act } from './Act';
+import { blow } from './blow';
 import { unitAt } from './combatants';
 import { Field } from './Field';
 import { Fight, type FightRecord } from './Fight';
@@ -118,6 +119,17 @@ function figures(id: number): number[] {
   });
 }
 
+/** The energy that a ship's skill takes, and the rounds until the next time with plenty of it. */
+function priceOf({ id, owner }: SkillGroup): number[] {
+  const team = { formationId: 1, units: places.map(() => unit({ hpRate: 0.4, attr: { ...plain, atk: 1 } })) };
+  const ship = { techId: owner, level: 1, skills: [id], energy: 100 };
+  const plan = { teams: { 1: { ...team, ship }, 2: team }, seed: 1, maxRound: 5, isPvp: false };
+  const { recordArr } = new Fight(plan).run();
+  const [full, left] = recordArr.flatMap((step) => ('changeEnergy' in step ? [step.changeEnergy.energy] : []));
+  const [first, second] = recordArr.flatMap((step, at) => ('shipSkill' in step ? [at] : []));
+  return [full - left, recordArr.slice(first, second).filter((step) => 'round' in step).length];
+}
+
 /** Whom the words name, on that field. */
 const reach: Record<string, number[] | number> = {
   'the enemy in front': [1],
@@ -143,7 +155,7 @@ describe('every skill does what its text says', () => {
   test('in the same figures in each language', () => {
     for (const group of active) {
       for (const { lev } of levelsOf(group)) {
-        const measured = figures(skillId(group.id, lev));
+        const measured = [...figures(skillId(group.id, lev)), ...(group.kind === 'ship' ? priceOf(group) : [])];
         const key = textKey(group, lev);
         expect(
           texts[key].map((text) => numbersIn(plainText(text))),
@@ -255,6 +267,20 @@ describe('passive skills and buffs', () => {
       return duel([mender], [{ attr: { ...plain, atk: 1 } }]).heroDataArr1[0]!.atkAddHp;
     };
     expect(repaired(0.5) / repaired(0)).toBeCloseTo(1.5);
+  });
+
+  test('the list of attributes tells what luck and speed do beside them', () => {
+    const [actor, target] = [{}, { speed: 1000 }].map(
+      (attr, index) => new Fighter(index, 1, 1, unit({ attr: { ...plain, ...attr } })),
+    );
+    const attack = { power: 1, isSkill: false, isPvp: false };
+    const isCrit = (luck: number) => blow(new Fixed(luck), actor, actor, attack).isCrit;
+    const isMissed = (luck: number) => blow(new Fixed(luck), actor, target, attack).missed;
+    for (const text of texts.ui_attributesNote) {
+      const [lucky, dodged] = numbersIn(text).map((figure) => figure / 100);
+      expect([isCrit(lucky - 0.001), isCrit(lucky + 0.001)]).toEqual([true, false]);
+      expect([isMissed(0.999 - dodged), isMissed(1.001 - dodged)]).toEqual([false, true]);
+    }
   });
 
   test('a buff changes what it names by the figure that it names', () => {

@@ -79,7 +79,7 @@ const rule = (name: string, title: string, words: string, left: number): Piece =
   ]);
 
 export default screen(battleCfgCarrierList, [
-  list('_list', { ...whole, bottom: 156, cell: battleCfgCarrierTech, gap: 8, stretch: true }),
+  list('_list', { ...whole, bottom: 156, cell: battleCfgCarrierTech, gap: 6, stretch: true }),
   box('_settings', { left: 0, right: 0, bottom: 0, height: 148, with: has(ToggleGroup) }, [
     text('title', { key: '3_battleCfgCarrier21', size: 18, bold: true, left: 0, top: 0, width: 200 }),
     text('hint', {

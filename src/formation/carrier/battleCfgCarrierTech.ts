@@ -96,7 +96,7 @@ function powerOf(tech: Tech): number {
 const way = { right: 14, bottom: 14, width: 124, height: 48 };
 
 const skill = (index: number, left: number): Piece =>
-  box(`_btnSkill${index}`, { left, top: 42, width: 248, height: 70, with: dottedButton }, [
+  box(`_btnSkill${index}`, { left, top: 38, width: 248, height: 86, with: dottedButton }, [
     picture(`_imgSkill${index}`, '', { left: 0, top: 4, width: 26, height: 26, color: color.cyan }),
     text(`_labSkill${index}`, { size: 17, weight: 600, left: 34, top: 0, width: 210 }),
     text(`_txtSkill${index}`, {
@@ -104,7 +104,7 @@ const skill = (index: number, left: number): Piece =>
       left: 34,
       top: 22,
       width: 208,
-      height: 42,
+      height: 64,
       flow: 'fit',
       valign: 'top',
       color: color.dim,
@@ -112,7 +112,7 @@ const skill = (index: number, left: number): Piece =>
     redDot({ left: 16, top: -4 }),
   ]);
 
-export default widget(battleCfgCarrierTech, 830, 120, [
+export default widget(battleCfgCarrierTech, 830, 128, [
   framed('ground', 'ui/row', whole),
   picture('_imgShip', '', { left: 10, width: 150, height: 90 }),
   text('_labName', { size: 21, bold: true, left: 176, top: 10, width: 250 }),
