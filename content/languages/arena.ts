@@ -65,9 +65,9 @@ export const arena = texts({
     'Vòng cuối sẽ có khi mỗi bảng có người thắng',
   ],
   arena_eliteHelp: [
-    '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚，结束后自动兑换为勋章。\n5. 比赛结束后按名次发放奖励。',
-    '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament, and what is left turns into medals.\n5. Places pay when it is over.',
-    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu, phần còn lại đổi thành huân chương.\n5. Thưởng theo hạng khi giải kết thúc.',
+    '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚。支持过选手后，剩余的支持币会在结束时兑换为勋章，最多300枚。\n5. 比赛结束后按名次发放奖励。',
+    '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament. If you use any, the rest turns into medals, 300 at most.\n5. Places pay when it is over.',
+    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu. Nếu đã ủng hộ ai đó, xu còn lại sẽ đổi thành huân chương, tối đa 300.\n5. Thưởng theo hạng khi giải kết thúc.',
   ],
   arena_raceHelp: [
     '1. 每天有5次免费挑战，之后可用钻石再挑战5次。\n2. 战胜积分更高的对手，获得的积分更多；失败会扣除少量积分。\n3. 其他舰长也会挑战你的防守阵容，离线时也会。\n4. 每个赛季持续两周，结束时按排名发放奖励，并保留部分积分进入下个赛季。\n5. 无论胜负，挑战次数都会累计，可开启宝箱。',
@@ -174,14 +174,14 @@ export const arena = texts({
     '5_pvpQualifying28': ['VIP {0}: {1} of {2} purchases open', 'VIP {0}: mua tối đa {1}/{2} lượt'],
     '5_pvpQualifying29': ['Total:', 'Tổng giá:'],
     '5_pvpQualifying30': ['Purchase complete', 'Mua thành công'],
-    '5_pvpQualifying31': ['Promotion opens on server day {0}', 'Thăng hạng mở khi máy chủ đủ {0} ngày'],
+    '5_pvpQualifying31': ['Promotion opens when the server is {0} days old', 'Thăng hạng mở khi máy chủ đủ {0} ngày'],
     '5_pvpQualifying32': ['Season rank', 'Thưởng hạng mùa'],
     '5_pvpQualifying33': ['Daily rank', 'Thưởng hạng ngày'],
     '5_pvpQualifying34': ['Season activity', 'Thưởng năng động mùa'],
     '5_pvpQualifying35': ['{0} challenges', 'Khiêu chiến {0} trận'],
     '5_pvpQualifying43': [
-      'You’ll start below place <color=#ffa800>{0}</color> of the new group, but every reward gets richer. Promote?',
-      'Sau khi thăng hạng, bạn sẽ xếp sau hạng <color=#ffa800>{0}</color> của nhóm mới nhưng phần thưởng hậu hĩnh hơn. Thăng hạng?',
+      'You’ll start below place <color=#ffa800>{0}</color> of the new group, where each place pays more. Promote?',
+      'Sau khi thăng hạng, bạn sẽ xếp sau hạng <color=#ffa800>{0}</color> của nhóm mới, nơi mỗi hạng thưởng nhiều hơn. Thăng hạng?',
     ],
     '5_pvpQualifying44': [
       'Qualifying runs from Friday 5:00 to Sunday 23:00. See you then!',

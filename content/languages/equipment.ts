@@ -10,7 +10,7 @@ export const equipment = texts({
   '6_torvik_10027': ['战 力：{0}', 'Power: {0}', 'Lực chiến: {0}'],
   // A unit’s slots
   '1_cardChipCompound_10059': ['Lv.{0} {1}', 'Lv.{0} {1}', 'Lv.{0} {1}'],
-  ui_bestGearWorn: ['仓库里没有更好的装备', 'The bag has nothing better', 'Trong kho không có gì tốt hơn'],
+  ui_bestGearWorn: ['仓库里没有更好的装备', 'The bag has no better equipment', 'Trong kho không có trang bị tốt hơn'],
   // An item’s card
   '2_10059': ['副属性', 'Sub attributes', 'Thuộc tính phụ'],
   '2_10060': ['强 化', 'Enhance', 'Cường hóa'],

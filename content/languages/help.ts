@@ -5,9 +5,9 @@ export const help = texts({
   // Build and wish pool
   summon_help_title: ['玩法说明', 'How it works', 'Cách chơi'],
   summon_help_1_desc: [
-    '1. 高级建造可获得3-5星机体。\n2. 累计达到标示次数时，必得一台5星机体，获得后重新计算。\n3. 设置3台心愿机体后，5星结果更可能是它们。\n4. 设置祝福机体后，每次高级建造积累1点祝福值，祝福值满后下次必得该机体。\n5. 前14个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',
-    '1. Advanced builds yield units of 3 to 5 stars.\n2. A 5-star unit is guaranteed within the number of builds shown. The count starts over once you get it.\n3. With three wished units set, 5-star results favor them.\n4. With a blessing unit set, every advanced build adds 1 blessing point. When the blessing is full, the next build gives that unit.\n5. In your first 14 login days, getting any wished unit resets the blessing points.',
-    '1. Chế tạo cao cấp ra cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đặt cơ giáp chúc phúc, mỗi lần chế tạo cao cấp tăng 1 điểm. Khi đầy, lần sau chắc chắn nhận cơ giáp đó.\n5. Trong 14 ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm chúc phúc.',
+    '1. 高级建造可获得3-5星机体。\n2. 累计达到标示次数时，必得一台5星机体，获得后重新计算。\n3. 设置3台心愿机体后，5星结果更可能是它们。\n4. 设置3台心愿机体后，每次高级建造积累1点祝福值，祝福值满后下次必得祝福机体。\n5. 前14个登录日内，获得任意一台心愿机体，祝福值都会重新计算。',
+    '1. Advanced builds yield units of 3 to 5 stars.\n2. A 5-star unit is guaranteed within the number of builds shown. The count starts over once you get it.\n3. With three wished units set, 5-star results favor them.\n4. With them set, every advanced build also adds 1 blessing point. When the blessing is full, the next build gives your blessing unit.\n5. In your first 14 login days, getting any wished unit resets the blessing points.',
+    '1. Chế tạo cao cấp ra cơ giáp 3-5 sao.\n2. Chắc chắn nhận cơ giáp 5 sao trong số lần hiển thị, sau đó tính lại.\n3. Khi đặt đủ 3 mong muốn, kết quả 5 sao ưu tiên chúng.\n4. Khi đó, mỗi lần chế tạo cao cấp cũng tăng 1 điểm chúc phúc. Khi đầy, lần sau chắc chắn nhận cơ giáp chúc phúc.\n5. Trong 14 ngày đăng nhập đầu, nhận bất kỳ cơ giáp mong muốn nào cũng đặt lại điểm chúc phúc.',
   ],
   summon_help_3_desc: [
     '1. 机型建造只会获得当前机型的机体。\n2. 点击机型图标可切换卡池。\n3. 机型商店以裂痕碎晶出售机型建造令。',
@@ -48,14 +48,14 @@ export const help = texts({
     'Cần có hai cơ giáp cùng loại từ 6 sao trở lên',
   ],
   massproduce_help_sale: [
-    '1. 拆解2星、3星机体可获得道具。\n2. 已锁定、已上阵和同步中的机体不会被选中。\n3. 开启自动拆解后，图鉴中已解锁的3星机体会在获得时直接拆解。',
-    '1. Dismantle 2- and 3-star units for items.\n2. Locked, deployed and synced units are left alone.\n3. With auto-dismantle on, new 3-star units already in your codex are taken apart at once.',
-    '1. Phân rã cơ giáp 2-3 sao để nhận vật phẩm.\n2. Cơ giáp đã khóa, đang ra trận hoặc đồng bộ sẽ không bị chọn.\n3. Khi bật tự động, cơ giáp 3 sao đã có trong bách khoa sẽ bị phân rã ngay.',
+    '1. 拆解2星、3星机体可获得道具。\n2. 已锁定、同步中，以及在主线、竞技阵容中的机体不会被选中。\n3. 开启自动拆解后，图鉴中已解锁的3星机体会在获得时直接拆解。',
+    '1. Dismantle 2- and 3-star units for items.\n2. Locked and synced units are left alone, and so are your campaign and arena teams.\n3. With auto-dismantle on, new 3-star units already in your codex are taken apart at once.',
+    '1. Phân rã cơ giáp 2-3 sao để nhận vật phẩm.\n2. Cơ giáp đã khóa, đang đồng bộ hoặc thuộc đội chiến dịch, đấu trường sẽ không bị chọn.\n3. Khi bật tự động, cơ giáp 3 sao đã có trong bách khoa sẽ bị phân rã ngay.',
   ],
   massproduce_quickstar_tips: [
-    '一键升星可以快速升星所有4星机体',
-    'Quick star-up raises all your 4-star units at once',
-    'Tăng sao nhanh cho mọi cơ giáp 4 sao',
+    '每台升至5星的机体消耗另外5台4星机体',
+    'Each unit that rises to 5 stars uses up five other 4-star units',
+    'Mỗi cơ giáp lên 5 sao sẽ tiêu hao 5 cơ giáp 4 sao khác',
   ],
   // Units, chips and equipment
   chip_com_tips: [

@@ -240,9 +240,9 @@ const screens = texts({
 /** By what the bonus counts. */
 const specials: Record<number, Text> = {
   1: [
-    '每通过4关综合演练，全体机体攻击提升',
-    'All units gain attack for every 4 drill floors',
-    'Mỗi 4 ải diễn tập, mọi cơ giáp tăng tấn công',
+    '综合演练每到达4关，全体机体攻击提升',
+    'All units gain attack for every 4 drill floors reached',
+    'Mỗi 4 ải diễn tập đã tới, mọi cơ giáp tăng tấn công',
   ],
   4: [
     '每登录7天，全体机体耐久提升',
@@ -255,9 +255,9 @@ const specials: Record<number, Text> = {
     'Mỗi 10 trận thắng đua điểm, mọi cơ giáp tăng tấn công',
   ],
   7: [
-    '每完成5次高级派遣，全体机体装甲提升',
-    'All units gain armor for every 5 high-rank missions',
-    'Mỗi 5 nhiệm vụ phái cử cao cấp, mọi cơ giáp tăng giáp',
+    '每完成5次紫色及以上派遣，全体机体装甲提升',
+    'All units gain armor for every 5 purple missions or better',
+    'Mỗi 5 nhiệm vụ phái cử tím trở lên, mọi cơ giáp tăng giáp',
   ],
   8: [
     '每完成5次橙色及以上研发，全体机体耐久提升',

@@ -310,7 +310,7 @@ export const port = texts({
   '7_trade32': ['成 本', 'Cost', 'Giá vốn'],
   ...withCompiledChinese({
     // Missions
-    '5_dispatchUpTip': ['A higher level brings\nnew kinds of missions', 'Nâng cấp để nhận\nnhiệm vụ có thưởng mới'],
+    '5_dispatchUpTip': ['A higher level brings\nmore and better missions', 'Nâng cấp để nhận\nnhiều nhiệm vụ tốt hơn'],
     // The workshop
     '5_spacePort1': ['Income', 'Thu nhập'],
     '5_spacePort2': ['Workshop', 'Xưởng'],

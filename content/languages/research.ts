@@ -5,7 +5,7 @@ export const research = texts({
   ui_researchIdle: ['空闲', 'Idle', 'Đang rảnh'],
   ui_researchLocked: ['未开放', 'Locked', 'Chưa mở'],
   ui_researchOwned: ['拥有：{0}', 'Owned: {0}', 'Đang có: {0}'],
-  ui_researchCost: ['研发消耗', 'Research cost', 'Chi phí nghiên cứu'],
+  ui_researchCost: ['每个工作站消耗', 'Cost per workstation', 'Chi phí mỗi trạm'],
   ui_researchBusy: ['没有空闲的工作站', 'Every workstation is busy', 'Không có trạm nào rảnh'],
   ui_researchBusyOf: ['工作站 {0}/{1}', 'Workstations {0}/{1}', 'Trạm {0}/{1}'],
   ui_researchDone: ['{0}项研发已完成', 'Research done: {0}', 'Xong {0} nghiên cứu'],
