@@ -4,7 +4,7 @@ import { assets } from '../engine/assets/assets';
 import { AppMain } from '../foundation/AppMain';
 import { openSoon } from '../foundation/loader/openSoon';
 import type { HeroData, ItemEntry } from '../net/protocol';
-import { autoDisassemble, isSpare, unitsInLineups } from './results/dismantle';
+import { autoDisassemble, isSpare, unitsAtWork } from './results/dismantle';
 import type { RareReveal } from './reveal/RareReveal';
 
 const path = 'mainScene/prefabs/buildPrefab/buildDrawCardPrefab';
@@ -16,7 +16,7 @@ export const buildDrawCardPrefab = {
   autoDisassemble,
 
   /** Whether a unit may be taken apart by itself. */
-  isOnTeam: (unit: HeroData): boolean => isSpare(unit, unitsInLineups()),
+  isOnTeam: (unit: HeroData): boolean => isSpare(unit, unitsAtWork()),
 
   /** Keeps the entries worth a reveal: units of which the player had none before, and every pilot. */
   setPopReward(entries: ItemEntry[]): number {

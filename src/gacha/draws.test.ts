@@ -11,7 +11,7 @@ import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
 import { buildHelper } from './buildHelper';
 import { PilotPool } from './pools/LastingPool';
-import { isSpare } from './results/dismantle';
+import { isSpare, unitsAtWork } from './results/dismantle';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 /** On the last day of a limited build. */
@@ -171,4 +171,11 @@ test('only units that are as they were built, and on which nobody counts, are ta
     { wearChipMap: { 1: 'chip' } as never },
   ];
   expect(kept.map(of)).toEqual(kept.map(() => false));
+
+  AppMain.Invoke.userData.setUserInfo({
+    workShopData: { facilities: { 1: { heroIds: [null, 'helper'] } } },
+    dispatchData: { processingList: [{ heroIds: ['scout'] }] } as never,
+    guildWork: { interior: { errands: [{ heroIds: ['courier'] }] } } as never,
+  });
+  expect([...unitsAtWork()]).toEqual(expect.arrayContaining(['helper', 'scout', 'courier']));
 });

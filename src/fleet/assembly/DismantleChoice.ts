@@ -1,4 +1,4 @@
-import { orderBy } from 'es-toolkit';
+import { keyBy, orderBy } from 'es-toolkit';
 import type { LockedUnit } from '../../formation/lineups';
 import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
@@ -23,11 +23,12 @@ export interface DismantleUnit extends OwnedUnit {
 export function ownedUnits(): OwnedUnit[] {
   const { Card, heroData } = AppMain.Invoke;
   const rules = cardHelper.rules();
-  const teams = new Map(netBattleHelper.getLockBattleHeros().map((place) => [place.idAlias, place]));
+  // Of several teams the first one is named: other modes go along with the campaign's.
+  const teams = keyBy(netBattleHelper.getLockBattleHeros().reverse(), ({ idAlias }) => idAlias);
   return heroData.getDatas(true).map((hero) => ({
     ...hero,
     race: Card.GetRaceById(hero.id),
-    team: teams.get(hero.idAlias) ?? null,
+    team: teams[hero.idAlias] ?? null,
     carriesSync: !rules.breachStandsWithout(hero),
   }));
 }

@@ -3,6 +3,7 @@ import { ALLOY, COMBAT_DATA, chipId, DIAMOND, equipmentId, GOLD, SCRAP, standInO
 import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
+import { netBattleHelper } from '../../formation/netBattleHelper';
 import { AppMain } from '../../foundation/AppMain';
 import { asToastPrefab } from '../../foundation/dialogs/asToastPrefab';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -98,6 +99,8 @@ test('what the panel shows for the ticked units is what the bag gains, to the la
 });
 
 test('what is held is offered to be let go, never ticked; "select all" tells why nothing is left', async () => {
+  const list = netBattleHelper.getSaveMainBattleTeamList();
+  await client.request('game.currencyHandler.setBattleData', { scene: 1, mode: 1, list });
   const screen = await client.open(`${folder}assemblingPrefab`);
   const held = units().filter(({ star }) => star <= 3);
   for (const { idAlias, lock } of held)
