@@ -162,6 +162,8 @@ test('other modes begin with the campaign’s team, and go along with it until t
       mode: 1,
       list: [{ ...team(), heroIdAliasList: heroIdAliasList!.map((unit, at) => (at === index ? unit : null)) }],
     });
+  await saveUnit(campaign, 0);
+  await player.request('game.currencyHandler.unlockBattleData', { idAlias: heroIdAliasList![0]! });
   const seen = [];
   for (const [scene, index] of [
     [campaign, 1],

@@ -26,6 +26,12 @@ const followers = Object.entries(modeRules)
   .filter(([, { firstTeam }]) => firstTeam === 'campaign')
   .map(([scene]) => `${scene}-${BATTLE_MODE.ATTACK}`);
 
+/** The lineups that change with the campaign's. */
+export function followersOf({ user }: Player): string[] {
+  const known = user.commonCountData?.atkAndDefMap ?? {};
+  return followers.filter((one) => !known[one] || isEqual(known[one], known[campaignTeam]));
+}
+
 /** The teams that a player keeps for each mode, and those of others. */
 export const lineups = feature({
   'game.currencyHandler.setBattleData': (player, { scene, mode, list }) => {
@@ -44,8 +50,7 @@ export const lineups = feature({
     }
     const known = data.atkAndDefMap ?? {};
     const key = `${scene}-${mode}`;
-    const follows = (other: string) => !known[other] || isEqual(known[other], known[campaignTeam]);
-    const changed = [key, ...(key === campaignTeam ? followers.filter(follows) : [])];
+    const changed = [key, ...(key === campaignTeam ? followersOf(player) : [])];
     const atkAndDefMap = { ...known, ...Object.fromEntries(changed.map((one) => [one, saved])) };
     player.user.commonCountData = { ...data, atkAndDefMap };
     return {};

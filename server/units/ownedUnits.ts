@@ -71,15 +71,12 @@ export function layDown(piece: { isWear: number; toHeroIdAlias: string }): void 
   piece.toHeroIdAlias = '';
 }
 
-/** Takes units out of saved teams: of all, or of those whose key fits. */
-export function leaveLineups(player: Player, idAliases: string[], fits = (_key: string) => true): void {
-  for (const [key, queues] of Object.entries(lineupsOf(player))) {
-    if (!fits(key)) continue;
-    for (const queue of queues) {
-      const places = queue?.heroIdAliasList ?? [];
-      places.forEach((idAlias, index) => {
-        if (idAlias && idAliases.includes(idAlias)) places[index] = null;
-      });
-    }
+/** Takes units out of the saved teams of these keys, or of all. */
+export function leaveLineups(player: Player, idAliases: string[], keys = Object.keys(lineupsOf(player))): void {
+  for (const queue of keys.flatMap((key) => lineupsOf(player)[key] ?? [])) {
+    const places = queue?.heroIdAliasList ?? [];
+    places.forEach((idAlias, index) => {
+      if (idAlias && idAliases.includes(idAlias)) places[index] = null;
+    });
   }
 }

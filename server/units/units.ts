@@ -6,6 +6,7 @@ import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
 import { notePaid } from '../../src/units/growth/paid';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
+import { followersOf } from '../formation/lineups';
 import type { Player } from '../players/Player';
 import { give, itemRow, take } from '../rules/inventory';
 import { noteStar } from '../rules/things';
@@ -13,8 +14,7 @@ import { growthRulesFor, layDown, leaveLineups, ownedUnit, unitTypeOf, useUp } f
 
 const ROOMS_AT_ONCE = 5;
 const setting = (name: string) => bagMax.find((row) => row.name === name)!.num;
-const protectsItsUnits = (lineup: string) =>
-  extractLimitConfig.some(({ id, extract_lock }) => id === lineup && extract_lock);
+const protectedLineups = extractLimitConfig.filter(({ extract_lock }) => extract_lock).map(({ id }) => id);
 
 /** How units grow, what they wear, and the room that they stand in. */
 export const units = feature({
@@ -76,7 +76,7 @@ export const units = feature({
   },
 
   'game.currencyHandler.unlockBattleData': (player, { idAlias }) => {
-    leaveLineups(player, [ownedUnit(player, idAlias).idAlias], protectsItsUnits);
+    leaveLineups(player, [ownedUnit(player, idAlias).idAlias], [...protectedLineups, ...followersOf(player)]);
     return {};
   },
 });
