@@ -28,7 +28,7 @@ export class EmbattleSession {
     const known = param.battleData ?? netBattleHelper.getBattleData({ scene, mode });
     param.battleData = range(Math.max(1, enemies || queueTotal || 1)).map((index) => teamOf(known[index]));
     EmbattleSession.begin(param);
-    EmbattleSession.dropGoneUnits();
+    EmbattleSession.dropWhatIsGone();
     EmbattleSession.queueId = Math.min(param.queueId ?? 1, param.battleData.length);
     callback?.();
   }
@@ -40,10 +40,19 @@ export class EmbattleSession {
     Event.emit(EventKeyEnum.embattle_begin, param);
   }
 
-  /** Leaves places empty whose unit was sold or used up since, or whose type stands elsewhere, as older lineups allowed. */
-  static dropGoneUnits(): void {
+  /**
+   * Leaves places empty whose unit was sold or used up since, or whose type stands elsewhere, as older lineups allowed.
+   * The device may also remember a setup from before the server went back to a backup.
+   */
+  static dropWhatIsGone(): void {
+    const { bagData, carrierData } = AppMain.Invoke;
+    const { techMap = {} } = carrierData.getCarrierInfo();
+    const robots = Object.values(bagData.getBagData().reinforceMap).map(({ id }) => id);
     const types = new Set<number>();
     for (const team of EmbattleSession.getCurBattleData()) {
+      if (!techMap[team.techId ?? 0]) team.techId = null;
+      if (!carrierData.isUnlockTactics(team.tacticsType ?? 0)) team.tacticsType = null;
+      team.reinforceIdList = team.reinforceIdList.map((robot) => (robot && robots.includes(robot) ? robot : null));
       team.heroIdAliasList = team.heroIdAliasList.map((idAlias) => {
         const hero = idAlias ? EmbattleSession.getEmbattleHeroInfoByIdAlias(idAlias) : null;
         if (!hero || types.has(hero.id)) return null;

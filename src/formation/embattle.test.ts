@@ -13,6 +13,7 @@ import { Event } from '../foundation/EventManager';
 import { GuideNodeMgr } from '../foundation/guide/GuideNodeMgr';
 import { CurEmbattleMgr } from './CurEmbattleMgr';
 import type { Embattle, EmbattleParam } from './EmbattleParam';
+import { teamOf } from './lineups';
 import { netBattleHelper } from './netBattleHelper';
 import { embattleHero } from './picker/embattleHero';
 // On a busy machine the code of these screens takes longer than a test waits for them.
@@ -229,4 +230,11 @@ test('a lineup for the fights of others is saved and closes the screen; a refuse
   await client.pass(() => !screen.isValid);
   const [saved] = netBattleHelper.getBattleData({ scene: BATTLE_SCENE.PVP_ING, mode: BATTLE_MODE.DEFENSE });
   expect(saved?.heroIdAliasList).toEqual([crew[2], null, null, null, null, null]);
+});
+
+test('a lineup that the device remembers comes without what the player doesn’t have', () => {
+  const team = { ...teamOf(null), heroIdAliasList: crew.slice(0, 1), techId: 1 };
+  const battleData = [{ ...team, tacticsType: 3, reinforceIdList: [6002, null] }];
+  CurEmbattleMgr.initEmbattleInfo({ battleScene: BATTLE_SCENE.PVE_VIR, battleMode: BATTLE_MODE.ATTACK, battleData });
+  expect(CurEmbattleMgr.getCurBattleData()).toEqual([team]);
 });

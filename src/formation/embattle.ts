@@ -267,7 +267,7 @@ export class embattle extends Thor {
   }
 
   private readonly readUnitsAgain = (): void => {
-    CurEmbattleMgr.dropGoneUnits();
+    CurEmbattleMgr.dropWhatIsGone();
     for (const place of this.own.occupied) {
       const { id, idAlias } = place.heroData!;
       const hero = CurEmbattleMgr.getEmbattleHeroInfoByIdAlias(idAlias);
