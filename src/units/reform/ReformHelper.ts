@@ -98,10 +98,11 @@ export abstract class ReformHelper {
     return reforms.skillLevels(heroId, skillNum);
   }
 
-  /** The material picked for a slot of that type; what is gone meanwhile is picked no more. */
+  /** The material picked for a slot of that type; what is gone or held meanwhile is picked no more. */
   static getTorvikReformRecord(type: number): string[] {
     const owned = AppMain.Invoke.heroData.getMap(true);
-    ReformHelper.reformRecord[type] = ReformHelper.reformRecord[type].filter((idAlias) => owned[idAlias]);
+    const rules = accountRules();
+    ReformHelper.reformRecord[type] = ReformHelper.reformRecord[type].filter((idAlias) => rules.isFree(owned[idAlias]));
     return ReformHelper.reformRecord[type];
   }
 

@@ -57,10 +57,14 @@ test('stand-ins are spent first, and a held unit stops the filling', async () =>
   expect(choice.isEmpty).toBe(true);
 });
 
-test('who is gone from the hangar is gone from the choice', async () => {
+test('who is gone from the hangar, or held by now, is gone from the choice', async () => {
   const choice = new StarChoice();
-  const [main, copy] = owned(FALCON).slice(1);
+  const [main, copy, other] = owned(FALCON).slice(1);
   choice.setMain(main.idAlias);
+  choice.toggle({ ...other, nLock: 0 });
+  await new Promise<void>((done) => cardHelper.lockHero(other.idAlias, done));
+  choice.refresh();
+  expect(choice.isEmpty).toBe(true);
   choice.toggle({ ...copy, nLock: 0 });
   AppMain.Invoke.heroData.delData(copy.idAlias);
   choice.refresh();

@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { cardHelper } from '../cardHelper';
 import type { StarNeeds } from '../growth/GrowthRules';
+import { isHeld } from '../material';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 
 /** An owned unit in the list. */
@@ -44,12 +45,15 @@ export class StarChoice {
     this.chosen[2] = [];
   }
 
-  /** Forgets what is gone from the store. */
+  /** Forgets what is gone, and who may not be used up any more: other screens lock units, sync them, or set up teams. */
   refresh(): void {
     const owned = AppMain.Invoke.heroData.getMap(true);
     const { main } = this;
     if (main && owned[main.idAlias]?.star !== main.star) return this.setMain(owned[main.idAlias] ? main.idAlias : null);
-    const stands = (row: MaterialRow) => !isUnit(row) || owned[row.idAlias] !== undefined;
+    const stands = (row: MaterialRow) =>
+      isUnit(row)
+        ? owned[row.idAlias]?.star === row.star && !isHeld(owned[row.idAlias])
+        : row.idAlias < AppMain.Invoke.Bag.getPropertyCount(row.id);
     for (const slot of [1, 2] as const) this.chosen[slot] = this.chosen[slot].filter(stands);
   }
 

@@ -37,7 +37,7 @@ export class torvikUpStarPrefab extends Thor {
   override start(): void {
     Event.on(EventKeyEnum.TORVIKUPDATEUPSTAR, this.onStarEvent, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showCosts, this);
-    Event.on(EventKeyEnum.change_bag_heroList, this.onUnitsChange, this);
+    Event.on(EventKeyEnum.change_bag_heroList, this.updateUI, this);
     this.$ui._node_race0.$Toggle.isChecked = true;
     this.$ui._btn_oneKeyUp.$Reminder.refreshReminder(ReminderProfessionType.MainHeroOneKeyUpStar);
     this.updateUI();
@@ -52,6 +52,7 @@ export class torvikUpStarPrefab extends Thor {
   @isComponentValid
   updateUI(): void {
     if (!this.started) return;
+    this.choice.refresh();
     this.rows = this.choice.rows(this.selectRace);
     this.showList();
     this.showCosts();
@@ -61,15 +62,9 @@ export class torvikUpStarPrefab extends Thor {
   // ---- what others say
 
   private onStarEvent(change: string, slot?: Slot): void {
-    if (change === 'updateUpStarHero') this.updateUI();
+    if (change === 'updateUpStarHero' || change === 'updateBuildHero') this.updateUI();
     if (change === 'updateQuickUpStarHero' && slot) this.fill([slot]);
     if (change === 'updateCancelMainHero' || change === 'updateOneKeysUpStar') this.setMain(null);
-    if (change === 'updateBuildHero') this.onUnitsChange();
-  }
-
-  private onUnitsChange(): void {
-    this.choice.refresh();
-    this.updateUI();
   }
 
   // ---- what it shows
@@ -155,7 +150,7 @@ export class torvikUpStarPrefab extends Thor {
     const { choice } = this;
     if (!choice.main) return this.setMain(isUnit(row) ? row.idAlias : null);
     if (row.idAlias === choice.main.idAlias) return this.setMain(null);
-    if (isUnit(row) && isHeld(row)) return offerRelease(row, () => this.onUnitsChange());
+    if (isUnit(row) && isHeld(row)) return offerRelease(row, () => this.updateUI());
     if (!choice.toggle(row)) return TooltipText.i18nShow('6_torvik_10029');
     this.refreshCells();
     this.$ui._list.$ScrollView.scrollToTop(1);
@@ -171,7 +166,7 @@ export class torvikUpStarPrefab extends Thor {
     const refused = which.map((slot) => this.choice.fill(slot, this.rows, (row) => isUnit(row) && isHeld(row)));
     this.refreshCells();
     const held = refused.find((one) => one !== null);
-    if (held) return offerRelease(held, () => this.onUnitsChange());
+    if (held) return offerRelease(held, () => this.updateUI());
     if (!which.every((slot) => this.choice.isFull(slot))) this.offerBuilding();
     // What is left open is chosen by hand, or all is let go.
     this.$ui._btn_oneAdd.active &&= this.choice.isEmpty || this.choice.isComplete;
