@@ -1,3 +1,6 @@
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, DIAMOND, GOLD } from '../../content/itemIds';
 import { pvp_qualifying_challenge } from '../../content/tables/arena';
@@ -5,6 +8,9 @@ import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { QualifyingState } from '../../src/net/protocol';
 import { Code } from '../codes';
 import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
+import { startServer } from '../start';
+import { TestPlayer } from '../TestPlayer';
+import { trainTeam } from '../testTeam';
 
 let game: Awaited<ReturnType<typeof startGuildTest>>;
 let [ann, ben]: GuildPlayer[] = [];
@@ -52,7 +58,7 @@ test('everybody begins last in bronze; places are fought for from Friday on, and
 
   await game.pass(ann, 24);
   // Ben, behind her, isn't offered.
-  expect((await fight(ann, ben.id, 152)).code).toBe(Code.noSuchThing);
+  expect((await fight(ann, ben.id, 152)).code).toBe(Code.tooLate);
   const [weakest] = (await state(ann)).list.sort((a, b) => a.combat - b.combat);
   const { result } = await fight(ann, weakest.userId, weakest.rank);
   const { rank, usedCount } = await state(ann);
@@ -102,4 +108,65 @@ test('the place stands on the board and pays by the day and the week, but not wh
   expect(letters.map((letter) => letter.reward)).toContainEqual(reward);
   await state(ann);
   expect(ann.user.pvpQualifyingData).toMatchObject({ battleCount: 0, battleCountRewardMap: {} });
+});
+
+test('players who climb at the same time keep what they have won, and whom they were about to fight', async () => {
+  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  // A Friday.
+  const clock = () => Date.parse('2026-03-06T09:00:00Z');
+  const start = () => startServer({ dataFolder, pageFolder: dataFolder, clock, utcOffset: 0 });
+  const places = { ann: 4, ben: 5, eve: 58, cat: 60, dan: 110 };
+  type Name = keyof typeof places;
+  const names = Object.keys(places) as Name[];
+  const players = {} as Record<Name, TestPlayer>;
+  const login = async ({ port }: Awaited<ReturnType<typeof start>>) => {
+    for (const name of names) players[name] = await TestPlayer.login(port, name, 101);
+  };
+  const idOf = (name: Name) => players[name].user.userId!;
+  const early = await start();
+  await login(early);
+  for (const name of names) {
+    await players[name].request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
+    await players[name].request('game.pvpQualifyingHandler.enterGroup', { group: 1 });
+  }
+  await early.close();
+  const file = join(dataFolder, 'shared', 'ladder.101.json');
+  const ladder = JSON.parse(await readFile(file, 'utf8'));
+  const bronze = ladder[1].slice(0, -names.length);
+  for (const name of names) bronze.splice(places[name] - 1, 0, idOf(name));
+  await writeFile(file, JSON.stringify({ ...ladder, 1: bronze }));
+
+  const server = await start();
+  await login(server);
+  const stateOf = async (name: Name, bRefresh = false) =>
+    (await players[name].request('game.pvpQualifyingHandler.getList', { bRefresh })).result!;
+  const challenge = async (name: Name, enemyUserId: number) =>
+    (await players[name].request('game.pvpQualifyingHandler.challenge', { mapId: '4_1_1', enemyUserId })).code;
+  const see = async (name: Name, rival: Name) => {
+    while (!(await stateOf(name, true)).list.some(({ userId }) => userId === idOf(rival)));
+  };
+  const beat = async (winner: Name, loser: Name) => {
+    await trainTeam(players[winner], BATTLE_SCENE.PVP_QUALIFYING, 20);
+    await see(winner, loser);
+    await challenge(winner, idOf(loser));
+    const { result } = await players[winner].request('game.pvpQualifyingHandler.endChallenge', {});
+    expect(result).toMatchObject({ bWin: true, rank: places[loser] });
+  };
+
+  for (const name of ['ann', 'ben'] as const) await players[name].request('game.pvpQualifyingHandler.promote', {});
+  expect([await stateOf('ann'), await stateOf('ben')]).toMatchObject([
+    { group: 2, rank: 99 },
+    { group: 2, rank: 100 },
+  ]);
+
+  // Cat is about to fight Eve, who falls behind her, and then others, when she loses her own place.
+  await see('cat', 'eve');
+  await beat('dan', 'eve');
+  expect(await challenge('cat', idOf('eve'))).toBe(Code.tooLate);
+  const { list } = await stateOf('cat');
+  await beat('eve', 'cat');
+  expect(await stateOf('cat')).toMatchObject({ rank: places.dan, usedCount: 0, list });
+  expect(await challenge('cat', list[0].userId)).toBe(200);
+  await server.close();
+  await rm(dataFolder, { recursive: true });
 });

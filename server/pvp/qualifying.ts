@@ -1,4 +1,4 @@
-import { range } from '../../content/rows';
+import { difference } from 'es-toolkit';
 import { pvp_qualifying_challenge, pvp_qualifying_group } from '../../content/tables/arena';
 import { ARENA } from '../../content/taskTypes';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
@@ -7,10 +7,11 @@ import { VipRight, vipRight } from '../../src/data/vipRight';
 import { settingsOf } from '../../src/foundation/config/Tables';
 import type { ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
+import { isCaptain } from '../captains/Captain';
 import { Code, deed, feature, refuse } from '../feature';
 import { publicPart } from '../players/brief';
 import type { Player } from '../players/Player';
-import { placeIn, settleBattle, startBattle } from '../rules/battles';
+import { settleBattle, startBattle } from '../rules/battles';
 import { give, take, times } from '../rules/inventory';
 import { ageOf } from '../rules/serverAge';
 import { configTables } from '../rules/tables';
@@ -79,7 +80,7 @@ export const qualifying = feature({
     return {};
   },
 
-  /** Whoever is last in the next group comes down instead. */
+  /** The last of the server's own captains comes down instead; where there are only players, the last of them. */
   'game.pvpQualifyingHandler.promote': async (player) => {
     const { userId, gameId, level = 1 } = player.user;
     const ladder = await openLadder(player, gameId);
@@ -89,8 +90,8 @@ export const qualifying = feature({
     if (level < promote_lev) throw refuse(Code.levelTooLow);
     const next = ladder[group + 1];
     const climber = climberOf(player);
-    ladder[group][rank - 1] = next[next.length - 1];
-    next[next.length - 1] = userId;
+    [ladder[group][rank - 1]] = next.splice(next.findLastIndex(isCaptain), 1);
+    next.push(userId);
     climber.best = { [group + 1]: next.length, ...climber.best };
     climber.offered = [];
     return {};
@@ -101,15 +102,15 @@ export const qualifying = feature({
   }),
 
   'game.pvpQualifyingHandler.challenge': async (player, { mapId, enemyUserId }) => {
-    const { group } = placeIn(scene, mapId).qualifyingInfo!;
     const enemyId = Number(enemyUserId);
     const climber = climberOf(player);
     askHours(player);
-    const place = placeOrRefuse(ladderOf(player), enemyId);
-    const isOffered = climber.offered.includes(enemyId) && group === place.group;
-    const enemy = isOffered && (await player.game.recordOf(enemyId));
+    const enemy = await player.game.recordOf(enemyId);
     if (!enemy) throw refuse(Code.noSuchThing);
     const pay = () => {
+      const place = climber.offered.includes(enemyId) && placeAbove(ladderOf(player), player.user.userId, enemyId);
+      // Others move while the player sets up a team.
+      if (!place) throw refuse(Code.tooLate);
       count(player, fights, { most: settings.free_count[0] + countOf(player, bought) });
       climber.against = enemyId;
       climber.stake = place.rank;
@@ -128,8 +129,8 @@ export const qualifying = feature({
       const enemyId = climber.against!;
       const isWon = winTeamId === 1;
       const before = placeOnLadder(ladder, player.user.userId)!;
-      // Whoever has climbed on since then has left the place that was fought for to others.
-      const hasRisen = (placeOnLadder(ladder, enemyId)?.rank ?? 0) < (climber.stake ?? 0);
+      // Whoever has climbed on since then has left the place that was fought for to others; a promotion moves it by one.
+      const hasRisen = (placeOnLadder(ladder, enemyId)?.rank ?? 0) < (climber.stake ?? 0) / 2;
       const isHigher = isWon && !hasRisen && swap(ladder, player.user.userId, enemyId);
       const report = reportOf(player, ladder, { uuid: data.at(-1)!.uuid, winTeamId }, player.user.userId, enemyId);
       climber.reports = withReport(climber.reports, report);
@@ -194,13 +195,15 @@ function askHours({ calendar, now }: Player): void {
   if (now < challengeTime0 || now >= challengeTime1) throw refuse(Code.notActive);
 }
 
-/** Some places between half the own one and the next above. */
+/** Some places between half the own one and the next above. Whoever loses the own one can still fight for those on show. */
 function rungsFor(player: Player, ladder: Readonly<Ladder>, { group, rank }: Place, isNew: boolean) {
   const climber = climberOf(player);
-  const near = range(Math.max(1, Math.floor(rank / 2)), rank - 1).map((place) => ladder[group][place - 1]);
-  const isKnown = climber.offered.length > 0 && climber.offered.every((userId) => near.includes(userId));
-  if (isNew || !isKnown) climber.offered = player.random.some(near, offers);
-  return near
+  const above = (first: number) => ladder[group].slice(Math.max(1, Math.floor(first)) - 1, rank - 1);
+  // A place is lost to somebody who had up to twice the number.
+  const shown = isNew ? [] : climber.offered.filter((userId) => above(rank / 4).includes(userId));
+  const others = difference(above(rank / 2), shown);
+  climber.offered = [...shown, ...player.random.some(others, offers - shown.length)];
+  return above(1)
     .filter((userId) => climber.offered.includes(userId))
     .map((userId) => ({
       ...publicPart(player.game.briefs.get(userId)!),
@@ -208,12 +211,19 @@ function rungsFor(player: Player, ladder: Readonly<Ladder>, { group, rank }: Pla
     }));
 }
 
-/** Whoever has won takes the other's place, if that is a better one of the same group. */
+/** What there is to win from somebody: a better place of the same group. */
+function placeAbove(ladder: Readonly<Ladder>, userId: number, rivalId: number): Place | undefined {
+  const [own, theirs] = [userId, rivalId].map((one) => placeOnLadder(ladder, one));
+  return theirs && theirs.group === own?.group && theirs.rank < own.rank ? theirs : undefined;
+}
+
+/** Whoever has won takes the other's place, if that is a better one. */
 function swap(ladder: Ladder, winner: number, loser: number): boolean {
-  const [own, theirs] = [placeOnLadder(ladder, winner), placeOnLadder(ladder, loser)];
-  if (!own || own.group !== theirs?.group || theirs.rank >= own.rank) return false;
-  ladder[own.group][theirs.rank - 1] = winner;
-  ladder[own.group][own.rank - 1] = loser;
+  const won = placeAbove(ladder, winner, loser);
+  if (!won) return false;
+  const places = ladder[won.group];
+  places[places.indexOf(winner)] = loser;
+  places[won.rank - 1] = winner;
   return true;
 }
 
