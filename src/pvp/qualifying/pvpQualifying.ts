@@ -18,6 +18,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
 import { getItems } from '../../home/items/rewards/getItems';
+import { lookUp } from '../../net/lookUp';
 import type { EnemyQueueData, QualifyingState, Rung, UserInfo } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import { openRanks } from '../../rank/openRanks';
@@ -169,8 +170,8 @@ export class pvpQualifying extends Thor {
     else relabel(_btnChallenge, state.group ? '5_pvpQualifying8' : '5_pvpQualifying46');
     this.showTheirTeam([]);
     if (!rival) return;
-    netBattleHelper.getOtherBattleData({ userId, mode: BATTLE_MODE.DEFENSE, scene }, ({ result }) => {
-      if (this.isValid && this.chosen === userId) this.showTheirTeam(result.list.slice(0, 1));
+    lookUp('game.currencyHandler.getOtherBattleData', { userId, mode: BATTLE_MODE.DEFENSE, scene }, ({ list }) => {
+      if (this.isValid && this.chosen === userId) this.showTheirTeam(list.slice(0, 1));
     });
   }
 

@@ -7,6 +7,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf, settingsOf } from '../../foundation/config/Tables';
 import { ask } from '../../net/ask';
 import { askServer, type Heard, type Refused } from '../../net/askServer';
+import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message, QualifyingState, Result } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
 import type { QualifyingData } from './QualifyingData';
@@ -69,8 +70,9 @@ export class pvpQualifyingHelper {
     return pvpQualifyingHelper.state;
   }
 
+  /** Somebody may fight for the player's place at any moment: no mask covers what the player is doing then. */
   static getList(bRefresh = false, ok: () => void = () => {}): void {
-    askServer('game.pvpQualifyingHandler.getList', { bRefresh }, ({ result }) => {
+    lookUp('game.pvpQualifyingHandler.getList', { bRefresh }, (result) => {
       pvpQualifyingHelper.state = result;
       ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       ok();
