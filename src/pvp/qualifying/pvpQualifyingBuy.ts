@@ -11,11 +11,12 @@ import { pvpQualifyingHelper } from './pvpQualifyingHelper';
 /** More challenges for today, as many as the VIP level allows. */
 export class pvpQualifyingBuy extends DataThor<() => void> {
   protected override show(): void {
-    const { _amount, _labLeft, _labLimit, _icon, _btnBuy } = this.$ui;
+    const { _amount, _labLeft, _labLimit, _hint, _icon, _btnBuy } = this.$ui;
     const { left, granted, most } = pvpQualifyingHelper.purchasesLeft();
     const { vip = 0 } = AppMain.Invoke.userData.getUserInfo();
     _labLimit.$i18nLabel.init('5_pvpQualifying28', [vip, granted, most]);
     _labLeft.$i18nLabel.init('5_pvpQualifying5', [left, granted]);
+    _hint.active = granted < most;
     AppMain.Invoke.Loader.loadSpriteFrame(
       AppMain.Invoke.Bag.smallPicture(pvpQualifyingHelper.price().id),
       _icon.$Sprite,
@@ -36,7 +37,7 @@ export class pvpQualifyingBuy extends DataThor<() => void> {
 
   _onBtnBuyTouchEnd(): void {
     const { num } = this;
-    if (!num) return TooltipText.i18nShow('5_pvpQualifying7');
+    if (!num) return TooltipText.i18nShow(this.$ui._hint.active ? '5_pvpQualifying7' : '3_buySysShop2');
     const price = pvpQualifyingHelper.price();
     if (!checkCosts([{ ...price, num: price.num * num }])) return;
     pvpQualifyingHelper.buyCount(num, () => {
@@ -53,7 +54,7 @@ export default screen(pvpQualifyingBuy, [
       text('_labCount', { left: 20, right: 280, top: 12, size: 24, bold: true }),
       text('_labLeft', { right: 20, top: 16, width: 250, size: 18, align: 'right', color: color.dim }),
       text('_labLimit', { left: 20, right: 20, top: 46, size: 18 }),
-      text('hint', { key: '5_pvpQualifying7', left: 20, right: 220, bottom: 12, size: 17, color: color.dim }),
+      text('_hint', { key: '5_pvpQualifying7', left: 20, right: 220, bottom: 12, size: 17, color: color.dim }),
       text('total', { key: '5_pvpQualifying29', right: 116, bottom: 10, width: 90, size: 20, align: 'right' }),
       picture('_icon', '', { right: 78, bottom: 8, width: 30, height: 30 }),
       text('_labPrice', { right: 14, bottom: 10, width: 60, size: 22, bold: true, align: 'left' }),
