@@ -158,7 +158,9 @@ export class pvpPointsRaceHelper {
       const { bReceiveGift, bFreeCount } = serverRedData.getServerRedData().pvpIngRedMap ?? {};
       return bReceiveGift || bFreeCount ? 1 : 0;
     });
-    ReminderProxy.registerCommand(Kind.PvpIngFreeCount, () => pvpPointsRaceHelper.freeCount());
+    ReminderProxy.registerCommand(Kind.PvpIngFreeCount, () =>
+      pvpPointsRaceHelper.isSeasonOver() ? 0 : pvpPointsRaceHelper.freeCount(),
+    );
     ReminderProxy.registerCommand(Kind.PvpIngReceiveGift, () =>
       pvpPointsRaceHelper.boxes().some(({ count }) => pvpPointsRaceHelper.isReady(count)) ? 1 : 0,
     );
