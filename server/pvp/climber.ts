@@ -3,7 +3,7 @@ import type { PvpBattleRecord } from '../../src/net/protocol';
 import type { QualifyingData } from '../../src/pvp/qualifying/QualifyingData';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
-import { sendLeftovers } from '../social/letters';
+import { mailBoxes } from './duel';
 
 /** What the server keeps of a player's way up the ladder. */
 export interface ClimberRecord {
@@ -33,19 +33,11 @@ export function weekOf(player: Player): QualifyingData {
   const season = calendar.startOf('week', now);
   const data = user.pvpQualifyingData;
   if (data?.season !== season) {
-    mailBoxes(player, data);
+    const { battleCount = 0, battleCountRewardMap = {} } = data ?? {};
+    mailBoxes(player, pvp_qualifying_challenge, battleCount, (count) => count in battleCountRewardMap);
     user.pvpQualifyingData = { season, battleCount: 0, battleCountRewardMap: {} };
   }
   return user.pvpQualifyingData as QualifyingData;
-}
-
-/** What the fights of a week have earned, and nobody has claimed. */
-function mailBoxes(player: Player, { battleCount = 0, battleCountRewardMap = {} }: Partial<QualifyingData> = {}): void {
-  const due = pvp_qualifying_challenge.filter(({ count }) => count <= battleCount && !battleCountRewardMap[count]);
-  sendLeftovers(
-    player,
-    due.flatMap(({ reward }) => reward),
-  );
 }
 
 // The client counts what can be claimed.

@@ -5,7 +5,7 @@ import { carriedOver, firstPoints } from '../../src/pvp/race/points';
 import type { Player } from '../players/Player';
 import { pointsRace } from '../rank/leaderboards';
 import { atNewDay } from '../rules/gameDay';
-import { sendLeftovers } from '../social/letters';
+import { mailBoxes } from './duel';
 
 interface Season {
   start: number;
@@ -73,19 +73,11 @@ export function raceOf(player: Player): RaceRecord {
     ...beginOf(start),
   };
   if (own.race.season.start !== start) {
-    mailBoxes(player, own.race.season);
+    const { fights, boxes } = own.race.season;
+    mailBoxes(player, pvp_sport_challenge_award, fights, (count) => boxes.includes(count));
     Object.assign(own.race, beginOf(start));
   }
   return own.race;
-}
-
-/** What the fights of a season have earned, and nobody has claimed. */
-function mailBoxes(player: Player, { fights, boxes }: Season): void {
-  const due = pvp_sport_challenge_award.filter(({ count }) => count <= fights && !boxes.includes(count));
-  sendLeftovers(
-    player,
-    due.flatMap(({ reward }) => reward),
-  );
 }
 
 atNewDay((player) => {
