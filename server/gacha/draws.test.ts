@@ -1,8 +1,11 @@
+import { range, sumBy } from 'es-toolkit';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BUILD_TICKET, DIAMOND, WISH_TICKET } from '../../content/itemIds';
+import { BUILD_TICKET, CAMP_TICKET, DIAMOND, WISH_TICKET } from '../../content/itemIds';
 import { day } from '../../src/foundation/tools/Calendar';
+import type { ItemEntry } from '../../src/net/protocol';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';
+import { isUnit } from '../rules/inventory';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -94,6 +97,27 @@ test('a survey needs a target, and its clues lead there', async () => {
   now += day;
   expect((await refresh())!.lastFlushTime).toBe(now + day);
   expect((await list()).flushCount).toBe(0);
+});
+
+test('units that are drawn and find no room in the hangar come by mail', async () => {
+  const give = (id: number, num: number) => player.request('game.testHandler.giveItems', { items: [{ id, num }] });
+  await give(CAMP_TICKET, 100);
+  await give(WISH_TICKET, 100);
+  await give(21201, player.bag.heroBagNum - Object.keys(player.bag.heroMap).length - 1);
+  const unitsIn = (goods: ItemEntry[]) => sumBy(goods.filter(isUnit), ({ num }) => num);
+  const sent = () => unitsIn(player.pushes('on_mail').flatMap(({ list }) => list.flatMap(({ reward }) => reward)));
+
+  // Ten builds of one camp ask for room for one.
+  const built = await draw(10, 3);
+  expect([unitsIn(built.result!.rewards), sent()]).toEqual([10, 9]);
+  // Surveys don't ask: most of them find supplies.
+  await player.request('game.wishingHandler.setChoices', { type: 1, pos: 8, choicesId: 111 });
+  const surveys = await Promise.all(
+    range(10).map(() => player.request('game.wishingHandler.draw', { type: 1, num: 10 })),
+  );
+  const found = unitsIn(surveys.flatMap(({ result }) => result!.rewards));
+  expect(found).toBeGreaterThan(0);
+  expect(sent()).toBe(9 + found);
 });
 
 test('an event’s build keeps its promise into the next event, and pays for many draws once', async () => {

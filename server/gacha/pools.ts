@@ -5,9 +5,10 @@ import type { BuildData, ItemEntry } from '../../src/net/protocol';
 import type { Random } from '../battle/Random';
 import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
-import { covers, give, roomForUnits, take } from '../rules/inventory';
+import { covers, roomForUnits, take } from '../rules/inventory';
 import { configTables } from '../rules/tables';
 import { count, countOf } from '../rules/tallies';
+import { giveOrSend } from '../social/letters';
 import { newsOf } from '../social/news';
 
 export const poolRules = new PoolRules(configTables);
@@ -64,7 +65,7 @@ export function checkDraw(player: Player, num: number, bringsUnits = true): void
 
 /** Hands out what was drawn from a pool, or surveyed, and tells the others of it. */
 export function deliver(player: Player, rewards: ItemEntry[], pool?: Pool): void {
-  give(player, rewards);
+  giveOrSend(player, rewards);
   player.news.push(...newsOf(player, rewards, pool ? 'draw' : 'survey', pool?.name));
 }
 

@@ -3,6 +3,7 @@ import * as item from '../../content/itemIds';
 import { itemPiece } from '../../content/tables/item';
 import { Random } from '../battle/Random';
 import { Code } from '../codes';
+import { isUnit } from '../rules/inventory';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
@@ -60,6 +61,22 @@ test('fragments build a unit only in whole, and choosers give what was chosen', 
 
   expect((await use(player, item.MATERIAL_CHOOSER, 1, item.DIAMOND)).code).toBe(Code.noSuchThing);
   expect((await use(player, item.MATERIAL_CHOOSER, 2, item.OIL)).result?.rewards).toEqual([{ id: item.OIL, num: 80 }]);
+});
+
+test('a full hangar closes no box: units that find no room come by mail, unless it was sure that they would come', async () => {
+  const give = (id: number, num: number) => player.request('game.testHandler.giveItems', { items: [{ id, num }] });
+  await give(21201, player.bag.heroBagNum - Object.keys(player.bag.heroMap).length);
+  const frames = item.sealedFrameOf(5);
+  const { heroCostNum } = itemPiece.find(({ id }) => id === frames)!;
+  await give(frames, heroCostNum);
+  expect((await use(player, frames, heroCostNum)).code).toBe(Code.unitBagFull);
+
+  // Among so many there is a unit.
+  await give(item.MYSTERY_CRATE, 1000);
+  const { result } = await use(player, item.MYSTERY_CRATE, 1000);
+  const units = result!.rewards.filter(isUnit);
+  expect(units).toHaveLength(1);
+  expect((await player.push('on_mail')).list).toEqual([expect.objectContaining({ reward: units })]);
 });
 
 test('things are sold at their price; one refused part refuses the whole sale', async () => {

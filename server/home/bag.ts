@@ -1,10 +1,12 @@
 import { itemPiece } from '../../content/tables/item';
+import { addedUp } from '../../src/data/bag/addedUp';
 import { ItemType, mostUsesAtOnce, UseType } from '../../src/data/bag/itemKinds';
 import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { offersOfDropGroup, rollDropGroup } from '../rules/drops';
 import { give, itemRow, owned, take, times } from '../rules/inventory';
+import { giveOrSend } from '../social/letters';
 import { newsOf } from '../social/news';
 
 const pieces = new Map(itemPiece.map((row) => [row.id, row]));
@@ -22,7 +24,9 @@ export const bag = feature({
       take(player, [{ id: Number(id), num }]);
       gained.push(...contentsOf(player, Number(id), num, choice));
     }
-    const rewards = give(player, gained);
+    const rewards = addedUp(gained);
+    if (useList.every(isBox)) giveOrSend(player, gained);
+    else give(player, gained);
     player.news.push(...newsOf(player, rewards, 'box'));
     return { rewards };
   },
@@ -39,6 +43,9 @@ export const bag = feature({
     return { rewards: give(player, proceeds) };
   },
 });
+
+/** Whether there is a unit in it shows too late to refuse it: what finds no room comes by mail. */
+const isBox = ({ id }: { id: number | string }) => itemRow(Number(id)).useType === UseType.box;
 
 function contentsOf(player: Player, id: number, num: number, choice?: number): ItemEntry[] {
   const piece = pieces.get(id);

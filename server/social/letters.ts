@@ -1,4 +1,4 @@
-import { partition, sumBy } from 'es-toolkit';
+import { partition } from 'es-toolkit';
 import { letterOf } from '../../content/letters';
 import { mail as templates } from '../../content/tables/social';
 import { addedUp } from '../../src/data/bag/addedUp';
@@ -42,10 +42,14 @@ export function sendLeftovers(player: Player, reward: ItemEntry[]): void {
 
 /** For what can't wait until there is room in the hangar: units that find none come by mail. Answers what was given. */
 export function giveOrSend(player: Player, goods: ItemEntry[]): ItemEntry[] {
-  const [units, others] = partition(goods, isUnit);
-  if (sumBy(units, ({ num }) => num) <= roomForUnits(player)) return give(player, goods);
-  receiveLetter(player, { format: letterOf('bag_full'), reward: units });
-  return give(player, others);
+  let room = roomForUnits(player);
+  const [given, left] = partition(goods, (one) => {
+    if (!isUnit(one)) return true;
+    room -= one.num;
+    return room >= 0;
+  });
+  if (left.length) receiveLetter(player, { format: letterOf('bag_full'), reward: left });
+  return give(player, given);
 }
 
 /** For somebody who may be away: `player.send(userId, letter, {...})`. */
