@@ -173,8 +173,10 @@ export class netGameDataHelper {
 
   private static onBagChange(delta: BagChange): void {
     AppMain.Invoke.bagData.mergeBagData(delta, true);
-    const { propMap, equipMap, chipMap, heroMap, pilotMap } = delta;
+    const { propMap, equipMap, chipMap, heroMap, pilotMap, heroBagNum } = delta;
     if (propMap || equipMap || chipMap) Event.emit(EventKeyEnum.change_bag);
+    // The hangar also grows with the VIP level.
+    if (heroBagNum) Event.emit(EventKeyEnum.updateData);
     if (delta.heroCountMap) netGameDataHelper.onHeroCounts(delta.heroCountMap);
     if (propMap) Event.emit(EventKeyEnum.change_bag_propertyList, Object.keys(propMap));
     if (equipMap) Event.emit(EventKeyEnum.change_bag_equipList, Object.keys(equipMap));

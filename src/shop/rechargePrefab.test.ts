@@ -82,7 +82,11 @@ test('a deal is bought by its button, at once; its things tell about themselves'
   expect([diamonds() - before, deal.data!.left, open('rechargeGiftBuy')]).toEqual([300, 0, []]);
 });
 
-test('the first diamonds of a size count twice, and the VIP level follows what was paid', async () => {
+test('the first diamonds of a size count twice; the VIP level follows what was paid, and the hangar that', async () => {
+  const hangar = await client.open('mainScene/prefabs/torvikPrefab/torvikPrefab');
+  await client.pass(() => hangar.find('_txt_bagNum'));
+  const room = () => Number(text('_txt_bagNum', hangar).split('/')[1]);
+  const roomBefore = room();
   const screen = await openPacks();
   game.touch.tap(screen.find('_toggle3')!);
   await client.pass(() => true);
@@ -98,6 +102,8 @@ test('the first diamonds of a size count twice, and the VIP level follows what w
     expect(diamonds() - before).toBe(gain);
   }
   expect(AppMain.Invoke.userData.getVip().vip).toBe(2);
+  screen.destroy();
+  await client.pass(() => room() === roomBefore + 10);
 });
 
 test('packs are on sale again as soon as their period is over', async () => {

@@ -54,6 +54,8 @@ export class wishPrefab extends Thor {
     _toggle2.$Reminder.refreshReminder(Kind.Wishing10Type2);
     Event.on(EventKeyEnum.WISH_SELECT, this.take, this);
     Event.on(EventKeyEnum.change_bag_propertyList, this.showBar, this);
+    // Ten surveys cost less from a VIP level on.
+    Event.on(EventKeyEnum.change_userData, this.showBar, this);
     this.open(1);
     const ticker = new Ticker(this, this.$ui._notice);
     wishHelper.getMsgRequest({ type: 1 }, ({ result }) => ticker.tell(result));

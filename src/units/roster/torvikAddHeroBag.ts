@@ -1,7 +1,5 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { AppMain } from '../../foundation/AppMain';
-import { EventKeyEnum } from '../../foundation/EventKeyEnum';
-import { Event } from '../../foundation/EventManager';
 import { amberButton, button, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { picture, placed, row, screen, text } from '../../foundation/layout/pieces';
@@ -23,10 +21,7 @@ export class torvikAddHeroBag extends Thor {
 
   _onBtnConfirmTouchEnd(): void {
     if (!checkCosts([this.price])) return;
-    cardHelper.addHeroBag(() => {
-      Event.emit(EventKeyEnum.updateData);
-      this.close();
-    });
+    cardHelper.addHeroBag(() => this.close());
   }
 }
 
