@@ -17,6 +17,7 @@ import { Code, refuse } from '../codes';
 import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { atNewDay } from '../rules/gameDay';
+import { bestPowerOf } from '../units/power';
 
 type Past = Pick<PlayerRecord, 'user' | 'bag' | 'own'>;
 type Count = (past: Past, row: TaskRow) => number;
@@ -66,7 +67,8 @@ const totals: Record<number, Count> = {
   [ENDINGS_SEEN]: waysTaken,
   [types.LOGIN]: ({ user }) => user.loginDayCount ?? 0,
   [types.LEVEL]: ({ user }) => user.level ?? 1,
-  [types.POWER]: ({ user }) => user.combat ?? 0,
+  // What was reached can still be claimed when a unit has been taken apart meanwhile.
+  [types.POWER]: bestPowerOf,
   [types.CAMPAIGN]: (past) => sumBy(principal_chapter, ({ id }) => stepsAt(past, id)),
   [types.COLLECT]: ({ user }) => user.workShopData?.collected ?? 0,
   [types.MISSIONS]: ({ user }) => sum(Object.values(user.dispatchData?.totalQualityClearMap ?? {})),

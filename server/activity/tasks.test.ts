@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { chapterTasks, ENDINGS_SEEN, STOPS_PASSED } from '../../content/chapterTasks';
 import { threads } from '../../content/story';
 import { task } from '../../content/tables/tasks';
-import { DRILL_BATTLES, LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS } from '../../content/taskTypes';
+import { DRILL_BATTLES, LEVEL, LEVEL_UPS, LOGIN, PARTS, POINTS, POWER } from '../../content/taskTypes';
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { emptyBag } from '../../src/data/bag/emptyBag';
 import { hour } from '../../src/foundation/tools/Calendar';
@@ -85,6 +85,16 @@ test('who has cleared the general drill has practised enough for every day', () 
     return isReached(completeRecord({ user, bag: emptyBag(), notes: {}, own: {} }), practice.id);
   };
   expect([at(100), at(101)]).toEqual([false, true]);
+});
+
+test('a power that was reached can be claimed, though a unit was taken apart since', () => {
+  const goal = task.find(({ type }) => type === POWER)!;
+  const after = (power: number) => {
+    const user = { userId: 1, uid: '', gameId: 1, combat: goal.num - 1 };
+    const own = { bestPower: { season: 0, power, before: 0 } };
+    return isReached(completeRecord({ user, bag: emptyBag(), notes: {}, own }), goal.id);
+  };
+  expect([after(goal.num - 1), after(goal.num)]).toEqual([false, true]);
 });
 
 test('a stage of the growth road is claimed after its steps, and the next one waits for it', async () => {

@@ -10,7 +10,7 @@ export const stepsOf = (stage: number): number[] =>
 /** How much of a stage is done, up to 1. */
 export function shareDone(stage: number): number {
   const steps = stepsOf(stage);
-  return steps.filter((id) => AppMain.Invoke.taskData.isReachByTaskId(id)).length / steps.length;
+  return steps.filter((id) => AppMain.Invoke.taskData.isDone(id)).length / steps.length;
 }
 
 /** Where the player stands: the first stage whose reward isn't claimed; behind the last one when all are. */

@@ -58,6 +58,11 @@ export class taskData {
     return this.getTaskByTaskId(taskId)?.isReceive ?? false;
   }
 
+  /** What was claimed stays done, though units may be gone again. */
+  isDone(taskId: number): boolean {
+    return this.isReceiveByTaskId(taskId) || this.isReachByTaskId(taskId);
+  }
+
   isEnableReceiveByTaskId(taskId: number): boolean {
     return this.isReachByTaskId(taskId) && !this.isReceiveByTaskId(taskId) && this.isUnlockByQuestUnlockNum(taskId);
   }
@@ -67,7 +72,7 @@ export class taskData {
     const { Config } = AppMain.Invoke;
     if (this.getTaskByTaskId(taskId)?.type === TaskType.parts) return true;
     const needed = Config.getRowAttr('task', 'id', taskId, 'quest_unlock_num') ?? [];
-    return needed.every((id) => this.isReceiveByTaskId(id) || this.isReachByTaskId(id));
+    return needed.every((id) => this.isDone(id));
   }
 
   /** Claims so far. */

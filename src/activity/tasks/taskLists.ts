@@ -69,7 +69,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
   const claimed = isRepeated ? taskData.getReceiveCount(taskId) * totalProgress : 0;
   const done = isRepeated && progress >= repeats * totalProgress ? totalProgress : progress - claimed;
   const state = stateOf(taskId);
-  const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isReachByTaskId(id)) ?? 0;
+  const before = (of('quest_unlock_num') ?? []).find((id) => !taskData.isDone(id)) ?? 0;
   return {
     title: [of('quest_name') ?? ''],
     note:
