@@ -31,7 +31,13 @@ test('files of players may go, be damaged, or come out of a backup: ladder, guil
   await cat.request('game.testHandler.giveItems', { items: [{ id: GOLD, num: 100_000 }] });
   await cat.request('game.guildBuildHandler.donate', {});
   const [annId, danId] = [ann, dan].map(({ user }) => user.userId!);
-  await ann.request('game.friendHandler.add', { userIds: [cat.user.userId!] });
+  const befriend = (one: TestPlayer, other: TestPlayer) =>
+    one.request('game.friendHandler.add', { userIds: [other.user.userId!] });
+  await befriend(ann, cat);
+  await cat.request('game.userHandler.modifyUserData', { nickname: 'Cat' });
+  await befriend(cat, ben);
+  await ben.request('game.friendHandler.getRequests', {});
+  await befriend(ben, cat);
   await server.close();
 
   await rm(await fileOf(ann));
@@ -57,7 +63,12 @@ test('files of players may go, be damaged, or come out of a backup: ladder, guil
   await friendsOfCat();
   const { list } = (await cat.request('game.friendHandler.getRequests', {})).result!;
   expect((await friendsOfCat()).result!.requestNum).toBe(list.length);
-  // His file knows nothing of the guild, which knows him.
+  // His file knows nothing of his friend, who knows him.
+  const friendsOfBen = async () => (await ben.request('game.friendHandler.getList', {})).result!.friendList;
+  expect(await friendsOfBen()).toEqual([]);
+  await befriend(ben, cat);
+  await expect.poll(friendsOfBen).toHaveLength(1);
+  // Nor of the guild, which knows him, too.
   expect(ben.user.guildId).toBe(0);
   await ben.request('game.guildHandler.getMyGuild', {});
   expect([ben.user.guildId, (await ben.request('game.guildHandler.leave', {})).code]).toEqual([guildId, 200]);

@@ -26,7 +26,9 @@ type FromOne = { from: number };
 
 const askForFriendship = deed('friendRequest', (player, { from }: FromOne) => {
   const { friendships } = player.own;
-  if (hasBlocked(player, from) || friendships.friends.includes(from)) return;
+  if (hasBlocked(player, from)) return;
+  // The other one's file may be out of a backup.
+  if (friendships.friends.includes(from)) return player.send(from, becomeFriends, { from: player.user.userId });
   friendships.requests = [...pull(friendships.requests, [from]), from].slice(-mostRequests);
   player.tell('on_friend', {});
 });
