@@ -70,13 +70,15 @@ atNewDay((player, lastVisit) => {
   const isNewWeek = calendar.startOf('week', lastVisit) !== calendar.startOf('week', now);
   for (const config of passConfig) {
     const record = passOf(player, config.id);
-    if (isNewWeek) record.weekExpTime = 0;
     if (now >= record.startTime! + config.lasts * day) beginAnew(player, config);
+    else if (isNewWeek) record.weekExpTime = 0;
   }
 });
 
-/** What was earned in the old one comes by letter, also by tasks that nobody has claimed. */
-function beginAnew(player: Player, { id, quest_show }: PassConfigRow): void {
+/** What was earned in the old one comes by letter, also by tasks and the pack of experience that nobody has claimed. */
+function beginAnew(player: Player, { id, quest_show, weekly_exp: [pack = 0] }: PassConfigRow): void {
+  const { unLock2, weekExpTime } = passOf(player, id);
+  if (unLock2 && !weekExpTime) addPassExp(player, id, pack);
   const earned: ItemEntry[] = [];
   for (const taskId of quest_show) {
     while (isTaskDue(player, taskId)) earned.push(...earnPassExp(player, taskId, claimTask(player, taskId)));

@@ -70,6 +70,17 @@ test('the day’s tasks fill the daily pass; what is left of it at its end comes
   );
 });
 
+test('a pass that is paid for in its last minute comes by mail, with its pack of experience', async () => {
+  await arrive();
+  now = player.user.passData!['dailyQuestPass'].startTime! + 30 * 24 * hour - 60_000;
+  expect(await pay(2021)).toBe(200);
+  now += 60_000;
+  const { result } = await player.request('game.mailHandler.getMail', { type: 0 });
+  const rows = passRewardConfig.filter(({ id, level }) => id === 'dailyQuestPass' && level > 0 && level <= 3);
+  const owed = addedUp(rows.flatMap(({ reward_0, reward_1 }) => [...reward_0, ...reward_1]));
+  expect(result!.list.map(({ reward }) => reward)).toContainEqual(owed);
+});
+
 test('the builders’ pass ends after 60 days, and its tasks count from then on what is drawn anew', async () => {
   now = Date.parse('2025-06-18T10:00:00Z');
   // As it was kept before passes had an end.
