@@ -14,7 +14,6 @@ export interface BagEntry {
   idAlias: string;
   num?: number;
   strong?: number;
-  combat?: number;
   isWear?: number;
   lock?: number;
 }
@@ -83,12 +82,12 @@ export class BagManager {
     }
   }
 
-  /** Sorts in place: best quality first, then stars, strengthening and power, then item by item. */
+  /** Sorts in place: best quality first, then stars and strengthening, then item by item. */
   SortItemList<T extends BagEntry>(list: T[]): T[] {
     const items = itemTable();
     const places = list.map((entry) => {
       const row = rowOf(entry.id, items);
-      const rank = [row?.color, row?.star, entry.strong, entry.combat];
+      const rank = [row?.color, row?.star, entry.strong];
       return { entry, rank: [...rank.map((value) => -(value ?? 0)), entry.id] };
     });
     places.sort((a, b) => {

@@ -173,6 +173,13 @@ test('the bag lists the best first; what it hands out is a copy', () => {
   expect([Bag.getPropertyCount(1002), Bag.getPropertyCount(1001)]).toEqual([1, 3]);
 });
 
+test('a piece that was locked and unlocked keeps its place in the bag', () => {
+  const order = () => Bag.SortItemList(Bag.GetItemListByBagType(1)).map(({ idAlias }) => idAlias);
+  const before = order();
+  for (const lock of [1, 0] as const) bagData.mergeBagData({ equipMap: { [before[1]]: { lock } } }, true);
+  expect(order()).toEqual(before);
+});
+
 test('"sub" stores a record whole', () => {
   propertyData.updateData({ id: 1001, num: 2, idAlias: '1001', method: 'sub' });
   expect(Bag.getPropertyCount(1001)).toBe(2);
