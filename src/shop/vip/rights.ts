@@ -9,14 +9,16 @@ export interface VipRightLine {
   shownew: number;
 }
 
-/** All rights of a level, those first that it brings. */
-export function rightsOf(level: number): VipRightLine[] {
-  const { Config } = AppMain.Invoke;
-  const rights = chunk(Config.getRowAttr('vip', 'id', level, 'client_right') ?? [], 3);
-  const lines = rights.map(([right, value, isNew = 0]) => ({
-    i18nStr: Config.getRowAttr('vipRight', 'id', right, 'pay') ?? '',
+const rightsIn = (level: number) =>
+  chunk(AppMain.Invoke.Config.getRowAttr('vip', 'id', level, 'client_right') ?? [], 3);
+
+/** All rights of a level, those first that it brings; to who rises from further down, those between are new, too. */
+export function rightsOf(level: number, from = level): VipRightLine[] {
+  const had = rightsIn(from).map(([right]) => right);
+  const lines = rightsIn(level).map(([right, value, isNew = 0]) => ({
+    i18nStr: AppMain.Invoke.Config.getRowAttr('vipRight', 'id', right, 'pay') ?? '',
     i18nParams: [String(value)],
-    shownew: isNew,
+    shownew: had.includes(right) ? isNew : 1,
   }));
   return orderBy(lines, ['shownew'], ['desc']);
 }

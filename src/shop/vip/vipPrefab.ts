@@ -22,20 +22,26 @@ const tasks = 'mainScene/prefabs/taskPrefab/taskPrefab';
 export class vipPrefab extends Thor {
   /** The level whose rights are on show. */
   private described = 0;
+  /** The player's own. */
+  private level = -1;
 
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
-    const { Bag, Loader, userData } = AppMain.Invoke;
+    const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(Currency.vipExp), this.$ui._expIcon.$Sprite);
     this.$ui._needle.angle = needleAngle(0);
-    this.describe(userData.getVip().vip);
     this.updateUI();
   }
 
   @isComponentValid
   updateUI(): void {
+    const { userData } = AppMain.Invoke;
+    const { vip } = userData.getVip();
+    // The lift goes along when the level rises.
+    if (vip !== this.level) this.describe(vip);
+    this.level = vip;
     this.showExperience();
-    const bought = AppMain.Invoke.userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
+    const bought = userData.getUserInfo().commonCountData?.vipReceiveList ?? [];
     const ids = rowsOf(AppMain.Invoke.Config, 'vipPack').map((row) => row.id);
     const [sold, left] = partition(ids, (id) => bought.includes(id));
     this.$ui._packs.$ScrollViewE.initScrollview([...left, ...sold], 'vip_item');

@@ -18,7 +18,7 @@ export class vipUpgradePrefab extends AlertBase {
     const { _needle, _labLevel, _popupTitle, _rights } = this.$ui;
     _popupTitle.$i18nLabel.init('5_vipUpgrade1', [vip]);
     _labLevel.$Label.string = `VIP ${vip}`;
-    _rights.$ScrollViewE.initScrollview(rightsOf(vip), 'vipInfoItem');
+    _rights.$ScrollViewE.initScrollview(rightsOf(vip, netPayHelper.payBeforeVip), 'vipInfoItem');
     _needle.angle = needleAngle(netPayHelper.payBeforeVip);
     tween(_needle)
       .delay(0.3)
