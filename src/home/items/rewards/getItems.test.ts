@@ -36,6 +36,7 @@ test.each([
   ['one more for an entry without a count', [...list([2, 1], [5, 4]), { id: 5 } as never], false, list([2, 1], [5, 5])],
   ['known pilots as their value, behind the rest', list([7001, 2], [7002, 1], [5, 1]), false, list([5, 1], [9, 90])],
   ['a new pilot as they are', list([7003, 1], [5, 1]), false, list([7003, 1], [5, 1])],
+  ['a new pilot once, and further copies as their value', list([7003, 2], [7003, 1]), false, list([7003, 1], [9, 60])],
   ['a pilot without a count as they are', [{ id: 7001 }], false, [{ id: 7001 }]],
 ])('shows %s', (_, getItemList, isNoMerge, expected) => {
   const before = structuredClone(getItemList);

@@ -1,4 +1,4 @@
-import { cloneDeep, once } from 'es-toolkit';
+import { cloneDeep, once, range } from 'es-toolkit';
 import { ItemType, unitOfItem } from '../../../data/bag/itemKinds';
 import { farewell } from '../../../engine/farewell';
 import { game } from '../../../engine/Game';
@@ -159,21 +159,23 @@ function unitBehind(itemId: number): number {
 }
 
 /**
- * A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards. One without a
- * count was recruited just now.
+ * A pilot whom the player knows already turns into what recruiting them costs, behind the other rewards; so does each
+ * further copy of a new one. One without a count was recruited just now.
  */
 function turnKnownPilots(entries: Received[]): Received[] {
   const { Config, pilotData } = AppMain.Invoke;
-  const known = pilotData.getLastMap();
-  const isKnown = ({ id, num }: Received) =>
-    num !== undefined &&
-    Object.hasOwn(known, pilotKey(id)) &&
-    Config.getRowAttr('item', 'id', id, 'itemType', true) === ItemType.pilot;
-  const copies = entries.filter(isKnown).flatMap(({ id, num = 1 }) => {
+  const known = new Set(Object.keys(pilotData.getLastMap()));
+  const copies: Received[] = [];
+  const rest = entries.flatMap((entry) => {
+    const { id, num } = entry;
+    if (num === undefined || Config.getRowAttr('item', 'id', id, 'itemType', true) !== ItemType.pilot) return [entry];
+    const isNew = !known.has(pilotKey(id));
+    known.add(pilotKey(id));
     const value = Config.getRowAttr('pilot', 'id', id, 'unlock_cost') ?? [];
-    return Array.from({ length: num }, () => value.map((entry) => ({ ...entry }))).flat();
+    const further = isNew ? num - 1 : num;
+    copies.push(...range(further).flatMap(() => value.map((item) => ({ ...item }))));
+    return isNew ? [{ ...entry, num: 1 }] : [];
   });
-  const rest = entries.filter((entry) => !isKnown(entry));
   pilotData.setLastMap(cloneDeep(pilotData.getMap(true)));
   return [...rest, ...copies];
 }
