@@ -1,3 +1,4 @@
+import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { Feature } from '../data/unlocks/Feature';
 import { UnlockManager } from '../data/unlocks/UnlockManager';
 import { assets } from '../engine/assets/assets';
@@ -26,6 +27,15 @@ export const rechargePanels: Record<number, { path: string; place?: string }> = 
   },
   [RechargeTab.opening]: { path: `${folder}rechargePrefab/rechargeOpen/rechargeOpen`, place: 'img_quay' },
   [RechargeTab.deals]: { path: `${folder}ActivityPrefab/dailyGiftPrefab/dailyGiftPrefab`, place: 'img_quay' },
+};
+
+/** The red dots of its tabs. */
+export const rechargeDots: Record<number, Kind[]> = {
+  [RechargeTab.packs]: [Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly],
+  [RechargeTab.cards]: [Kind.receiveMonthlyCard1, Kind.receiveMonthlyCard2],
+  [RechargeTab.vip]: [Kind.vipReceive],
+  [RechargeTab.opening]: [Kind.rechargeOpen],
+  [RechargeTab.deals]: [Kind.dailyDealRed],
 };
 
 /** VIP levels open with a feature, and the packs of the first days end. */

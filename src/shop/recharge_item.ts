@@ -1,4 +1,3 @@
-import { ReminderProfessionType as Kind } from '../data/reminders/ReminderProfessionType';
 import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
@@ -6,6 +5,7 @@ import { dottedButton, redDot } from '../foundation/layout/controls';
 import { color } from '../foundation/layout/look';
 import { dressFrame, framed, picture, text, whole, widget } from '../foundation/layout/pieces';
 import { DataThor } from '../foundation/ui/DataThor';
+import { rechargeDots } from './openShop';
 
 export interface TabCellData {
   id: number;
@@ -13,13 +13,6 @@ export interface TabCellData {
   curId: number;
 }
 
-const dots: Record<number, Kind[]> = {
-  1: [Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly],
-  2: [Kind.receiveMonthlyCard1, Kind.receiveMonthlyCard2],
-  3: [Kind.vipReceive],
-  5: [Kind.rechargeOpen],
-  6: [Kind.dailyDealRed],
-};
 const pictures = 'mainScene/img/rechargePrefab/item/';
 
 /** A tab in the menu of the recharge screen. */
@@ -29,7 +22,7 @@ export class recharge_item extends DataThor<TabCellData> {
     const { _ground, _labTitle, _img1, _img2 } = this.$ui;
     dressFrame(_ground, id === curId ? 'ui/panelOn' : 'ui/panel');
     _labTitle.$Label.color = id === curId ? color.cyan : color.text;
-    this.node.$Reminder.refreshReminder(dots[id] ?? []);
+    this.node.$Reminder.refreshReminder(rechargeDots[id] ?? []);
     _labTitle.$i18nLabel.init(Config.getRowAttr('rechargeShopConfig', 'id', id, 'menu_1_text') ?? '');
     _img1.active = id !== curId;
     _img2.active = id === curId;

@@ -5,7 +5,7 @@ import { Feature } from '../../data/unlocks/Feature';
 import type { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { Button } from '../../engine/ui/Button';
-import { iconButton, progressBar, redDot } from '../../foundation/layout/controls';
+import { dots, iconButton, progressBar, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import {
   box,
@@ -31,7 +31,7 @@ import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
 import headPrefab from '../items/heads/headPrefab';
 import itemNum from '../items/itemNum';
 import { type MenuButtonLook, menuButton } from '../menuButton';
-import { buildKinds } from '../navigation/areas';
+import { buildKinds, rechargeKinds } from '../navigation/areas';
 import navigationPrefab from '../navigation/navigationPrefab';
 import memo from '../notices/memo';
 import noticeNewsPrefab from '../notices/noticeNewsPrefab';
@@ -82,14 +82,10 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
   text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
 ]);
 
-const countsFreePacks = (node: Node) => {
-  node.addComponent(Reminder).refreshReminder([Kind.rechargeDaily, Kind.rechargeWeekly, Kind.rechargeMonthly]);
-};
-
 const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
   box('_itemNumGold', { width: 148, height: 36 }, [itemNum]),
   box('_itemNumDiamond', { width: 148, height: 36 }, [itemNum]),
-  iconButton('_btn_chongzhi', 'ui/icon/recharge', { ink: color.amber, active: false, with: countsFreePacks }, [
+  iconButton('_btn_chongzhi', 'ui/icon/recharge', { ink: color.amber, active: false, with: dots(rechargeKinds) }, [
     redDot({ right: -3, top: -5 }),
   ]),
   iconButton('_btnShezhi', 'ui/icon/gear', { width: 52, height: 44 }),

@@ -5,6 +5,7 @@ import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { taskData } from '../../activity/tasks/taskData';
 import { hooks } from '../../app/services';
 import { startTestClient } from '../../app/startTestClient';
+import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { assets } from '../../engine/assets/assets';
@@ -20,6 +21,7 @@ import { day, minute } from '../../foundation/tools/Calendar';
 import type { ActivityInfo } from '../../net/protocol';
 import { serverListHelper } from '../../net/serverListHelper';
 import type { GiftOffer } from '../../shop/offers/specialGiftHelper';
+import { areas } from '../navigation/areas';
 import { isFirstPayOpen, isLaunchOfferOpen, offerTimeLeft } from './offers';
 
 const hour = 60 * minute;
@@ -198,4 +200,22 @@ test('under a full screen nothing of the home screen moves', async () => {
   Event.emit(EventKeyEnum.hero3d_active, true);
   game.run(1);
   expect([at('_rootWidget').opacity, at('_rootWidgetB').y, at('_hero3d').x]).toEqual([255, 0, 0]);
+});
+
+test('whatever lights the toggle that leads home lights a button there, too', async () => {
+  await client.request('game.testHandler.setPlayer', { level: 60, threadId: 10_030 });
+  await client.pass(() => !at('_btnQiyuan').$Unlock.isLocked);
+  let waiting: unknown;
+  for (const kind of Object.values(ReminderProfessionType)) {
+    if (typeof kind === 'number') ReminderProxy.registerCommand(kind, () => kind === waiting);
+  }
+  const isLit = (kind: ReminderProfessionType) => {
+    waiting = kind;
+    ReminderProxy.changeAllReminder();
+    return at('_rootWidget')
+      .getComponentsInChildren(Reminder)
+      .some(({ reminderNode }) => reminderNode?.active);
+  };
+  const dark = areas._btnHall.kinds.filter((kind) => !isLit(kind));
+  expect(dark.map((kind) => ReminderProfessionType[kind])).toEqual([]);
 });
