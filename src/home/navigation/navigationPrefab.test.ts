@@ -3,6 +3,7 @@ import { startTestClient } from '../../app/startTestClient';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
@@ -81,7 +82,7 @@ test('badges are bound once a bar, and only for a player who is logged in', () =
   node.destroy();
 });
 
-test('the quick-entry tab loads one menu, and its dot follows the last counts', async () => {
+test('the quick-entry tab loads one menu, and its dot follows the last counts of what is open', async () => {
   const pve = await client.open(path('pve'));
   quickEntryPrefab.openQuickEntryView('pve', pve);
   await client.pass(() => quickEntryPrefab.quickEntryNodeList.has('pve'));
@@ -101,6 +102,9 @@ test('the quick-entry tab loads one menu, and its dot follows the last counts', 
     counts.mockImplementation((asked) => Number(asked === kind));
     expect(dot()).toBe(true);
   }
+  const locks = vi.spyOn(UnlockManager.getInstance(), 'isUnlockByCfgId').mockReturnValue(false);
+  expect(dot()).toBe(false);
+  locks.mockRestore();
   quickEntryPrefab.closeQuickEntryView('pve');
   expect(tab.isValid).toBe(false);
 });

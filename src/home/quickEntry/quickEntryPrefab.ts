@@ -10,7 +10,8 @@ import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { box, fill, framed, has, picture, screen, whole } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { hasWork, redPointMap } from './quickGroups';
+import { redPointMap } from './quickGroups';
+import { isWaiting } from './quickJumpPrefab';
 
 const tab = 'mainScene/prefabs/quickEntryPrefab';
 const menu = 'mainScene/prefabs/quickJumpPrefab/quickJumpPrefab';
@@ -84,7 +85,7 @@ export class quickEntryPrefab extends Thor {
   }
 
   private onEventRedPoint(): void {
-    this.$ui._img_red.active = Object.values(redPointMap).some(hasWork);
+    this.$ui._img_red.active = Object.keys(redPointMap).some(isWaiting);
   }
 }
 

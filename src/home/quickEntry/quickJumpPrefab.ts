@@ -1,7 +1,7 @@
 import { JumpManager } from '../../data/jumps/JumpManager';
 import * as to from '../../data/jumps/jumpIds';
 import { Feature } from '../../data/unlocks/Feature';
-import { Unlock } from '../../data/unlocks/Unlock';
+import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -39,6 +39,10 @@ const entries: Record<string, Entry> = {
   storyCards: { icon: 'copy', key: 'jump_53', jump: to.STORY_CARDS },
 };
 
+/** Whether there is something to do behind an entry. What is locked waits in silence. */
+export const isWaiting = (group: string): boolean =>
+  UnlockManager.getInstance().isUnlockByCfgId(entries[group].unlock ?? 0) && hasWork(redPointMap[group] ?? []);
+
 /** The menu of shortcuts that the quick-entry tab unfolds. */
 export class quickJumpPrefab extends Thor {
   static readonly redPointMap = redPointMap;
@@ -54,11 +58,7 @@ export class quickJumpPrefab extends Thor {
   }
 
   private refresh(): void {
-    for (const group of Object.keys(entries)) {
-      const entry = this.$ui[`_${group}`];
-      const isOpen = !entry.getComponent(Unlock)?.isLocked;
-      showDot(entry, isOpen && hasWork(redPointMap[group] ?? []));
-    }
+    for (const group of Object.keys(entries)) showDot(this.$ui[`_${group}`], isWaiting(group));
   }
 }
 
