@@ -61,7 +61,13 @@ const entries: Piece = column(
   [
     menuButton('_btn_handbook', { icon: 'book', key: 'ui_codex', ...entry }),
     menuButton('_btn_handbookData', { icon: 'lab', key: '6_torviks_10001', ...entry }),
-    menuButton('_btn_pilot', { icon: 'pilot', key: '6_pilot_10012', screen: () => screens.pilots, ...entry }),
+    menuButton('_btn_pilot', {
+      icon: 'pilot',
+      key: '6_pilot_10012',
+      screen: () => screens.pilots,
+      kinds: Kind.PILOTBAG_ALLREMINDER,
+      ...entry,
+    }),
     menuButton('_btn_eqRes', { icon: 'link', key: '6_torvik_10010', screen: () => screens.resonance, ...entry }),
     menuButton('_btn_starUp', {
       icon: 'star',
