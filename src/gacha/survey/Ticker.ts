@@ -37,9 +37,9 @@ export class Ticker {
     if (!id) return;
     const item = `<color=${Bag.GetColorValueById(id)}>${i18n._getLabel(Bag.GetNameById(id))}</color>`;
     const words = `${escapeText(nickname)} ${i18n._getLabel('4_wish24')} ${item}`;
-    const look = { text: words, size: 17, weight: 600, width: 420, height: step } as const;
+    const look = { text: words, size: 17, weight: 600, width: 420, height: step, anchorX: 0 } as const;
     const line = richText('line', look)();
-    line.y = -(this.room.height + step) / 2;
+    line.setPosition(-this.room.width / 2, -(this.room.height + step) / 2);
     this.room.addChild(line);
     lines.push(line);
     const dimmed = dims.slice(dims.length - clamp(lines.length - most + dims.length + 1, 0, dims.length));
