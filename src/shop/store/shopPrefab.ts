@@ -148,7 +148,7 @@ const store = box('store', whole, [
 export default fullScreen(shopPrefab, { title: 'ui_shop', background: store }, [
   column('_tabs', { left: 16, top: 84, width: 176, height: 560, align: 'start', safe: true }),
   row('_purse', { right: 16, top: 14, width: 620, height: 36, gap: 12, justify: 'end', safe: true }),
-  box('head', { left: 212, top: 76, width: 560, height: 62, safe: true }, [
+  box('head', { left: 208, top: 76, width: 560, height: 62, safe: true }, [
     text('_labShop', { left: 0, top: 0, width: 320, size: 34, bold: true, outline: 2 }),
     text('line', { key: 'shop_line', left: 1, top: 42, width: 460, size: 17, color: '#d8e2ea', outline: 2 }),
   ]),
