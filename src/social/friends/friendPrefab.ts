@@ -104,6 +104,8 @@ export class friendPrefab extends Thor {
     const act: FriendCard['act'] = (deed, entry, card) => this.act(deed, entry, card);
     const cards = entries.map((entry) => ({ entry, tab, isAsked: this.asked.has(entry.userId), act }));
     $ui._list.$ScrollViewE.initScrollview(cards, 'friendItem');
+    const note = $ui._list.getChildByName('empty')!.getChildByName('words')!;
+    note.$i18nLabel.init(tab === 'friends' ? 'social_noFriends' : '6_principalLine_10012');
   }
 
   private act(deed: FriendDeed, entry: FriendEntry, card: friendItem): void {
@@ -251,7 +253,7 @@ export default screen(friendPrefab, [
       cell: friendCard,
       columns: 2,
       stretch: true,
-      empty: '6_principalLine_10012',
+      empty: 'social_noFriends',
       emptyIcon: 'ui/icon/friend',
     }),
   ]),
