@@ -135,6 +135,15 @@ test('the rules of an event can be read once its poster was tapped', async () =>
   host.destroy();
 });
 
+test('the red dots of all that runs for everybody are in sight', async () => {
+  await client.request('game.testHandler.setPlayer', { level: 30, threadId: 10_030 });
+  const host = await client.open(`${folder}wonderfulActivities/wonderfulActivities`);
+  const rail = host.find('_scrollview')!;
+  await client.pass(() => host.getComponentsInChildren(activityPoster).length === 8);
+  expect(rail.getChildByName('content')!.height).toBeLessThanOrEqual(rail.height);
+  host.destroy();
+});
+
 test('events that end while they are open say so and go', async () => {
   const said = vi.spyOn(TooltipText, 'i18nShow');
   const sevenDays = await client.open(`${folder}activity_seven/activity_seven`);

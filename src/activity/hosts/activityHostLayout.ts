@@ -18,11 +18,13 @@ const frame: Piece[] = [
     fill('besideNotch', color.ink, { ...whole, left: -notch, right: 200, opacity: 240 }),
     picture('underRail', 'ui/event/railShade', whole),
   ]),
+  // All that runs for everybody stands on it at once: a red dot further down goes unseen.
   list('_scrollview', {
     left: 0,
-    top: barHeight + 12,
+    top: barHeight + 8,
     bottom: 0,
     width: 190,
+    gap: 4,
     cell: activityPoster,
     safe: true,
   }),

@@ -37,13 +37,13 @@ export class activityPoster extends DataThor<PosterData> {
   }
 }
 
-export default widget(activityPoster, 190, 86, [
+export default widget(activityPoster, 190, 76, [
   box(
     '_poster',
     {
       left: 14,
       width: 150,
-      height: 86,
+      height: 76,
       with: (node) => {
         has(Button)(node);
         has(Reminder)(node);
