@@ -81,11 +81,13 @@ const timeCard = () => {
   );
 };
 
+/** Things of gold wouldn't show on amber. */
 const cardToday = () =>
   svg(
     { width: wide + 12, height: high + 16 },
     path(cutPath(4, 6, wide + 8, high + 10, 12), '#05090e', 'opacity=".35"') +
-      path(cutPath(0, 0, wide + 8, high + 11, 12), colors.amber),
+      path(cutPath(0, 0, wide + 8, high + 11, 12), colors.amber) +
+      circle(wide / 2 + 6, high / 2 + 7, 31, '#fbf1da'),
   );
 
 /** Through it the dark behind the card shows. */
