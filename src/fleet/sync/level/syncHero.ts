@@ -30,7 +30,7 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
   }
 
   protected override show(entry: BreachEntry | undefined): void {
-    const { _unit, _txtLevel } = this.$ui;
+    const { _unit, _txtLevel, _intro, _idle } = this.$ui;
     const { Loader, heroData, syncData } = AppMain.Invoke;
     const { idAlias = '', level = 0 } = entry ?? {};
     const unit = heroData.getMap(true)[idAlias];
@@ -40,18 +40,20 @@ export class syncHero extends DataThor<BreachEntry | undefined> {
     _unit.active = Boolean(unit);
     if (idAlias === this.shownKey) return;
     this.shownKey = idAlias;
+    for (const light of [_intro, _idle]) {
+      tweens.stop(light);
+      light.opacity = 0;
+    }
     if (unit) Loader.loadSpriteFrame(`$bundleRes/public/heroBust/${unit.id}`, _unit.$Sprite, () => this.arrive());
   }
 
   /** Light rises in the capsule; its level shows a moment later, and the floor goes on glowing. */
   private arrive(): void {
-    const { _intro, _idle, _detail } = this.$ui;
-    for (const node of [_intro, _idle]) tweens.stop(node);
+    const { _intro, _detail } = this.$ui;
     _detail.active = false;
     this.scheduleOnce(() => {
       _detail.active = true;
     }, detailDelay);
-    _idle.opacity = 0;
     tween(_intro)
       .set({ opacity: 220, scaleY: 0.3 })
       .to(0.35, { scaleY: 1 }, 'cubicOut')
