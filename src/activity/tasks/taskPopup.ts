@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { framed, picture, row, text } from '../../foundation/layout/pieces';
 import { layerOf } from '../../foundation/loader/layers';
 
+const fadeSeconds = 0.2;
 const restSeconds = 1.5;
 const most = 3;
 
@@ -24,11 +25,12 @@ export function taskPopup(names: string[]): void {
     node.opacity = 0;
     layer!.addChild(node);
     tween(node)
-      .delay(before * restSeconds)
+      // The one before has gone: two names in one place can't be read.
+      .delay(before * (restSeconds + 2 * fadeSeconds))
       .call(() => AppMain.Invoke.AudioMgr.playSound('like'))
-      .to(0.2, { opacity: 255 }, 'sineOut')
+      .to(fadeSeconds, { opacity: 255 }, 'sineOut')
       .delay(restSeconds)
-      .to(0.2, { opacity: 0 }, 'sineOut')
+      .to(fadeSeconds, { opacity: 0 }, 'sineOut')
       .call(() => node.destroy())
       .start();
   }
