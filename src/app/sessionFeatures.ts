@@ -23,6 +23,7 @@ import { buildReminders } from '../gacha/buildReminders';
 import { wishHelper } from '../gacha/survey/wishHelper';
 import { guildData } from '../guild/guildData';
 import { guildHelper } from '../guild/guildHelper';
+import { nextReturn } from '../guild/interior/errands';
 import { labDots } from '../guild/lab/groups';
 import { getItems } from '../home/items/rewards/getItems';
 import { netHelper } from '../net/connection/netHelper';
@@ -128,6 +129,7 @@ const recordParts: RecordParts = {
   tradeData: (delta) => tradeHelper.onTradeChange(delta),
   experimentData: (delta) => reserchHelper.onResearchChange(delta),
   dispatchData: (delta) => dispatchHelper.mergePveFortData(delta),
+  guildWork: () => nextReturn.watch(),
   activityBuildData: (delta) => activityBuildHelper.mergePveFortData(delta),
   pvpIngData: ({ attackedAt }, isChange) => pvpPointsRaceHelper.onAttack(isChange && attackedAt !== undefined),
   titleMap: (_, isChange) => noteTitles(isChange),

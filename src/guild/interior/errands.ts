@@ -1,3 +1,6 @@
+import { NextMoment } from '../../data/clock/NextMoment';
+import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
+import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
 import type { Errand } from '../GuildWork';
 import { ownWork } from '../ownWork';
@@ -6,6 +9,12 @@ export const errands = (): Errand[] => ownWork.interior?.errands ?? [];
 export const isBack = ({ endTime }: Errand): boolean =>
   endTime > 0 && endTime <= AppMain.Invoke.userData.getServerTime();
 export const isWaiting = ({ endTime }: Errand): boolean => endTime === 0;
+
+/** The dot appears at the moment when somebody comes back. */
+export const nextReturn = new NextMoment(
+  () => errands().map(({ endTime }) => endTime),
+  () => ReminderProxy.changeValue(Kind.GuildInterior),
+);
 
 /** Units that nobody has sent out, those first that are missed least. */
 export function unitsFor(count: number): string[] | null {
