@@ -87,7 +87,12 @@ export default fullScreen(
         screen: shop,
         active: false,
       }),
-      sideDoor('_nodeTorvikRoad', { icon: 'flag', key: 'ui_growthRoad', screen: growthRoad }),
+      sideDoor('_nodeTorvikRoad', {
+        icon: 'flag',
+        key: 'ui_growthRoad',
+        kinds: Kind.TaskTorvikRoad,
+        screen: growthRoad,
+      }),
     ]),
     picture('_img_title_name', 'ui/cards/titleShade', { left: 0, right: 0, bottom: 0, height: 72, active: false }, [
       text('_txt_explain', { left: 180, right: 180, height: 56, size: 20, flow: 'fit', align: 'center' }),
