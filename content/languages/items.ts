@@ -133,7 +133,11 @@ const things = texts({
     'Một lượt chế tạo theo phe tự chọn.',
   ],
   item_1013: ['限定建造令', 'Limited build order', 'Lệnh chế tạo giới hạn'],
-  item_1013_text: ['进行一次限定建造。', 'One limited build.', 'Một lượt chế tạo giới hạn.'],
+  item_1013_text: [
+    '进行一次限定建造。每四周开放两周。',
+    'One limited build. Open two weeks in every four.',
+    'Một lượt chế tạo giới hạn. Cứ bốn tuần mở hai tuần.',
+  ],
   item_1014: ['勘探骰', 'Survey die', 'Xúc xắc thăm dò'],
   item_1014_text: [
     '掷一次，勘探一次。剩下的交给运气。',
