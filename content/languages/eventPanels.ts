@@ -49,9 +49,9 @@ export const eventPanels = texts({
   '6_activity_10004': ['￥{0}', '￥{0}', '￥{0}'],
   '7_activity2': ['200%超值返利', 'Worth 200% of the price', 'Trị giá 200% giá bán'],
   '7_activity3': [
-    '购买后{0}天内每日均可领取奖励',
-    'Buy once, claim every day for {0} days',
-    'Mua một lần, nhận mỗi ngày trong {0} ngày',
+    '购买后可领取全部{0}天的奖励',
+    'Buy once, claim the rewards of all {0} days',
+    'Mua một lần, nhận thưởng của cả {0} ngày',
   ],
   '7_activity5': ['可选物品', 'Your choice', 'Vật phẩm tùy chọn'],
   '7_activity7': ['任选其一', 'Choose one', 'Chọn một'],

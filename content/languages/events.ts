@@ -33,7 +33,11 @@ export const events = texts({
     'Cứ gõ cửa, khỏi cởi giày',
   ],
   activity_limited_build: ['正午特别建造', 'High Noon Build', 'Chế tạo Chính Ngọ'],
-  activity_limited_build_text: ['正午开炉，过时不候', 'The furnace opens at noon', 'Lò mở lúc chính ngọ'],
+  activity_limited_build_text: [
+    '炉子烧热了，过时不候',
+    'The furnace is hot, and won’t wait',
+    'Lò đã nóng, không chờ ai',
+  ],
   activity_limited_packs: ['限时礼包', 'Limited Packs', 'Gói quà có hạn'],
   activity_limited_packs_text: [
     '卖完这一批，店主要去睡觉',
