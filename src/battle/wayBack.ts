@@ -56,7 +56,7 @@ function showAgain(screen: ScreenNode): void {
 async function backToCampaign(settlement: SettlementInfo): Promise<void> {
   if (tellStory(settlement)) return;
   // It is told below: the map needn't see to it.
-  lastWord.wasHeard();
+  lastWord.forget();
   const map = await open(campaignMap, 'TopFullScreen');
   if (map) map.opacity = 0;
   // The last word is about an event that went well.

@@ -20,7 +20,7 @@ export const lastWord = {
     if (lastWord.of(event)) StorageEx.set(note(), `${event} ${stop()}`);
   },
 
-  wasHeard(): void {
+  forget(): void {
     StorageEx.remove(note());
   },
 };

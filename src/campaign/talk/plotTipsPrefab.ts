@@ -223,7 +223,7 @@ export class plotTipsPrefab extends DataThor<TalkRequest> {
   private end(): void {
     if (!this.mayTap) return;
     this.mayTap = false;
-    if (this.data?.after_talk_id) lastWord.wasHeard();
+    if (this.data?.after_talk_id) lastWord.forget();
     const { _cover } = this.$ui;
     tweens.stop(_cover);
     _cover.opacity = 0;
