@@ -4,7 +4,7 @@ import { has, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
-import { thingPicture } from '../../home/items/thingPicture';
+import { showThings } from '../../home/items/thingPicture';
 import type { Tray } from './trays';
 
 export interface LunchTray extends Tray {
@@ -23,14 +23,11 @@ export class halfMonthItem extends DataThor<LunchTray> {
     $ui._labDay.$i18nLabel.init('2_halfMoonGift_1', [id]);
     const things = [$ui._thing1, $ui._thing2, $ui._thing3];
     const inSight = choice ? reward : reward.slice(0, 1);
-    things.forEach((thing, index) => {
-      thing.active = index < inSight.length && state !== 'taken';
-      if (!thing.active) return;
-      Loader.loadSpriteFrame(thingPicture(inSight[index].id), thing.$Sprite);
-      thing.$Widget.place = { ...thing.$Widget.place, centerX: (index - (inSight.length - 1) / 2) * 36 };
+    showThings(things, state === 'taken' ? [] : inSight, 36);
+    for (const thing of things) {
       thing.scale = inSight.length > 1 ? 0.66 : 1;
       thing.opacity = state === 'shut' ? 150 : 255;
-    });
+    }
     if (state === 'taken') $ui._labNum.$i18nLabel.init('2_10074');
     else if (choice) $ui._labNum.$i18nLabel.init('7_activity7');
     else $ui._labNum.$i18nLabel.showPlain(CoinTool.overLength(reward[0].num));

@@ -3,7 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { box, picture, whole, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { getItems } from '../../home/items/rewards/getItems';
-import { thingPicture } from '../../home/items/thingPicture';
+import { showThings } from '../../home/items/thingPicture';
 import type { ItemEntry } from '../../net/protocol';
 
 export interface Crate {
@@ -30,17 +30,9 @@ export class packCrate extends DataThor<Crate> {
     for (const part of ['Back', 'Front', 'Shut']) {
       Loader.loadSpriteFrame(`${pictures}${step}${part}`, $ui[`_${part.toLowerCase()}`].$Sprite);
     }
-    const inSight = contents.slice(0, things.length);
-    things.forEach((name, index) => {
-      const thing = $ui[name];
-      thing.active = index < inSight.length;
-      if (!thing.active) return;
-      Loader.loadSpriteFrame(thingPicture(inSight[index].id), thing.$Sprite);
-      // Its place, not where it is now: it takes that anew whenever it comes into view again.
-      const centerX = (index - (inSight.length - 1) / 2) * widthBetween;
-      thing.$Widget.place = { ...thing.$Widget.place, centerX };
-      thing.scale = thingSizes[step];
-    });
+    const nodes = things.map((name) => $ui[name]);
+    showThings(nodes, contents, widthBetween);
+    for (const thing of nodes) thing.scale = thingSizes[step];
   }
 
   /** It was bought: the lid shuts, and it is carried off; another one comes if there are more. */
