@@ -1,6 +1,7 @@
 import { TaskFamily } from '../../src/activity/tasks/TaskFamily';
 import { Code, feature, refuse } from '../feature';
 import { give } from '../rules/inventory';
+import { levelUpRewards } from '../rules/levels';
 import { earnPassExp } from '../shop/passRecord';
 import { claimTask, familyOf, tasksOf } from './taskProgress';
 
@@ -11,6 +12,8 @@ export const tasks = feature({
   'game.taskHandler.receive': (player, { taskIds }) => {
     // These have an end, which their event knows.
     if (taskIds.some((id) => familyOf(id) === TaskFamily.sevenDays)) throw refuse(Code.notUsable);
-    return { rewards: taskIds.flatMap((id) => give(player, earnPassExp(player, id, claimTask(player, id)))) };
+    const { level } = player.user;
+    const rewards = taskIds.flatMap((id) => give(player, earnPassExp(player, id, claimTask(player, id))));
+    return { rewards, levelUpRewards: levelUpRewards(level, player.user.level) };
   },
 });

@@ -32,6 +32,7 @@ test('a box gives its contents once, and the bag has changed before the reply co
   const diamonds = player.countOf(item.DIAMOND);
   const reply = await use(player, item.STARTER_CRATE, 1);
   expect(reply.result?.rewards).toContainEqual({ id: item.DIAMOND, num: 500 });
+  expect(reply.result?.levelUpRewards).toContainEqual({ id: item.DIAMOND, num: levelGifts(player) });
   expect(player.frames.slice(-3, -1)).toContainEqual(expect.objectContaining({ t: 'push', name: 'on_bag_change' }));
   expect(player.countOf(item.DIAMOND)).toBe(diamonds + 500 + levelGifts(player));
   expect(player.countOf(item.STARTER_CRATE)).toBe(0);

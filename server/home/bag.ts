@@ -6,6 +6,7 @@ import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { offersOfDropGroup, rollDropGroup } from '../rules/drops';
 import { give, itemRow, owned, take, times } from '../rules/inventory';
+import { levelUpRewards } from '../rules/levels';
 import { giveOrSend } from '../social/letters';
 import { newsOf } from '../social/news';
 
@@ -19,6 +20,7 @@ interface Sale {
 
 export const bag = feature({
   'game.bagHandler.use': (player, { useList }) => {
+    const { level } = player.user;
     const gained: ItemEntry[] = [];
     for (const { id, num, choice } of useList) {
       take(player, [{ id: Number(id), num }]);
@@ -28,7 +30,7 @@ export const bag = feature({
     if (useList.every(isBox)) giveOrSend(player, gained);
     else give(player, gained);
     player.news.push(...newsOf(player, rewards, 'box'));
-    return { rewards };
+    return { rewards, levelUpRewards: levelUpRewards(level, player.user.level) };
   },
 
   'game.bagHandler.ceil': (player, { ceilList }) => {

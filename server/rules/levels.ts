@@ -21,7 +21,7 @@ export function addPlayerExp({ user }: Player, gained: number): void {
 }
 
 /** What the levels between the two bring; `give` has handed it out. */
-export const levelUpRewards = (from: number, to: number): ItemEntry[] =>
+export const levelUpRewards = (from = 1, to = 1): ItemEntry[] =>
   addedUp(playerLevel.filter(({ lev }) => lev > from && lev <= to).flatMap(({ reward }) => reward));
 
 export function addVipExp(player: Player, gained: number): void {

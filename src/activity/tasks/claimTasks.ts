@@ -14,6 +14,8 @@ interface Look {
 
 /** Claims the rewards of tasks that were reached, and shows them together. */
 export function claimTasks(taskIds: number[], { without = [], ...look }: Look = {}): void {
-  const getItemList = addedUp(taskIds.flatMap(rewardOf)).filter(({ id }) => !without.includes(id));
-  netTaskHelper.receive({ taskIds }, () => getItems.show({ getItemList, ...look }));
+  const rewards = taskIds.flatMap(rewardOf).filter(({ id }) => !without.includes(id));
+  netTaskHelper.receive({ taskIds }, ({ result: { levelUpRewards = [] } }) =>
+    getItems.show({ getItemList: addedUp([...rewards, ...levelUpRewards]), ...look }),
+  );
 }

@@ -52,7 +52,9 @@ function nameWithCount({ id, num }: Sale): string {
 /** Uses and sells what is in the bag. What comes back is shown, and `onDone` runs only when it was done. */
 export const bagHelper = {
   use(use: Use, onDone?: () => void): void {
-    requestOnce('game.bagHandler.use', { useList: [use] }, ({ rewards }) => finish(rewards, onDone));
+    requestOnce('game.bagHandler.use', { useList: [use] }, ({ rewards = [], levelUpRewards = [] }) =>
+      finish([...rewards, ...levelUpRewards], onDone),
+    );
   },
 
   sell(ceilList: Sale[], onDone?: () => void): void {

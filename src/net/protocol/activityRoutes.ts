@@ -118,7 +118,7 @@ export const activityRoutes = {
   'game.activityHandler.receiveActivityBuild': route({ id: int }, rewards),
 
   'game.taskHandler.getList': route(noFields, { taskList: list(formOf<TaskProgress>()) }),
-  'game.taskHandler.receive': route({ taskIds: list(int) }, { rewards: maybe(items) }),
+  'game.taskHandler.receive': route({ taskIds: list(int) }, { rewards: maybe(items), levelUpRewards: maybe(items) }),
 
   'game.userHandler.getSignData': route(noFields, {
     signData: shape({ signCount: int, status: int, exchangeList: list(int) }),

@@ -48,7 +48,10 @@ export const playerRoutes = {
   'game.userHandler.buyVipPack': route({ id: int }, rewards),
 
   /** `choice` is the item that the player takes out of a chooser. */
-  'game.bagHandler.use': route({ useList: list(shape({ id: id, num: amount, choice: maybe(int) })) }, rewards),
+  'game.bagHandler.use': route(
+    { useList: list(shape({ id: id, num: amount, choice: maybe(int) })) },
+    { rewards: items, levelUpRewards: maybe(items) },
+  ),
   /** Sells. Equipment and chips are named by `idAlias`; without one, spare copies go first. */
   'game.bagHandler.ceil': route({ ceilList: list(shape({ id: id, num: amount, idAlias: maybe(text) })) }, rewards),
   'game.bagHandler.addHeroBag': route(noFields, { heroBagNum: maybe(int) }),
