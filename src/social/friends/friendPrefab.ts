@@ -40,6 +40,8 @@ const shownFriends = (friends: FriendEntry[] = []) =>
 export class friendPrefab extends Thor {
   private tab: FriendTab = 'friends';
   private entries: FriendEntry[] = [];
+  /** Nobody is missing before the answer has come. */
+  private isLoaded = false;
   private readonly asked = new Set<number>();
 
   override start(): void {
@@ -58,6 +60,7 @@ export class friendPrefab extends Thor {
   private openTab(tab: FriendTab): void {
     this.tab = tab;
     this.entries = [];
+    this.isLoaded = false;
     this.updateUI();
     this.load();
     this.$ui._list.$ScrollView.scrollToTop();
@@ -77,6 +80,7 @@ export class friendPrefab extends Thor {
       // Somebody else has come to stand under a hasty finger.
       if (this.entries.some(({ userId }, i) => userId !== entries[i]?.userId)) game.touch.rest(this.$ui._list);
       this.entries = entries;
+      this.isLoaded = true;
       this.updateUI();
     };
     const info = () => AppMain.Invoke.friendData.getFriendInfo();
@@ -104,8 +108,10 @@ export class friendPrefab extends Thor {
     const act: FriendCard['act'] = (deed, entry, card) => this.act(deed, entry, card);
     const cards = entries.map((entry) => ({ entry, tab, isAsked: this.asked.has(entry.userId), act }));
     $ui._list.$ScrollViewE.initScrollview(cards, 'friendItem');
-    const note = $ui._list.getChildByName('empty')!.getChildByName('words')!;
-    note.$i18nLabel.init(tab === 'friends' ? 'social_noFriends' : '6_principalLine_10012');
+    const note = $ui._list.getChildByName('empty')!;
+    note.opacity = this.isLoaded ? 255 : 0;
+    const words = tab === 'friends' ? 'social_noFriends' : '6_principalLine_10012';
+    note.getChildByName('words')!.$i18nLabel.init(words);
   }
 
   private act(deed: FriendDeed, entry: FriendEntry, card: friendItem): void {
