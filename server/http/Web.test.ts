@@ -30,29 +30,16 @@ function statusOf(path: string, headers = {}): Promise<number | undefined> {
   });
 }
 
-test('a browser plays on with whoever has played there last, or was given to it, if that one has a captain', async () => {
-  const ask = async (cookie: string, typed = '', played = '') => {
-    const [body, headers] = [JSON.stringify({ played, typed }), { cookie }];
-    const answer = await fetch(`${server.url}/api/query_account`, { method: 'POST', body, headers });
+test('a new browser is given an account that nobody can guess, and keeps it', async () => {
+  const ask = async (cookie: string) => {
+    const answer = await fetch(`${server.url}/api/query_account`, { method: 'POST', body: '{}', headers: { cookie } });
     const { uid } = await answer.json();
     return { uid, cookie: `other=%; ${answer.headers.get('set-cookie')?.split(';')[0]}` };
   };
-  const beginCaptain = async (uid: string) => {
-    const player = await TestPlayer.login(server.port, uid, 101);
-    await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
-  };
-  await beginCaptain('pilot 1; é');
-  const first = await ask('account=of another program', 'nobody');
+  const first = await ask('account=of another program');
   expect(first.uid).toMatch(/^[\w-]{36}$/);
   expect((await ask('')).uid).not.toBe(first.uid);
-  expect(await ask(first.cookie, 'nobody')).toEqual(first);
-
-  const remembered = await ask(first.cookie, 'pilot 1; é');
-  expect([remembered.uid, await ask(remembered.cookie)]).toEqual(['pilot 1; é', remembered]);
-  await beginCaptain(first.uid);
-  expect(await ask(first.cookie, 'pilot 1; é')).toEqual(first);
-  // Somebody with a captain on each of two devices has moved here.
-  expect(await ask(first.cookie, '', 'pilot 1; é')).toEqual(remembered);
+  expect(await ask(first.cookie)).toEqual(first);
 });
 
 test.each([

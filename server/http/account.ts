@@ -6,8 +6,9 @@ const tenYears = 10 * 365 * 24 * 3600;
 /** Other programs on this computer may keep something of their own under the cookie's name. */
 const given = /^[\w-]{36}$/;
 
-/** What the page has kept of its accounts. */
+/** What the page has kept: the browser's own account, who played last in older pages, and who was typed at the login. */
 interface Remembered {
+  own?: unknown;
   played?: unknown;
   typed?: unknown;
 }
@@ -18,18 +19,17 @@ export function captainsOf({ game }: Call, uid: string): Brief[] {
 }
 
 /**
- * Who plays in this browser: the account that has played there last, the one that it was given, or the one that was typed
- * there, whichever has a captain; for a new browser an account whose name nobody can guess. Such a one begins with its first
- * login.
+ * Who plays in this browser: the page's own account; where it has kept none, whoever is known there and has a captain; for a
+ * new browser an account whose name nobody can guess. Such a one begins with its first login.
  */
-export function accountFor(call: Call, { played, typed }: Remembered): string {
+export function accountFor(call: Call, { own, played, typed }: Remembered): string {
   const cookies = new URLSearchParams(call.request.headers.cookie?.replaceAll('; ', '&'));
-  const own = cookies.get('account') ?? '';
-  const known = [played, own, typed].find(
-    (uid): uid is string => typeof uid === 'string' && !!captainsOf(call, uid).length,
-  );
-  const uid = known ?? (given.test(own) ? own : randomUUID());
-  const cookie = `account=${encodeURIComponent(uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
+  const last = cookies.get('account') ?? '';
+  const known = [own, last, played, typed].map((uid) => (typeof uid === 'string' ? uid : ''));
+  const captain = known.find((uid) => captainsOf(call, uid).length);
+  const uid = known[0] || captain || (given.test(last) ? last : randomUUID());
+  // For the day when the page has lost all that it keeps.
+  const cookie = `account=${encodeURIComponent(captain ?? uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
   call.response.setHeader('Set-Cookie', cookie);
   return uid;
 }

@@ -20,8 +20,6 @@ export interface Device {
   openAddress(url: string): void;
   copyText(text: string): void;
   fetch(url: string, init?: RequestInit): Promise<Response>;
-  /** Does what no two pages of one browser may do at a time. */
-  inTurn<T>(work: () => Promise<T>): Promise<T>;
 }
 
 export interface DeviceStorage {
@@ -105,10 +103,6 @@ export class NodeDevice implements Device {
 
   fetch(url: string, init?: RequestInit): Promise<Response> {
     return fetch(url, init);
-  }
-
-  inTurn<T>(work: () => Promise<T>): Promise<T> {
-    return work();
   }
 }
 

@@ -1,36 +1,105 @@
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
-import { NodeDevice } from '../../engine/device';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { RunningServer } from '../../../server/start';
+import { startTestServer } from '../../../server/startTestServer';
+import { TestPlayer } from '../../../server/TestPlayer';
+import { NodeDevice, setDevice } from '../../engine/device';
+import { AppConst } from '../../foundation/settings/AppConst';
+import { EmojTool } from '../EmojTool';
+import { accountHere, findAccount, lastUid } from './account';
 
-beforeEach(() => vi.resetModules());
-afterAll(() => vi.resetModules());
+let server: RunningServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(async () => {
+  await server.close();
+  setDevice(new NodeDevice());
+});
 
-/** Opens a page whose server answers like this, and tells what was asked and who plays. */
-async function open(address: string, last: string, answer: () => Response) {
-  const { setDevice } = await import('../../engine/device');
-  const { accountHere, findAccount, rememberAccount } = await import('./account');
-  const page = Object.assign(new NodeDevice(), { kind: 'browser' as const, address });
-  const asked: unknown[] = [];
-  page.fetch = async (_url, init) => {
-    asked.push(JSON.parse(String(init?.body)));
-    return answer();
-  };
-  setDevice(page);
-  rememberAccount(last);
-  await findAccount();
-  return { asked, uid: accountHere() };
+/** A page that forgets nothing, in a browser with cookies. */
+class Page extends NodeDevice {
+  override readonly kind = 'browser';
+  override address = 'http://game/';
+  cookie = '';
+  asked = 0;
+
+  override async fetch(path: string, init: RequestInit): Promise<Response> {
+    this.asked++;
+    const answer = await fetch(new URL(path, server.url), { ...init, headers: { cookie: this.cookie } });
+    this.cookie = answer.headers.get('set-cookie')!.split(';')[0];
+    return answer;
+  }
+
+  async open(): Promise<string> {
+    setDevice(this);
+    await findAccount();
+    return accountHere();
+  }
 }
 
-const answers = (uid: string) => () => Response.json({ code: 200, uid });
+async function beginCaptain(uid: string): Promise<void> {
+  const player = await TestPlayer.login(server.port, EmojTool.encodeJson(uid), 101);
+  await player.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+}
 
-test('the address names who plays; where it does not, the server tells', async () => {
-  expect(await open('http://game/?uid=ann', 'bob', answers('eve'))).toEqual({ asked: [], uid: 'ann' });
-  expect(await open('http://game/?uid=', 'R&D 🦊', answers('R&D &#x1f98a;'))).toEqual({
-    asked: [{ played: 'R&D &#x1f98a;', typed: '' }],
-    uid: 'R&D 🦊',
-  });
+const guest = 'R&D 🦊';
+const steps = {
+  own: (_: Page, own: string) => beginCaptain(own),
+  guest: (page: Page) => page.storage.setItem(lastUid, guest),
+  'no cookie': (page: Page) => {
+    page.cookie = '';
+  },
+  'no storage': (page: Page) => {
+    Object.assign(page, { storage: new NodeDevice().storage });
+  },
+  /** An older page has kept the guest, and its server hasn't heard of that yet. */
+  update: (page: Page) => {
+    page.storage.removeItem('own_uid');
+    page.storage.setItem('last_played_uid', guest);
+  },
+};
+
+test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
+  [['own', 'guest'], 'own'],
+  [['guest', 'own'], 'own'],
+  [['guest'], 'own'],
+  [['own', 'guest', 'no cookie'], 'own'],
+  [['own', 'guest', 'no storage'], 'own'],
+  [['own', 'guest', 'update'], 'own'],
+  // Whoever has moved here would lose the captain else.
+  [['guest', 'no storage'], 'guest'],
+  [['guest', 'update'], 'guest'],
+])('after %j the main button leads to the captain of: %s', async (order, who) => {
+  await beginCaptain(guest);
+  const page = new Page();
+  const own = await page.open();
+  expect(own).toMatch(/^[\w-]{36}$/);
+  for (const step of order) {
+    await steps[step](page, own);
+    const now = await page.open();
+    if (step === order.at(-1)) expect(now).toBe(who === 'own' ? own : guest);
+  }
+});
+
+test('two first pages at once know the same account', async () => {
+  const page = new Page();
+  const [one, other] = await Promise.all([page.open(), page.open()]);
+  expect([one, page.asked]).toEqual([other, 2]);
+});
+
+test('the address may name who plays; another server that it names does not hear of the own account', async () => {
+  const page = new Page();
+  await page.open();
+  page.address = 'http://game/?uid=ann';
+  expect([await page.open(), page.asked]).toEqual(['ann', 1]);
+  AppConst.HTTP_URL_HEAD = 'http://game';
+  // On the same computer.
+  page.address = 'http://game:8080/?host=game&port=80';
+  expect([await page.open(), page.asked]).toEqual(['', 1]);
+  AppConst.HTTP_URL_HEAD = '';
 });
 
 test('a page from a server without accounts opens all the same', async () => {
-  const refuse = () => new Response('', { status: 404 });
-  expect(await open('http://files/', '', refuse)).toMatchObject({ uid: '' });
+  const page = Object.assign(new Page(), { fetch: async () => new Response('', { status: 404 }) });
+  expect(await page.open()).toBe('');
 });

@@ -74,7 +74,8 @@ test('the test box logs in who was typed, and offers that name the next time', a
   await client.pass(() => login.mock.lastCall);
   expect(login.mock.lastCall?.[0]).toEqual({ uid: 'newcomer', gameId: '1' });
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
-  expect(within(await client.open(`${folder}loginPrefab`))('_editUid').$EditBox.string).toBe('newcomer');
+  const again = within(await client.open(`${folder}loginPrefab`));
+  expect(['_editUid', '_editGameId'].map((name) => again(name).$EditBox.string)).toEqual(['newcomer', '1']);
   login.mockRestore();
 });
 

@@ -13,7 +13,7 @@ import { channel } from '../../sdk/channels';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
 import type { LoginRequest } from '../connection/connectorHelper';
 import { serverListHelper } from '../serverListHelper';
-import { accountHere, lastUid, rememberAccount } from './account';
+import { accountHere, lastGameId, lastUid } from './account';
 import { showServer } from './serverLine';
 
 /** The first screen: who plays, on which server, and in. */
@@ -50,8 +50,9 @@ export class loginPrefab extends Thor {
   private startTestLogin(): void {
     const { _editUid, _editGameId } = this.$ui;
     this.showLoginButton(true);
-    if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
+    const isPhone = device.kind === 'browser' && device.os !== 'other';
     _editUid.$EditBox.string = StorageEx.getString(lastUid);
+    _editGameId.$EditBox.string = StorageEx.getString(lastGameId) || (isPhone ? '1' : '');
     this.useAccount(accountHere());
   }
 
@@ -129,6 +130,7 @@ export class loginPrefab extends Thor {
     const login = () =>
       this.login({ uid, gameId }, () => {
         StorageEx.set(lastUid, uid);
+        StorageEx.set(lastGameId, gameId);
         this.node.active = false;
       });
     serverListHelper.requestServerList(uid, login);
@@ -136,7 +138,6 @@ export class loginPrefab extends Thor {
 
   private login(request: LoginRequest, onSuccess: () => void): void {
     AppMain.Invoke.Net.login(request, false, (failed) => {
-      if (!failed && !channel()) rememberAccount(request.uid);
       if (!this.isValid) return;
       this.$ui._labStep.$Label.string = '';
       if (!failed) onSuccess();

@@ -24,7 +24,7 @@ export interface ServerData {
   accountList: { gameId: number; lastLoginTime: number }[];
 }
 
-/** POST /api/query_account { played, typed }: who plays in this browser. */
+/** POST /api/query_account { own, played, typed }: who plays in this browser. */
 export interface AccountAnswer {
   code: number;
   uid: string;

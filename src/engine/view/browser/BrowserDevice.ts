@@ -63,9 +63,4 @@ export class BrowserDevice implements Device {
   fetch(url: string, init?: RequestInit): Promise<Response> {
     return window.fetch(url, init);
   }
-
-  /** Only pages that were opened securely, or on this computer, can wait for each other. */
-  async inTurn<T>(work: () => Promise<T>): Promise<T> {
-    return navigator.locks ? navigator.locks.request('hangar', work) : work();
-  }
 }
