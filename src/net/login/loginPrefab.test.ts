@@ -47,7 +47,7 @@ test('a channel build logs in by its channel; a cancelled login can be tried aga
   Object.assign(AppConst, { PLATFORM_NAME: '', APP_PLATFORM_SDK: false });
 });
 
-test('who plays stands in the address; without a server list the server line asks for it again', async () => {
+test('who plays stands in the address; a server list that was lost is asked for again by whoever needs it', async () => {
   const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   serverListHelper.serverList = [];
   serverListHelper.setCurSelectGameId(0);
@@ -56,13 +56,15 @@ test('who plays stands in the address; without a server list the server line ask
   expect([find('_labServer').$i18nLabel.string, toast.mock.calls]).toEqual(['3_loginServerNull', []]);
   game.touch.tap(find('_btnLogin'));
   expect(toast).toHaveBeenCalledWith('3_login5');
+  await client.pass(() => serverListHelper.getCurSelectGameId());
+  serverListHelper.serverList = [];
   game.touch.tap(find('_btnServer'));
   await client.pass(() => AppMain.Invoke.Loader.isOpenPrefab(`${folder}login/serverListPrefab`));
   expect([AppMain.Invoke.userData.getUid(), find('_tagFluent').active]).toEqual(['ann', true]);
   toast.mockRestore();
 });
 
-test('the test box logs in who was typed, and offers that name the next time', async () => {
+test('the test box logs in who was typed, and keeps that name with its server for the next time', async () => {
   const login = vi
     .spyOn(AppMain.Invoke.Net, 'login')
     .mockImplementation(async (_request, _again, done) => done?.(false));

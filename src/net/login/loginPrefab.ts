@@ -109,8 +109,10 @@ export class loginPrefab extends Thor {
   _onBtnLoginTouchEnd(): void {
     const uid = AppMain.Invoke.userData.getUid();
     const gameId = serverListHelper.getCurSelectGameId();
-    if (gameId) this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
-    else TooltipText.i18nShow('3_login5');
+    if (gameId) return this.login({ uid, gameId, channelArgs: channel()?.channelArgs() }, () => this.close());
+    TooltipText.i18nShow('3_login5');
+    // The list was lost on its way: it comes for the next tap.
+    this.useAccount(uid);
   }
 
   @throttle(1000)
