@@ -3,6 +3,7 @@ import { feature, refuse } from '../feature';
 import { findAnswer } from '../players/lastAnswers';
 
 const mostBytes = 32 * 1024;
+const fits = (part: object) => JSON.stringify(part).length <= mostBytes;
 
 /** Small things that the client keeps on the server, the guide's progress among them, and what it has missed. */
 export const notes = feature({
@@ -11,11 +12,13 @@ export const notes = feature({
   }),
 
   'game.userHandler.setClientData': ({ notes }, { data }) => {
+    // Before the work: to take thousands of them over takes long.
+    if (!fits(data)) throw refuse(FrameCode.badMessage);
     for (const [name, value] of Object.entries(data)) {
       if (value === null) delete notes[name];
       else if (name !== '__proto__') notes[name] = value;
     }
-    if (JSON.stringify(notes).length > mostBytes) throw refuse(FrameCode.badMessage);
+    if (!fits(notes)) throw refuse(FrameCode.badMessage);
     return {};
   },
 

@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { EventEmitter } from 'node:events';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { DAILY_CRATE, GOLD } from '../../content/itemIds';
 import { FrameCode, maxFrameBytes } from '../../src/net/connection/frames';
 import type { Player } from '../players/Player';
@@ -6,6 +7,7 @@ import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { unansweredRoutes } from '../unansweredRoutes';
+import { Connection } from './Connection';
 
 let server: RunningServer;
 let bystander: TestPlayer;
@@ -114,4 +116,20 @@ test('200 requests at once are all answered; a flood is refused and then ended, 
   const codes = new Set(flooder.frames.flatMap((frame) => (frame.t === 'reply' ? [frame.reply.code] : [])));
   expect(codes).toContain(FrameCode.tooMany);
   expect((await bystander.request('game.currencyHandler.heartbeat', {})).code).toBe(FrameCode.ok);
+});
+
+test('big messages that wait for their turn don’t pile up in the memory', () => {
+  const close = vi.fn();
+  const socket = Object.assign(new EventEmitter(), { readyState: 1, OPEN: 1, bufferedAmount: 0, send() {}, close });
+  const busy = { now: () => 0, knows: () => true, leave() {}, request: () => new Promise(() => {}) };
+  new Connection(socket as never, busy as never, {}, '', () => true).userId = 1;
+  const send = (frame: object) => socket.emit('message', JSON.stringify(frame), false);
+  send({ t: 'hello', version: '1' });
+  const msg = { data: { note: 'x'.repeat(maxFrameBytes - 200) } };
+  for (const id of [1, 2, 3]) {
+    expect(close).not.toHaveBeenCalled();
+    send({ t: 'request', id, route: 'game.userHandler.setClientData', msg });
+  }
+  expect(close).toHaveBeenCalledWith(1008, 'too many messages');
+  socket.emit('close');
 });

@@ -29,6 +29,8 @@ const patience = 1000;
 /** Bytes that a peer may leave unread, beside what a login brings: a big account has some more. */
 const mostUnread = 2 * 1024 * 1024;
 const loginPushes: PushName[] = ['on_login_data', 'on_login_other_data'];
+/** In letters: what a client has asked for waits in memory for its turn, and grows there. */
+const mostAsked = 2 * maxFrameBytes;
 /** In letters: all that comes before a login is short. */
 const longestOfStrangers = 4096;
 
@@ -46,6 +48,8 @@ export class Connection implements Client {
   private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
   private readonly time = new Allowance(timeAtOnce, timePerSecond);
   private rest: NodeJS.Timeout | undefined;
+  /** What isn't answered yet, in letters. */
+  private asked = 0;
   private silence: NodeJS.Timeout;
 
   constructor(
@@ -56,7 +60,12 @@ export class Connection implements Client {
     readonly mayBegin: () => boolean,
   ) {
     this.silence = setTimeout(() => this.kick('no hello'), helloTime);
-    socket.on('message', (data, isBinary) => this.receive(data, isBinary));
+    socket.on('message', (data, isBinary) => {
+      const since = performance.now();
+      void this.receive(data, isBinary);
+      // Big messages take long to read and to check, whatever becomes of them.
+      this.heldUp(performance.now() - since);
+    });
     // The socket closes by itself after an error, with a code that says why.
     socket.on('error', () => {});
     socket.on('close', () => {
@@ -98,21 +107,25 @@ export class Connection implements Client {
     this.game.leave(this);
   }
 
-  private receive(data: RawData, isBinary: boolean): void {
+  private async receive(data: RawData, isBinary: boolean): Promise<void> {
     if (!this.isOpen) return;
     if (!this.allowance.spend() && this.allowance.debt > patience)
       return this.kick('too many messages', closing.badFrame);
     const text = data.toString();
     const longest = this.userId === undefined ? longestOfStrangers : maxFrameBytes;
     if (text.length > longest) return this.kick('message too big', closing.tooBig);
+    if (this.asked + text.length > mostAsked) return this.kick('too many messages', closing.badFrame);
     const frame = isBinary ? undefined : readFrame(clientFrame, text);
     if (!frame) return this.kick('unreadable message', closing.badFrame);
     if (!this.greeted && frame.t !== 'hello') return this.kick('no hello', closing.badFrame);
     if (this.greeted) this.silence.refresh();
-    this.handle(frame);
+    this.asked += text.length;
+    await this.handle(frame);
+    this.asked -= text.length;
   }
 
-  private handle(frame: ClientFrame): void {
+  /** A request is answered later. */
+  private handle(frame: ClientFrame): Promise<void> | void {
     switch (frame.t) {
       case 'hello':
         if (this.isOld(frame.version)) return this.kick(oldPage);
@@ -138,13 +151,13 @@ export class Connection implements Client {
     return Boolean(build && this.pageBuild) && build !== this.pageBuild;
   }
 
-  private ask(route: string, message: unknown, reply: (reply: NetReply) => void, key?: string): void {
+  private ask(route: string, message: unknown, reply: (reply: NetReply) => void, key?: string): Promise<void> | void {
     if (this.allowance.debt > 0) return reply({ code: FrameCode.tooMany });
     // Answered past the player's other requests: the client drops a connection that is slow to answer this one.
     if (route === 'game.currencyHandler.heartbeat') return reply({ code: FrameCode.ok, result: {} });
     if (!isRoute(route) || !this.game.knows(route)) return reply({ code: FrameCode.unknownRoute });
     if (checkMessage(route, message)) return reply({ code: FrameCode.badMessage });
-    void this.game.request(this, route, message as never, reply, key);
+    return this.game.request(this, route, message as never, reply, key);
   }
 
   private answer(id: number, route: string, reply: NetReply): void {
