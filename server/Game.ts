@@ -55,6 +55,8 @@ export class Game implements Surroundings {
   private readonly agenda = new Agenda(this, (work) => this.act(work));
   /** Deeds that were due by then have been brought, or wait for the next login. */
   private lookedAt = -1;
+  /** Routes that traded without a key: the log tells of each once, however often a client asks. */
+  private readonly keyless = new Set<RouteName>();
 
   constructor(
     private readonly world: World,
@@ -237,7 +239,10 @@ export class Game implements Surroundings {
         if (fault) throw new Error(`the reply doesn't fit: ${fault}`);
         if (key) keepAnswer(player, route, key, answer.result);
       });
-      if (!key && hasTraded(before, after)) console.error(`${route} takes or gives: requestOnce has to send it`);
+      if (!key && !this.keyless.has(route) && hasTraded(before, after)) {
+        this.keyless.add(route);
+        console.error(`${route} takes or gives: requestOnce has to send it`);
+      }
       reply(answer);
       this.tellRecharges(userId, seat);
     };

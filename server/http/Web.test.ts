@@ -1,5 +1,5 @@
 import { request } from 'node:http';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { unpackTables } from '../../src/foundation/config/tableFile';
 import type { RunningServer } from '../start';
 import { startTestServer } from '../startTestServer';
@@ -183,4 +183,15 @@ test.each([
   [`{"log":"${'x'.repeat(100_000)}"}`, 413],
 ])('a broken or oversized body is refused', async (body, status) => {
   expect((await post('/api/add_client_log', body)).status).toBe(status);
+});
+
+test('the log names no account, whatever that is called', async () => {
+  const log = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const entry = { uid: 'my "old" & new', gid: 1 };
+  const page = 'http://game/?uid=my%20old&port=1';
+  await post('/api/add_client_log', JSON.stringify({ log: { ...entry, logger: `${JSON.stringify(entry)} ${page}` } }));
+  expect(log.mock.lastCall?.[1]).toBe(
+    String.raw`{"uid":"***","gid":1,"logger":"{\"uid\":\"***\",\"gid\":1} http://game/?uid=***&port=1"}`,
+  );
+  log.mockRestore();
 });

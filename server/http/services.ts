@@ -10,8 +10,8 @@ import { addressOfPage } from './ownAddress';
 
 const mostBytes = 64 * 1024;
 const longestLog = 2000;
-/** Whoever knows the name of an account can play it: it stands in no log. */
-const accountNames = /(uid(?:=|\\*":\\*"))[^&"\\\s]+/g;
+/** Whoever knows the name of an account can play it: it stands in no log. A record has it in quotes, which may be escaped. */
+const accountNames = /(uid=)[^&"\\\s]+|(uid(\\*)":\3").*?(?<!\\)(?=\3?"|$)/g;
 /** Of all clients: whoever writes more can't fill the disk. */
 export const logLines = new Allowance(100, 1);
 
@@ -70,7 +70,7 @@ function noticeBoard({ request }: Call): NoticeBoard {
 async function clientLog({ request }: Call): Promise<object> {
   const { log } = (await readJson(request)) as { log?: unknown };
   if (logLines.take())
-    console.warn('client:', JSON.stringify(log)?.replace(accountNames, '$1***').slice(0, longestLog));
+    console.warn('client:', JSON.stringify(log)?.replace(accountNames, '$1$2***').slice(0, longestLog));
   return { code: 200 };
 }
 
