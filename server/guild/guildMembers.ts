@@ -4,6 +4,7 @@ import { guildFlag } from '../../content/tables/guild';
 import { isAllowedName, typedName, widthOfName } from '../../src/data/names';
 import { Feature } from '../../src/data/unlocks/Feature';
 import { mayRemove, positionsFor } from '../../src/guild/rights';
+import { EmojTool } from '../../src/net/EmojTool';
 import type { Message } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import { nextBoss } from './bossLife';
@@ -301,7 +302,7 @@ function checkName(name: string): void {
 function noticeOf(text: unknown): string {
   const notice = plainText(String(text ?? ''), longestNotice);
   if (wordFilter.containsBadWords(notice)) throw refuse(Code.nameNotAllowed);
-  return notice;
+  return EmojTool.encodeJson(notice);
 }
 
 /** Cloth and emblem, as the pickers offer them. */

@@ -7,6 +7,7 @@ test.each([
   ['Vietnamese, however it was typed', 'Chào hạm trưởng'.normalize('NFD'), 'Chào hạm trưởng'],
   ['an emoji of several parts', 'Hi 👩‍🚀👍🏽 ❤️', 'Hi 👩‍🚀👍🏽 ❤️'],
   ['as many emoji as letters', '🚀'.repeat(90), '🚀'.repeat(80)],
+  ['a blocked word in letters of another kind', '𝐟𝐮𝐜𝐤 🚀', '**** 🚀'],
   ['what looks like a coded one', 'Tom &#x41; Jerry', 'Tom &#x41; Jerry'],
   [
     'the flag of Scotland',

@@ -18,10 +18,7 @@ const stackedAccents = /(\p{M}{3})\p{M}+/gu;
 
 const visible = /[^\s\p{M}]/u;
 
-/**
- * What somebody wrote as others will read it: one line of plain characters; empty when nothing of it can be seen. It comes and
- * goes as clients code it, and each letter counts once.
- */
+/** What somebody wrote, as others will read it: one line of plain characters; empty when nothing of it can be seen. */
 export function plainText(written: string, most: number): string {
   const plain = EmojTool.decodeJson(written)
     // Whatever lies far behind the end costs no more work.
@@ -31,9 +28,9 @@ export function plainText(written: string, most: number): string {
     .replace(tricks, '')
     .replace(stackedAccents, '$1')
     .trim();
-  return visible.test(plain) ? EmojTool.encodeJson([...plain].slice(0, most).join('').trimEnd()) : '';
+  return visible.test(plain) ? [...plain].slice(0, most).join('').trimEnd() : '';
 }
 
-/** The same for what is said: blocked words are covered. */
+/** The same for what is said, as clients code it: blocked words are covered. */
 export const chatText = (written: string, most = longest): string =>
-  wordFilter.replaceSensitiveWord(plainText(written, most));
+  EmojTool.encodeJson(wordFilter.replaceSensitiveWord(plainText(written, most)));
