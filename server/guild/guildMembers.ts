@@ -46,9 +46,9 @@ const mostApplications = 50;
 /** Guilds: who is in them, and who may do what there. */
 export const guild = feature({
   'game.guildHandler.getList': (player, { name = '' }) => {
-    const words = typedName(name).trim().toLowerCase();
+    const words = typedName(name).toLowerCase();
     const servers = serversAround(player, player.user.gameId);
-    const isMeant = (one: Guild) => one.name.toLowerCase().includes(words);
+    const isMeant = (one: Guild) => typedName(one.name).toLowerCase().includes(words);
     const found = guildsOn(player, servers).filter(isMeant);
     const takes = (one: Guild) => memberIds(one).length < seatsOf(one) && one.limitLevel <= (player.user.level ?? 1);
     const list = orderBy(found, [takes, 'automaticJoin', 'level', 'exp'], ['desc', 'desc', 'desc', 'desc']);

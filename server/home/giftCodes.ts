@@ -4,7 +4,7 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { Code, feature, refuse } from '../feature';
 import { give } from '../rules/inventory';
 
-/** Each works once a player, in upper or lower case. */
+/** Each works once a player, in upper or lower case, and in the wide letters of some keyboards. */
 const codes = new Map<string, ItemEntry[]>([
   ['HANGAR', items([DIAMOND, 300], [GOLD, 50_000])],
   ['FIRSTLIGHT', items([BUILD_TICKET, 5], [STARTER_CRATE, 1])],
@@ -13,7 +13,7 @@ const codes = new Map<string, ItemEntry[]>([
 
 export const giftCodes = feature({
   'game.userHandler.useGiftCode': (player, message) => {
-    const code = message.code.trim().toUpperCase();
+    const code = message.code.normalize('NFKC').trim().toUpperCase();
     const contents = codes.get(code);
     if (!contents) throw refuse(Code.giftCodeUnknown);
     if (player.own.giftCodes.includes(code)) throw refuse(Code.alreadyTaken);

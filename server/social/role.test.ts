@@ -19,7 +19,7 @@ test('the first name creates the role, the next one costs', async () => {
   for (const name of ['two words', 'xGAMEmasterx', 'ｇａｍｅＭａｓｔｅｒ', '··']) {
     expect((await rename(name)).code, name).toBe(Code.nameNotAllowed);
   }
-  expect((await rename('晨星·Falcon7')).code).toBe(200);
+  expect((await rename('晨星·Ｆalcon７ ')).code).toBe(200);
   expect(player.user).toMatchObject({ nickname: '晨星·Falcon7', gender: '2', bCreateRole: 1 });
   const dress = (look: { headFrame?: number; title?: number }) =>
     player.request('game.userHandler.modifyUserData', { nickname: 'Raven', ...look });

@@ -5,8 +5,8 @@ const narrow = /[\p{ASCII}\p{Script=Latin}·]/u;
 /** What players and guilds may be called. */
 export const isAllowedName = (name: string): boolean => allowedName.test(name);
 
-/** Some keyboards write a letter and its accents one by one. */
-export const typedName = (typed: string): string => typed.normalize();
+/** Some keyboards write accents as letters, letters as wide as Chinese ones, and a space behind each word that they suggest. */
+export const typedName = (typed: string): string => typed.normalize('NFKC').trim();
 
 /** A character outside the Latin ones counts double. */
 export const widthOfName = (name: string): number =>

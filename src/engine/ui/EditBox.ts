@@ -25,7 +25,7 @@ export class EditBox extends Component {
   maxLength = 0;
   /** How many letters one counts as. */
   lengthOf: (letter: string) => number = () => 1;
-  /** A number takes nothing but digits, and a minus before them. A code stays as it is typed: no phone begins it large. */
+  /** A number takes nothing but digits, and a minus before them. A code stays as it is typed: no phone corrects it. */
   kind: 'text' | 'number' | 'password' | 'code' = 'text';
   editing = false;
 
@@ -70,7 +70,7 @@ export class EditBox extends Component {
 
   /** The player typed; tests call it as the field does. */
   type(text: string): void {
-    this.string = this.kind === 'number' ? text.replace(/(?!^-)\D/g, '') : text;
+    this.string = this.kind === 'number' ? text.normalize('NFKC').replace(/(?!^-)\D/g, '') : text;
     this.node.emit(EditEvent.changed, this);
   }
 

@@ -27,7 +27,15 @@ export class cdKeyPrefab extends Thor {
 
 export default screen(cdKeyPrefab, [
   popup('ui_giftCode', { width: 480, height: 250 }, [
-    input('_editCode', { hint: '1_setting_100001', left: 0, right: 0, top: 16, height: 52, maxLength: 40 }),
+    input('_editCode', {
+      hint: '1_setting_100001',
+      left: 0,
+      right: 0,
+      top: 16,
+      height: 52,
+      maxLength: 40,
+      kind: 'code',
+    }),
     amberButton('_btnUse', '1_setting_100002', { bottom: 0, width: 210 }),
   ]),
 ]);

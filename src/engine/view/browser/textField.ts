@@ -35,7 +35,10 @@ function fieldFor(box: EditBox): HTMLInputElement {
   field.type = box.kind === 'password' ? 'password' : 'text';
   field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
   field.autocomplete = 'off';
-  if (box.kind === 'code') field.autocapitalize = 'none';
+  if (box.kind === 'code') {
+    field.autocapitalize = 'none';
+    field.setAttribute('autocorrect', 'off');
+  }
 
   let composing = false;
   const tell = () => {
