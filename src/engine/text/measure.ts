@@ -43,7 +43,8 @@ export function pieces(text: string): string[] {
 
 /** Not every browser can tell where an emoji of several parts ends. */
 const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter() : null;
-const lettersOf = (text: string) => (segmenter ? Array.from(segmenter.segment(text), (one) => one.segment) : [...text]);
+export const lettersOf = (text: string) =>
+  segmenter ? Array.from(segmenter.segment(text), (one) => one.segment) : [...text];
 
 /** As much of a word as fits into `width`, one letter at least. */
 export function beginning(text: string, style: FontStyle, width: number): string {

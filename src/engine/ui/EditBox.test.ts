@@ -7,6 +7,8 @@ test('a letter with its marks is one letter, however the keyboard sends it', () 
   box.maxLength = 6;
   box.type('Việt Nam'.normalize('NFD'));
   expect(box.string).toBe('Việt N');
+  box.type('Dock👩‍🚀');
+  expect(box.string).toBe('Dock');
 });
 
 test('letters that count double leave room for half as many', () => {

@@ -1,6 +1,7 @@
 import { Component } from '../node/Component';
 import type { Node } from '../node/Node';
 import { Label } from '../text/Label';
+import { lettersOf } from '../text/measure';
 import { Touch, type TouchEvent } from '../touch/TouchEvent';
 
 export const EditEvent = {
@@ -82,8 +83,9 @@ export class EditBox extends Component {
   private beginningOf(text: string): string {
     let beginning = '';
     let left = this.maxLength;
-    for (const letter of text) {
-      left -= this.lengthOf(letter);
+    for (const letter of lettersOf(text)) {
+      // An emoji may have several parts, and each counts.
+      for (const part of letter) left -= this.lengthOf(part);
       if (left < 0) break;
       beginning += letter;
     }
