@@ -122,17 +122,21 @@ test('an announcement stands where it was made, though the talk around it is rea
   expect(told).toEqual([[first.content, 'news', last.content]]);
 });
 
-test('whoever comes to another guild, or back, reads what is said there, not in the one before', () => {
+test('whoever comes to another guild, or back, reads what is said there, not in the one before', async () => {
   const info = AppMain.Invoke.userData.getUserInfo();
   const asked = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
-    done?.({ code: 200, result: { list: [line(Date.now())] } } as never);
+    done?.({ code: 200, result: { list: info.guildId ? [line(info.guildId as number)] : [] } } as never);
   });
   for (const guildId of [1, 1, 2, 1]) {
     info.guildId = guildId;
     store().getChatByTypeInfo(ChatChannel.guild);
   }
-  info.guildId = 0;
   expect(asked).toHaveBeenCalledTimes(3);
+  game.touch.tap(chat.find('_tabGuild')!);
+  await client.pass(() => texts().includes('line 1'));
+  info.guildId = 0;
+  Event.emit(EventKeyEnum.change_userData, { guildId: 0 });
+  await client.pass(() => !rows().length);
   asked.mockRestore();
 });
 

@@ -12,6 +12,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { Thor } from '../../foundation/ui/Thor';
+import type { UserInfo } from '../../net/protocol';
 import type { ChatMessage } from './chatData';
 import { chatHelper } from './chatHelper';
 import chatListItem, { type chatListItem as chatListItemRow } from './chatListItem';
@@ -77,6 +78,7 @@ export class chatPrefab extends Thor {
     const { _panel, _editText, _lines, _tabPrivate, _partners } = this.$ui;
     Event.on(EventKeyEnum.CHATTYPEDATA_UPDATE, this.onUpdate, this);
     Event.on(EventKeyEnum.login_succ, this.ask, this);
+    Event.on(EventKeyEnum.change_userData, this.onUserChange, this);
     _lines.on(ScrollEvent.pastTop, this.askOlder, this);
     _lines.on(ScrollEvent.scrolling, this.onScroll, this);
     _lines.on(NodeEvent.sizeChanged, this.keepEnd, this);
@@ -135,6 +137,11 @@ export class chatPrefab extends Thor {
   private ask(older = false): void {
     const { chatData } = AppMain.Invoke;
     chatData.getChatByTypeInfo(this.tab, chatData.getChatPrivateSingleData()?.userId, older === true);
+  }
+
+  /** What a former guild says is nobody's business. */
+  private onUserChange({ guildId }: Partial<UserInfo>): void {
+    if (guildId !== undefined) this.ask();
   }
 
   private askOlder(): void {
