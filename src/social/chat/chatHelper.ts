@@ -45,13 +45,15 @@ export class chatHelper {
     send('sendGuild', { text });
   }
 
-  /** Whoever has written while the player was away, or on another device, is a partner here, too. */
+  /**
+   * Whoever has written while the player was away, or on another device, is a partner here, too. The others may have
+   * changed their names and looks.
+   */
   static getPrivateList(callback?: () => void, owner?: unknown): void {
     lookUp('game.chatHandler.getPrivateList', {}, ({ list: partners }) => {
-      const known = storedPartners();
       const list = partners.map(({ lastId, ...partner }) => partner);
-      const isNew = ({ userId }: { userId: number }) => !known.some((one) => one.userId === userId);
-      storePartners([...known, ...list.filter(isNew)]);
+      const all = [...storedPartners(), ...list].map((partner) => [partner.userId, partner] as const);
+      storePartners([...new Map(all).values()]);
       AppMain.Invoke.chatData.setPrivateChatList(list);
       Object.assign(lastLines(), Object.fromEntries(partners.map(({ userId, lastId }) => [userId, lastId])));
       chatHelper.markChanged();
@@ -61,6 +63,7 @@ export class chatHelper {
 
   static removeChatUser(userId: number): void {
     send('removeChatUser', { userId });
+    chatHelper.markChanged();
   }
 
   /** The player reads what a partner has written. */
@@ -73,11 +76,12 @@ export class chatHelper {
   }
 
   static registerReminder(): void {
-    const isUnread = (userId: number | string, seen = seenLines()) =>
-      !AppMain.Invoke.friendData.isBlocked(Number(userId)) && (lastLines()[userId] ?? 0) > (seen[userId] ?? 0);
+    const isUnread = (userId: number, seen = seenLines()) =>
+      !AppMain.Invoke.friendData.isBlocked(userId) && (lastLines()[userId] ?? 0) > (seen[userId] ?? 0);
+    // What a partner has written who was removed nobody can read any more.
     const anyUnread = () => {
       const seen = seenLines();
-      return Object.keys(lastLines()).some((userId) => isUnread(userId, seen));
+      return storedPartners().some(({ userId }) => isUnread(userId, seen));
     };
     ReminderProxy.registerCommand(Kind.CHATALLREDPOINT, anyUnread);
     ReminderProxy.registerCommand(Kind.CHATSINGLECHATREDPOINT, anyUnread);

@@ -14,7 +14,7 @@ import { type ChatMessage, chatData } from './chatData';
 import { chatHelper } from './chatHelper';
 import { chatListItem } from './chatListItem';
 import { ChatChannel } from './chatTypes';
-import { openPrivateChat, storedPartners } from './privateChats';
+import { openPrivateChat, partnerOf, storedPartners, storePartners } from './privateChats';
 
 const path = 'mainScene/prefabs/chatPrefab/chatPrefab';
 const store = () => chatData.getInstance();
@@ -150,6 +150,7 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   }));
   const { chatRedMap = {} } = Object.assign(AppMain.Invoke.serverRedData.getServerRedData(), { chatRedMap: {} });
   Object.assign(chatRedMap, { 1: { [one.userId]: 5, [other.userId]: 6 } });
+  storePartners([one, other].map(partnerOf));
   const dots = () =>
     [one, other].map(({ userId }) => ReminderProxy.getReminderCount(Kind.CHATSINGLECHATPEOREDPOINT, userId));
   expect([dots(), ReminderProxy.getReminderCount(Kind.CHATALLREDPOINT)]).toEqual([[1, 1], 1]);
@@ -163,7 +164,7 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   openPrivateChat(other);
   expect([chat.opacity, chat.siblingIndex]).toEqual([255, over.siblingIndex + 1]);
   over.destroy();
-  expect(storedPartners().map(({ name }) => name)).toEqual([other.nickname, one.nickname]);
+  expect(storedPartners().map(({ name }) => name)).toEqual([one.nickname, other.nickname]);
   write('Hello!');
   await client.pass(() => texts().includes('Hello!'));
 
@@ -174,6 +175,10 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   });
   await client.pass(() => store().getChatPrivateSingleData()?.userId === one.userId);
   expect([openPrivateChat(other), toast.mock.lastCall]).toEqual([false, ['1_friend_100030']]);
+  chatRedMap[1] = { [one.userId]: 7 };
+  expect(ReminderProxy.getReminderCount(Kind.CHATALLREDPOINT)).toBe(1);
+  game.touch.tap(chat.find('_btnRemove')!);
+  expect(ReminderProxy.getReminderCount(Kind.CHATALLREDPOINT)).toBe(0);
   // Next time the first partner has the word.
   chat.destroy();
   await client.open(path, 'Canvas');
