@@ -76,8 +76,7 @@ export class embattleHero extends DataThor<EmbattleHeroInfo> {
     const { id, idAlias } = heroData;
     if (CurEmbattleMgr.isEmbattleLockHeroId(id)) return TooltipText.i18nShow('5_embattle_12');
     if (queueId && queueId !== CurEmbattleMgr.getCurEmbattleQueueId()) {
-      const name = AppMain.Invoke.Card.GetNameById(id).replace(/^LAN\./, '');
-      return TooltipText.i18nShow('5_embattle_6', [`<LAN>${name}</LAN>`, queueId]);
+      return TooltipText.i18nShow('5_embattle_6', [`<LAN>${AppMain.Invoke.Card.GetNameById(id)}</LAN>`, queueId]);
     }
     if (queueId) {
       return Event.emit(EventKeyEnum.battle_del_mecha_by_idAlias, {

@@ -1,9 +1,7 @@
 import { Component } from '../../engine/node/Component';
 import { Label } from '../../engine/text/Label';
 import { RichText } from '../../engine/text/RichText';
-import { i18nMgr, type Localised } from './i18nMgr';
-
-const prefix = 'LAN.';
+import { i18nMgr, keyOf, type Localised } from './i18nMgr';
 
 /** Shows a language key on the node's label or rich text, and again when the language changes. */
 export class i18nLabel extends Component implements Localised {
@@ -77,7 +75,7 @@ export class i18nLabel extends Component implements Localised {
 
   _resetValue(): void {
     if (!this.loaded || !this.isValid || !this.key) return;
-    if (this.key.startsWith(prefix)) this.key = this.key.slice(prefix.length);
+    this.key = keyOf(this.key);
     this.write(i18nMgr._getLabel(this.key, this.values));
   }
 

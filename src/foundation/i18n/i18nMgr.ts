@@ -26,9 +26,11 @@ const markers = /color\s*=\s*#|#(\d)|\{(\d+)\}|\{n\}/g;
 const nestedKeys = /<LAN>([^<>]*)<\/LAN>/g;
 const prefix = 'LAN.';
 
-/** A parameter that is a key may be written `LAN.key`. */
+/** What may be a key or any other text is written `LAN.key` where it is one. */
+export const isKey = (text: string): boolean => text.startsWith(prefix);
+export const keyOf = (text: string): string => (isKey(text) ? text.slice(prefix.length) : text);
 const nestKey = (param: string | number): string | number =>
-  typeof param === 'string' && param.startsWith(prefix) ? `<LAN>${param.slice(prefix.length)}</LAN>` : param;
+  typeof param === 'string' && isKey(param) ? `<LAN>${param}</LAN>` : param;
 
 /** Texts by language key, in the player's language. */
 export class i18nMgr {
@@ -163,7 +165,9 @@ export class i18nMgr {
   private static resolve(key: string, params: readonly (string | number)[], depth: number): string {
     const text = i18nMgr.texts.get(i18nMgr.language as Language)?.get(key);
     if (text === undefined || depth > deepestNesting) return key;
-    return putIn(text, params).replace(nestedKeys, (_, nested: string) => i18nMgr.resolve(nested, [], depth + 1));
+    return putIn(text, params).replace(nestedKeys, (_, nested: string) =>
+      i18nMgr.resolve(keyOf(nested), [], depth + 1),
+    );
   }
 }
 

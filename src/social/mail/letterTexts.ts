@@ -1,6 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { escapeText } from '../../foundation/i18n/escapeText';
+import { isKey } from '../../foundation/i18n/i18nMgr';
 import { day } from '../../foundation/tools/Calendar';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { MailRecord } from '../../net/protocol';
@@ -34,7 +35,6 @@ const rewritten: Record<number, (params: Params) => Params> = {
 
 /** What fills the text of a letter. Names of players show as they were typed. */
 function paramsOf({ format = 0, params = [] }: MailRecord): (string | number)[] {
-  const isKey = (text: string) => text.startsWith('LAN.');
   const safe = params.map((param) => (typeof param === 'string' && !isKey(param) ? escapeText(param) : param));
   const filled = rewritten[format]?.(safe) ?? safe;
   return filled.filter((param) => typeof param !== 'object');
@@ -60,11 +60,10 @@ export function letterTexts(mail: MailRecord): LetterTexts {
     const [heading, text, sender] = [title, content, senderNickname].map((plain) => ({ plain }));
     return { title: heading, text, sender, daysLeft: daysLeft(saveDay) };
   }
-  const from = row.from.replace(/^LAN\./, '');
   return {
     title: { key: row.title },
     text: { key: row.text, params: paramsOf(mail) },
-    sender: { key: '1_tactics_10031', params: [textOf(from)] },
+    sender: { key: '1_tactics_10031', params: [textOf(row.from)] },
     daysLeft: daysLeft(createTime + row.lasts * day),
   };
 }
