@@ -241,9 +241,10 @@ export function addToggle(node: Node): void {
   toggle.uncheckMark = node.find('off');
 }
 
-/** The red dot in the upper right corner of what holds it; the node's badge shows and hides it. */
+/** The red dot in the upper right corner of what holds it, or where it is told; the node's badge shows and hides it. */
 export function redDot(place: Box = {}): Piece {
-  return picture('ReminderBadge', 'ui/dot', { right: 0, top: -2, width: 16, height: 16, active: false, ...place });
+  const side = place.left === undefined ? { right: 0 } : {};
+  return picture('ReminderBadge', 'ui/dot', { ...side, top: -2, width: 16, height: 16, active: false, ...place });
 }
 
 /** For a dot that the screen itself counts, without a kind of red dots. */
