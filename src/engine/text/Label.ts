@@ -1,13 +1,15 @@
 import { Renderable } from '../draw/Renderable';
 import { NodeEvent } from '../node/Node';
 import { inThousands } from './inThousands';
-import { type FontStyle, font, type Line, pieces, type Weight, wrap } from './measure';
+import { type FontStyle, font, type Line, pieces, shorten, type Weight, wrap } from './measure';
 
 export type Overflow =
   /** The node takes the text's size. */
   | 'none'
   /** One line, drawn smaller when it doesn't fit into the node. */
   | 'shrink'
+  /** One line, whose end gives way to "…" when it doesn't fit into the node. */
+  | 'cut'
   /** Breaks at the node's width; the node takes the height of its lines. */
   | 'wrap'
   /** Breaks at the node's width and is drawn smaller until it fits the node's height too. */
@@ -144,6 +146,7 @@ export class Label extends Renderable {
   private fitLines(): { lines: Line[]; size: number } {
     const { width, height } = this.node;
     if (this.flow === 'none') return { lines: this.linesAsWritten(this.style), size: this.style.size };
+    if (this.flow === 'cut') return { lines: [shorten(this.text, this.style, width)], size: this.style.size };
     if (this.flow === 'shrink') {
       const lines = this.linesAsWritten(this.style);
       const widest = Math.max(1, ...lines.map((line) => line.width));

@@ -61,6 +61,14 @@ export interface Line {
   width: number;
 }
 
+/** One line within `width`: "…" stands for what doesn't fit. */
+export function shorten(text: string, style: FontStyle, width: number): Line {
+  const measured = (part: string) => ({ text: part, width: font.measure(part, style) });
+  const whole = measured(text);
+  if (whole.width <= width) return whole;
+  return measured(`${beginning(text, style, width - font.measure('…', style)).trimEnd()}…`);
+}
+
 /** The lines of a text within `width` (0: not known yet); a word that is wider than that is broken where it must. */
 export function wrap(text: string, style: FontStyle, width: number): Line[] {
   const lines: Line[] = [];

@@ -27,6 +27,20 @@ test('a text that fits its box takes smaller letters before it cuts a word', () 
   expect(label.layout.lines.map(({ text }) => text)).toEqual(['one', 'reservations']);
 });
 
+test('a line that is cut keeps its size and tells so', () => {
+  const label = new Node().addComponent(Label);
+  label.overflow = 'cut';
+  label.node.setSize(105, 30);
+  const drawn = (text: string) => {
+    label.string = text;
+    return [label.layout.size, ...label.layout.lines.map((line) => line.text)];
+  };
+  expect([drawn('one two'), drawn('one reservation')]).toEqual([
+    [label.fontSize, 'one two'],
+    [label.fontSize, 'one reserv…'],
+  ]);
+});
+
 test('rich text stays within its width, whatever a player typed', () => {
   const rich = new Node().addComponent(RichText);
   rich.maxWidth = 100;

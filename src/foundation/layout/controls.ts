@@ -300,6 +300,7 @@ interface InputLook extends Box {
 export function input(name: string, look: InputLook = {}): Piece {
   const { hint, size = 20, maxLength = 0, lengthOf = () => 1, kind = 'text', isLong } = look;
   const lines = isLong ? ({ top: 8, bottom: 8, flow: 'fit', valign: 'top', align: 'left' } as const) : {};
+  const flow = kind === 'number' ? 'shrink' : 'cut';
   const place = dressed({ width: 280, height: 48, ...look }, (node) => {
     const edit = node.addComponent(EditBox);
     edit.label = node.getChildByName('text');
@@ -307,7 +308,7 @@ export function input(name: string, look: InputLook = {}): Piece {
     Object.assign(edit, { maxLength, lengthOf, kind });
   });
   return framed(name, 'ui/well', place, [
-    text('text', { size, left: 14, right: 14, ...lines }),
+    text('text', { size, left: 14, right: 14, flow, ...lines }),
     text('hint', { key: hint, size, color: color.dim, left: 14, right: 14, ...lines }),
   ]);
 }

@@ -198,7 +198,7 @@ export interface TextLook extends Box {
   color?: string;
   align?: Align;
   valign?: 'top' | 'center' | 'bottom';
-  /** With a width: one line that shrinks to fit ("shrink", the default), or lines that break ("wrap", "fit"). */
+  /** With a width: one line that shrinks to fit ("shrink", the default) or is cut, or lines that break ("wrap", "fit"). */
   flow?: Overflow;
   spacing?: number;
   /** A number is the width of a dark one. */

@@ -74,7 +74,7 @@ export default widget(guildListItemPrefab, 1200, 84, [
   framed('ground', 'ui/row', whole),
   box('_flagArea', { left: 8, width: 76, top: 0, bottom: 0, with: has(Button) }, [flag('_flag', 72)]),
   text('_labName', { left: 94, right: 780, top: 16, size: 23, bold: true }),
-  text('_labNotice', { left: 94, right: 780, bottom: 15, size: 17, color: color.dim }),
+  text('_labNotice', { left: 94, right: 780, bottom: 15, size: 17, flow: 'cut', color: color.dim }),
   value('_labServer', columns.server),
   value('_labLevel', columns.level),
   value('_labMembers', columns.members),

@@ -15,7 +15,7 @@ const fact = (key: string, name: string) =>
 export const membersPanel = (ways: Piece[]): Piece[] => [
   framed('notice', 'ui/well', { left: 0, right: 0, top: 0, height: 62 }, [
     text('caption', { key: '7_guild13', left: 16, top: 8, size: 16, color: color.dim }),
-    text('_labNotice', { left: 16, right: 470, top: 30, size: 19 }),
+    text('_labNotice', { left: 16, right: 470, top: 30, size: 19, flow: 'cut' }),
     row('facts', { right: 66, width: 392, height: 40, justify: 'end' }, [
       fact('4_guild95', 'Funds'),
       fact('4_guild102', 'Upkeep'),

@@ -14,7 +14,7 @@ export const giftCard = widget(
     framed('_ground', 'ui/row', whole),
     picture('_picture', '', { left: 10, width: 62, height: 62 }),
     text('_labFrom', { left: 84, right: 260, top: 13, size: 19, bold: true }),
-    text('_labWords', { left: 84, right: 260, bottom: 12, size: 17, color: color.dim }),
+    text('_labWords', { left: 84, right: 260, bottom: 12, size: 17, flow: 'cut', color: color.dim }),
     text('_labLeft', { right: 148, width: 104, size: 18, weight: 600, align: 'center' }),
     button('_btnTake', '7_guild35', end),
     row('_taken', { ...end, gap: 6, justify: 'center' }, [

@@ -22,22 +22,19 @@ export class guildWelfareDetailsPrefab extends DataThor<Gift> {
   }
 }
 
-const fact = (key: string, top: number, value: Piece): Piece =>
-  row(key, { left: 0, right: 0, top, height: 28, gap: 10 }, [
-    text('caption', { key, size: 18, color: color.dim }),
-    value,
-  ]);
+const fact = (key: string, top: number, value: Piece, height = 28): Piece =>
+  row(key, { left: 0, right: 0, top, height, gap: 10 }, [text('caption', { key, size: 18, color: color.dim }), value]);
 
 export default screen(guildWelfareDetailsPrefab, [
   popup('7_guild46', { width: 620, height: 560 }, [
     fact('7_guild47', 0, text('_labFrom', { size: 20, bold: true })),
-    fact('7_guild50', 32, text('_labWords', { size: 18, width: 430, align: 'left' })),
-    fact('7_guild48', 64, text('_labParts', { size: 20, bold: true })),
-    fact('7_guild49', 96, countdown('_time', { size: 20, bold: true, color: color.cyan })),
+    fact('7_guild50', 32, text('_labWords', { size: 18, width: 480, height: 46, flow: 'fit', align: 'left' }), 46),
+    fact('7_guild48', 82, text('_labParts', { size: 20, bold: true })),
+    fact('7_guild49', 114, countdown('_time', { size: 20, bold: true, color: color.cyan })),
     list('_list', {
       left: 0,
       right: 0,
-      top: 138,
+      top: 156,
       bottom: -8,
       cell: giftShare,
       gap: 4,
