@@ -185,7 +185,7 @@ export default screen(embattleHeroSelect, [
         gap: 8,
         horizontal: true,
         empty: 'ui_noUnits',
-        emptyIcon: 'ui/icon/mech',
+        emptyIcon: null,
       }),
     ]),
   ]),

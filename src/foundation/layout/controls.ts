@@ -326,7 +326,7 @@ interface ListLook extends Box {
   stretch?: boolean;
   /** What an empty list says (a language key), and the picture above it. */
   empty?: string;
-  emptyIcon?: string;
+  emptyIcon?: string | null;
 }
 
 /** A recycling list; the screen fills it by `$ScrollViewE`. */
@@ -355,10 +355,10 @@ export function scrollArea(name: string, look: Box, content: Piece): Piece {
 
 const scrollMark = fill('mark', color.dim, { width: 3, height: 3, opacity: 150, active: false });
 
-/** What stands where there is nothing to show. A list shows and hides its own. */
-export function emptyNote(key: string, icon = 'ui/icon/bag', place: Box = {}): Piece {
+/** What stands where there is nothing to show; a low place has room for the words alone. A list shows and hides its own. */
+export function emptyNote(key: string, icon: string | null = 'ui/icon/bag', place: Box = {}): Piece {
   return box('empty', { ...whole, active: false, ...place }, [
-    picture('icon', icon, { centerY: 40, width: 72, height: 72, color: color.line }),
-    text('words', { key, size: 20, centerY: -24, left: 8, right: 8, align: 'center', color: color.dim }),
+    ...(icon ? [picture('icon', icon, { centerY: 40, width: 72, height: 72, color: color.line })] : []),
+    text('words', { key, size: 20, centerY: icon ? -24 : 0, left: 8, right: 8, align: 'center', color: color.dim }),
   ]);
 }

@@ -177,7 +177,7 @@ export default screen(dispatchDetailsPrefab, [
     button('_btnQuick', '2_10321', { right: 0, top: 190, width: 200, icon: 'ui/icon/auto' }),
     placed('_camps', campTabs, { left: 0, right: 0, top: 278 }),
     box('units', { left: 0, right: 0, top: 330, height: 96 }, [
-      list('_units', { ...whole, cell: crewCard, horizontal: true, gap: 6, empty: 'ui_noUnits' }),
+      list('_units', { ...whole, cell: crewCard, horizontal: true, gap: 6, empty: 'ui_noUnits', emptyIcon: null }),
     ]),
     button('_btnCancel', '3_common1', { left: 180, bottom: 0, width: 220, height: 54 }),
     amberButton('_btnStart', '2_10306', { right: 180, bottom: 0, width: 260, height: 54, size: 22 }, [
