@@ -33,7 +33,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
   }
 
   override start(): void {
-    this.units = dispatchHelper.freeUnits().sort((a, b) => b.star - a.star);
+    this.readUnits();
     const { _camps } = this.$ui;
     _camps.$unitTypes.check(0);
     _camps.on(typeChosen, (camp: number) => {
@@ -44,9 +44,16 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     super.start();
   }
 
-  /** The crew may have left already when the line was lost. */
+  private readUnits(): void {
+    this.units = dispatchHelper.freeUnits().sort((a, b) => b.star - a.star);
+    this.crew = this.crew.flatMap((one) => this.units.find(({ idAlias }) => idAlias === one.idAlias) ?? []);
+  }
+
+  /** The crew may have left already when the line was lost, or another device has sent some of them elsewhere. */
   private onLogin(): void {
-    if (!dispatchHelper.getDispatchData().eventList?.includes(this.content.eventID)) this.close();
+    if (!dispatchHelper.getDispatchData().eventList?.includes(this.content.eventID)) return this.close();
+    this.readUnits();
+    this.showCrew();
   }
 
   protected override show(): void {
