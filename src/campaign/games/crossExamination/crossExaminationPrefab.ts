@@ -159,7 +159,9 @@ export class crossExaminationPrefab extends EventGame {
         isRight ? 'glad' : 'fierce',
       );
       AppMain.Invoke.AudioMgr.playSound(isRight ? 'plotRoleFeel' : 'alarm');
-      this.$ui._choices.children[index]?.getComponent(feignItem)?.mark(isRight);
+      // Whoever said nothing has no answer left to tap.
+      if (index === silence) this.showChoices([]);
+      else this.$ui._choices.children[index]?.getComponent(feignItem)?.mark(isRight);
       this.showRate(torture.rate);
       this.scheduleOnce(() => this.showStage(torture), reactionSeconds);
     });
