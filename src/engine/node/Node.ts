@@ -26,7 +26,7 @@ export class Node extends Shape {
   blocksTouch = false;
   /** In seconds: a finger that rests on it for so long is no tap, but a long press. */
   longPress = 0.5;
-  /** Set by a mask: whether a world point lies in what is left visible of this node's children. */
+  /** Whether a world point lies in what one sees of this node: set by a mask, and by what doesn't fill its box. */
   clips: ((worldPoint: Point) => boolean) | undefined = undefined;
 
   private parentNode: Node | null = null;
