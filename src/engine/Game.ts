@@ -34,9 +34,10 @@ export class Game {
     });
   }
 
-  tick(dt: number): void {
+  /** `now`: the time by the clock of the fingers, where they have one. */
+  tick(dt: number, now?: number): void {
     if (this.isHidden) return;
-    this.touch.tick(dt);
+    this.touch.tick(dt, now);
     timers.tick(dt);
     frame.startAll();
     frame.updateAll(dt);

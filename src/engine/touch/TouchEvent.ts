@@ -55,6 +55,8 @@ export class TouchEvent {
   constructor(
     readonly id: number,
     point: Point,
+    /** When the finger was there, in seconds: after a slow frame it is heard late. */
+    public time = 0,
   ) {
     this.point = point;
     this.begin = point;

@@ -57,13 +57,16 @@ export class TouchInput {
   /** Where a finger has last left the screen, and what stood there. */
   private lastTap: (Rest & { around: Point; on: Node | undefined }) | undefined;
 
+  /** When this frame began, in seconds of the clock of the fingers. */
+  now = 0;
+
   constructor(private readonly root: Node) {}
 
   /** A finger is wide: with a `reach`, a small button so near to the point counts as touched. */
-  begin(id: number, at: Point, reach = 0): void {
+  begin(id: number, at: Point, reach = 0, time = this.now): void {
     this.cancel(id);
     const point = this.aim(at, reach);
-    const event = new TouchEvent(id, point);
+    const event = new TouchEvent(id, point, time);
     const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
@@ -83,19 +86,19 @@ export class TouchInput {
     }
   }
 
-  move(id: number, point: Point): void {
+  move(id: number, point: Point, time = this.now): void {
     const finger = this.fingers.get(id);
-    if (!finger || !this.follow(finger, point)) return;
+    if (!finger || !this.follow(finger, point, time)) return;
     for (const taker of [...finger.takers]) {
       // One of them may take the finger for itself.
       if (finger.takers.includes(taker)) this.send(finger.event, Touch.move, taker.path);
     }
   }
 
-  end(id: number, at: Point): void {
+  end(id: number, at: Point, time = this.now): void {
     const finger = this.fingers.get(id);
     if (!finger) return;
-    this.follow(finger, at);
+    this.follow(finger, at, time);
     this.lift(id, finger);
     const { point, owner, distance } = finger.event;
     const isDrag = owner !== null || distance > tapDrift;
@@ -184,7 +187,8 @@ export class TouchInput {
     event.afterwards?.();
   }
 
-  tick(dt: number): void {
+  tick(dt: number, now = this.now + dt): void {
+    this.now = now;
     if (this.lastTap) this.lastTap.left -= dt;
     for (const [node, rest] of this.resting) {
       rest.left -= dt;
@@ -222,10 +226,11 @@ export class TouchInput {
   }
 
   /** False when the finger hasn't moved. */
-  private follow({ event, shift }: Finger, at: Point): boolean {
+  private follow({ event, shift }: Finger, at: Point, time: number): boolean {
     const point = { x: at.x + shift.x, y: at.y + shift.y };
     event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
     event.point = point;
+    event.time = time;
     return event.delta.x !== 0 || event.delta.y !== 0;
   }
 

@@ -42,6 +42,22 @@ test('a flick glides on, a finger that rests before it lifts stops the list', ()
   expect(scroll.offset.y).toBeCloseTo(80, 0);
 });
 
+test.each([1 / 60, 0.1, 1])('what a finger did in a frame of %f s was as fast as it was', (length) => {
+  const scroll = scrollView(20_000);
+  const begin = game.touch.now;
+  const [steps, way] = [Math.max(1, Math.round(0.2 / length)), length * 600];
+  game.touch.begin(1, { x: 0, y: 0 });
+  for (let i = 1; i <= steps; i++) {
+    game.touch.move(1, { x: 0, y: i * way }, begin + i * length);
+    if (i < steps) game.tick(Math.min(0.1, length), begin + i * length);
+  }
+  game.touch.end(1, { x: 0, y: steps * way }, begin + steps * length);
+  const dragged = scroll.offset.y;
+  game.run(3);
+  expect(scroll.offset.y - dragged).toBeGreaterThan(100);
+  expect(scroll.offset.y - dragged).toBeLessThan(200);
+});
+
 test('of two fingers the first moves the list', () => {
   const scroll = scrollView(2000);
   drag(1, -40, 0);

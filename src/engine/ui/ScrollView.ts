@@ -36,8 +36,9 @@ export class ScrollView extends Component {
   private dragging = false;
   private gliding = false;
   private speed: Point = { x: 0, y: 0 };
-  /** How far the content was dragged since the last frame. */
+  /** How far the content was dragged since the speed was measured, and when that was. */
   private dragged: Point = { x: 0, y: 0 };
+  private measured = 0;
   private moving: { tween: Tween<Point>; goal: Point } | null = null;
   /** The offset at which the content was placed last. */
   private placed: Point = { x: 0, y: 0 };
@@ -113,7 +114,7 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     // Something above kept the end of the touch to itself.
     if (this.finger?.ended) this.onTouchEnd(this.finger);
-    if (this.dragging) this.measure(dt);
+    if (this.dragging) this.measure(game.touch.now);
     else if (this.gliding) this.glide(dt);
   }
 
@@ -133,6 +134,7 @@ export class ScrollView extends Component {
       if (this.innerFollows(event, across, down)) return;
       this.dragging = true;
       this.dragged = { x: 0, y: 0 };
+      this.measured = game.touch.now;
       game.touch.claim(event, this.node);
     }
     event.stopPropagation();
@@ -154,8 +156,8 @@ export class ScrollView extends Component {
     // A mere touch may have stopped the content on its way back from beyond an end.
     this.gliding = this.dragging || x !== 0 || y !== 0;
     if (!this.dragging) return;
-    // The last movement may not have seen a frame.
-    if (this.dragged.x !== 0 || this.dragged.y !== 0) this.measure(1 / 60);
+    // The last movement may not have seen a frame: after a slow one it was long.
+    if (this.dragged.x !== 0 || this.dragged.y !== 0) this.measure(Math.max(event.time, this.measured + 1 / 60));
     if (!this.inertia) this.speed = { x: 0, y: 0 };
     this.dragging = false;
     if (y < -pullLimit / 2) this.node.emit(ScrollEvent.pastTop, this);
@@ -192,8 +194,10 @@ export class ScrollView extends Component {
   }
 
   /** How fast the finger moves: the content glides on from there. A finger that rests has no speed left. */
-  private measure(dt: number): void {
+  private measure(time: number): void {
+    const dt = time - this.measured;
     if (dt <= 0) return;
+    this.measured = time;
     const share = 1 - Math.exp(-dt / 0.05);
     for (const axis of axes) {
       this.speed[axis] += (this.dragged[axis] / dt - this.speed[axis]) * share;

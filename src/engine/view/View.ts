@@ -84,7 +84,7 @@ export class View {
   /** One frame: the tree, what shows it, and the picture if anything has changed. */
   pass(dt: number): void {
     const fades = this.farewells.tick(dt);
-    this.game.tick(dt);
+    this.game.tick(dt, performance.now() / 1000);
     const { coverAll } = this.farewells;
     this.tree.top.renderable = !coverAll;
     // What nobody sees isn't drawn, and a still screen not again.
@@ -180,10 +180,14 @@ export class View {
       (document.activeElement as HTMLElement | null)?.blur();
       canvas.setPointerCapture(event.pointerId);
       const reach = event.pointerType === 'touch' ? fingerReach / this.game.screen.scale : 0;
-      touch.begin(event.pointerId, this.pointOf(event), reach);
+      touch.begin(event.pointerId, this.pointOf(event), reach, event.timeStamp / 1000);
     });
-    canvas.addEventListener('pointermove', (event) => touch.move(event.pointerId, this.pointOf(event)));
-    canvas.addEventListener('pointerup', (event) => touch.end(event.pointerId, this.pointOf(event)));
+    canvas.addEventListener('pointermove', (event) =>
+      touch.move(event.pointerId, this.pointOf(event), event.timeStamp / 1000),
+    );
+    canvas.addEventListener('pointerup', (event) =>
+      touch.end(event.pointerId, this.pointOf(event), event.timeStamp / 1000),
+    );
     canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
     // A text field that a tap has opened keeps the focus.
     canvas.addEventListener('mousedown', (event) => event.preventDefault());
