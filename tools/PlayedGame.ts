@@ -105,7 +105,8 @@ export class PlayedGame {
     let place = await this.find(name);
     for (let before = { x: 0, y: 0 }; Math.hypot(place.x - before.x, place.y - before.y) > 1; ) {
       before = place;
-      await this.page.evaluate(() => new Promise((resolve) => setTimeout(() => requestAnimationFrame(resolve), 50)));
+      // A tap on what has only just come under the finger may not count.
+      await this.page.waitForTimeout(450);
       place = await this.find(name);
     }
     await this.page.mouse.click(place.x, place.y);

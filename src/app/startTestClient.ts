@@ -147,12 +147,13 @@ function request<R extends RouteName>(route: R, message: Message<R>): Promise<Ne
 const once = <R extends RouteName>(route: R, message: Message<R>): Promise<unknown> =>
   new Promise((resolve) => requestOnce(route, message, resolve, resolve));
 
-/** Opens a screen and waits until it stands complete. */
+/** Opens a screen and waits until it stands complete, and takes every tap. */
 async function open(path: string, layer: ParentName = 'TopFullScreen'): Promise<Node> {
   const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, layer).catch(() => {
     throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
   });
   await pass(() => !Wait.isShown && !connectorHelper.requestLock.size);
+  game.run(0.5);
   return prefabNode;
 }
 

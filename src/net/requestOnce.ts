@@ -32,7 +32,9 @@ export function requestOnce<R extends RouteName>(
     const reply = answer as Required<NetReply<Result<R>>>;
     if (reply.code === 200) done?.(reply.result, reply);
     else refused?.(reply);
-    if (!isEachSent) game.touch.restAfterAnswer();
+    if (isEachSent) return;
+    if (isQuiet) game.touch.restAfterTap();
+    else game.touch.restAfterAnswer();
   };
   const onReply = (reply: NetReply) => {
     if (reply.code === noReply.code) findAnswer(route, key, settle);

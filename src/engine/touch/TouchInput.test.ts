@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { game } from '../Game';
 import { Node } from '../node/Node';
 import { ScrollView } from '../ui/ScrollView';
@@ -90,19 +90,75 @@ test('on a node that rests a tap does nothing, whether the finger came before or
   expect(log).toEqual(['row end', 'row cancel', 'row cancel', 'row end', 'list move', 'row cancel']);
 });
 
-test('of what a tap has opened, a second one in haste at the same place reaches nothing', () => {
+test('what opens takes taps as soon as it shows; where the last tap was, a moment later', () => {
   const door = area('door', game.root, 200, Touch.end);
-  door.once(Touch.end, () => game.touch.restAfterTap(area('popup', game.root, 200, Touch.end)));
+  door.once(Touch.end, () => game.touch.restOpened(area('popup', game.root, 200, Touch.end)));
   tap();
+  tap(70);
+  game.run(2 / 60);
   tap(10);
   tap(70);
   game.run(0.5);
+  tap(10);
+  expect(log).toEqual(['door end', 'popup end', 'popup end']);
+});
+
+test('where a tap has ended something, a second one in haste does nothing', () => {
+  area('popup', game.root, 100, Touch.end).once(Touch.end, () => game.touch.restAfterTap());
   tap();
-  game.touch.restAfterTap(area('late', game.root, 200, Touch.end));
+  tap(10);
+  tap(45);
   game.run(0.5);
-  game.touch.restAfterTap(area('later', game.root, 200, Touch.end));
   tap();
-  expect(log).toEqual(['door end', 'popup end', 'popup end', 'later end']);
+  expect(log).toEqual(['popup end', 'popup end', 'popup end']);
+});
+
+describe.each([
+  ['the page', 0],
+  ['a phone that doesn’t count its hours of sleep', -36_000],
+])('by the clock of %s', (_name, off) => {
+  let now: number;
+  const frame = (seconds = 1 / 60) => {
+    now += seconds;
+    game.tick(Math.min(0.1, seconds), now);
+  };
+  const tapAt = (time: number) => {
+    game.touch.begin(1, { x: 0, y: 0 }, 0, time + off);
+    game.touch.end(1, { x: 0, y: 0 }, time + off);
+  };
+  const open = () => game.touch.restOpened(area('question', game.root, 100, Touch.end));
+  beforeEach(() => {
+    tap(300);
+    game.run(0.5);
+    now = game.touch.now;
+  });
+
+  test('no tap of a standstill reaches what has opened in it, and could not be seen', () => {
+    open();
+    frame();
+    const taps = [now + 0.5, now + 0.9, now + 1.4];
+    frame(1.5);
+    // Some browsers tell of one in each frame.
+    for (const time of taps) {
+      tapAt(time);
+      frame();
+    }
+    expect(log).toEqual([]);
+  });
+
+  test.each([1 / 60, 0.1, 0.3])(
+    'what has opened takes each tap from its first picture on, at frames of %f s',
+    (length) => {
+      open();
+      for (let i = 0; i < (off ? 8 : 2); i++) frame(length);
+      for (let i = 0; i < 4; i++) {
+        const time = now + length / 2;
+        frame(length);
+        tapAt(time);
+      }
+      expect(log).toHaveLength(4);
+    },
+  );
 });
 
 test('a finger that went on its way taps nothing, however large what it is on', () => {
@@ -230,28 +286,22 @@ test('a finger beside a small button taps it; between others, on a large one or 
   expect(touch(45, 0, 18)).toEqual(['card end']);
 });
 
-test('after an answer what was tapped rests until nobody taps twice in haste, and what has taken its place a moment longer', () => {
-  const free = area('free', game.root, 100, Touch.end);
-  const answerAfter = (seconds: number) => {
-    tap();
-    game.run(seconds);
-    game.touch.restAfterAnswer();
-  };
-  answerAfter(0.2);
+test('after an answer, what stands in the place of the last tap rests until the answer has been seen for a moment', () => {
+  area('other', game.root, 50, Touch.end).x = 100;
+  const pay = area('pay', game.root, 100, Touch.end);
   tap();
-  game.run(0.5);
-  answerAfter(0.5);
+  game.run(1);
+  game.touch.restAfterAnswer();
+  game.run(0.3);
+  tap(40);
+  tap(100);
+  game.run(0.3);
   tap();
-  expect(log).toEqual(['free end', 'free end', 'free end']);
+  expect(log).toEqual(['pay end', 'other end', 'pay end']);
 
-  free.on(Touch.end, () => free.destroy());
-  game.run(0.5);
-  tap();
-  area('paid', game.root, 100, Touch.end);
-  game.run(0.5);
+  pay.destroy();
+  area('next', game.root, 100, Touch.end);
   game.touch.restAfterAnswer();
   tap();
-  game.run(0.5);
-  tap();
-  expect(log.slice(3)).toEqual(['free end', 'paid end']);
+  expect(log).toHaveLength(3);
 });

@@ -9,6 +9,8 @@ const tapDrift = 60;
 const restSeconds = 0.4;
 /** Its second tap isn't further away from the first. */
 const restReach = 40;
+/** A browser tells of a finger before this, whatever its clock says: that of some phones lacks the hours of their sleep. */
+const lateFrames = 6;
 /** Straight ones first. */
 const directions = [
   [0, 1],
@@ -27,6 +29,8 @@ interface Finger {
   /** From where the finger is to where it means to be. */
   shift: Point;
   takers: Taker[];
+  /** When it came down, and for how long it has stayed. */
+  came: number;
   held: number;
 }
 
@@ -37,9 +41,13 @@ interface Taker {
   spent: boolean;
 }
 
+/** A node means something new. */
 interface Rest {
-  left: number;
-  /** Only taps around it do nothing. */
+  /** Frames until that can be seen, and since when it can. */
+  frames: number;
+  seen: number;
+  /** For so long after that nobody taps it on purpose: anywhere on the node, or only around a place. */
+  pause: number;
   around?: Point;
 }
 
@@ -47,6 +55,9 @@ interface Rest {
  * Brings touches to nodes. A touch goes to the topmost node under it that takes touches: first its ancestors hear it on
  * the way down (capture), then the node, then its ancestors on the way up. What lies beneath hears it only when it was
  * passed on. Who heard the start hears everything up to the end, each event once, wherever it hangs by then.
+ *
+ * A tap reaches only what could be seen when the finger came down. What opens or closes, and what an answer changes, is told
+ * here by those who do it; `rest` is for everything else that gets another meaning.
  */
 export class TouchInput {
   /** What runs now was caused by a finger that left the screen. */
@@ -54,20 +65,22 @@ export class TouchInput {
 
   private readonly fingers = new Map<number, Finger>();
   private readonly resting = new Map<Node, Rest>();
-  /** Where a finger has last left the screen, and what stood there. */
-  private lastTap: (Rest & { around: Point; on: Node | undefined }) | undefined;
-
-  /** When this frame began, in seconds of the clock of the fingers. */
-  now = 0;
+  /** Where a finger has last left the screen, and when. */
+  private lastTap = { point: { x: Infinity, y: Infinity }, time: 0 };
+  /** The last tap that has ended something. */
+  private spentTap = this.lastTap;
+  /** When the last frames began, the oldest first. */
+  private readonly begins: number[] = Array(lateFrames).fill(0);
 
   constructor(private readonly root: Node) {}
 
   /** A finger is wide: with a `reach`, a small button so near to the point counts as touched. */
   begin(id: number, at: Point, reach = 0, time = this.now): void {
     this.cancel(id);
+    const came = Math.max(time, this.begins[0]);
     const point = this.aim(at, reach);
     const event = new TouchEvent(id, point, time);
-    const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], held: 0 };
+    const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], came, held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
     let keeper: Node | undefined;
@@ -79,7 +92,7 @@ export class TouchInput {
       const news = path.filter((one) => !heard.has(one));
       for (const one of news) heard.add(one);
       for (const taker of finger.takers) taker.path = taker.path.filter((one) => !path.includes(one));
-      finger.takers.push({ path, spent: this.rests(path, point) });
+      finger.takers.push({ path, spent: this.rests(path, point, came) });
       this.send(event, Touch.start, news);
       if (event.stopped || this.fingers.get(id) !== finger) break;
       keeper = path.find((one) => keepsTouch(one) && !event.passedBy.has(one));
@@ -102,10 +115,10 @@ export class TouchInput {
     this.lift(id, finger);
     const { point, owner, distance } = finger.event;
     const isDrag = owner !== null || distance > tapDrift;
-    this.lastTap = { left: restSeconds, around: point, on: this.tappableAt(point) };
+    this.lastTap = { point, time: Math.max(time, this.begins[0]) };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
-      const isSpent = isDrag || spent || this.rests(path, point);
+      const isSpent = isDrag || spent || this.rests(path, point, finger.came);
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !isSpent && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));
@@ -153,28 +166,25 @@ export class TouchInput {
     }
   }
 
-  /**
-   * Something else has come to stand under the finger: for a moment taps on the node, and on what it holds, do nothing. A
-   * second tap in haste was meant for what was there before.
-   */
+  /** The node means something else now: a tap of somebody who couldn't see that, or has only just seen it, does nothing. */
   rest(node: Node, seconds = restSeconds): void {
-    this.resting.set(node, { left: seconds });
+    this.resting.set(node, { frames: 2, seen: Infinity, pause: seconds });
   }
 
-  /** The same for what has opened by the last tap, at the place of that tap. */
-  restAfterTap(node: Node): void {
-    if (this.lastTap && this.lastTap.left > 0) this.resting.set(node, { ...this.lastTap });
+  /** The same for what has opened. Once it can be seen it rests only where the last tap was: others are quick, but meant. */
+  restOpened(node: Node): void {
+    this.resting.set(node, { frames: 2, seen: Infinity, pause: restSeconds, around: this.lastTap.point });
   }
 
-  /**
-   * The answer to the last tap is there. What it has put in the place of that tap rests, as by `rest`; what still stands there
-   * rests until nobody taps twice in haste any more.
-   */
+  /** The last tap has its answer: what stands in its place now rests, so that nobody pays for another one unseen. */
   restAfterAnswer(): void {
-    if (!this.lastTap) return;
-    const node = this.tappableAt(this.lastTap.around);
-    if (node && node !== this.lastTap.on) this.rest(node);
-    else if (node) this.restAfterTap(node);
+    const node = this.tappableAt(this.lastTap.point);
+    if (node) this.rest(node);
+  }
+
+  /** The last tap has ended something: a second one in haste, at the same place, was meant for that, too. */
+  restAfterTap(): void {
+    this.spentTap = this.lastTap;
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
@@ -188,11 +198,12 @@ export class TouchInput {
   }
 
   tick(dt: number, now = this.now + dt): void {
-    this.now = now;
-    if (this.lastTap) this.lastTap.left -= dt;
+    this.begins.push(now);
+    this.begins.shift();
     for (const [node, rest] of this.resting) {
-      rest.left -= dt;
-      if (rest.left <= 0) this.resting.delete(node);
+      // What stood there before the last frame was drawn by it.
+      if (rest.frames > 0 && --rest.frames === 0) rest.seen = now;
+      if (this.begins[0] > rest.seen + rest.pause) this.resting.delete(node);
     }
     for (const finger of this.fingers.values()) {
       const before = finger.held;
@@ -207,16 +218,22 @@ export class TouchInput {
     }
   }
 
+  /** When this frame began, in seconds of the clock of the fingers. */
+  get now(): number {
+    return this.begins[lateFrames - 1];
+  }
+
   get count(): number {
     return this.fingers.size;
   }
 
-  private rests(path: Node[], { x, y }: Point): boolean {
-    if (!this.resting.size) return false;
+  /** Whether a finger that came down there at that time can't mean what it meets now. */
+  private rests(path: Node[], at: Point, came: number): boolean {
+    const isNear = (place: Point) => Math.hypot(place.x - at.x, place.y - at.y) < restReach;
+    if (came < this.spentTap.time + restSeconds && isNear(this.spentTap.point)) return true;
     return path.some((node) => {
       const rest = this.resting.get(node);
-      const { around = { x, y } } = rest ?? {};
-      return rest !== undefined && Math.hypot(around.x - x, around.y - y) < restReach;
+      return rest && came < rest.seen + (!rest.around || isNear(rest.around) ? rest.pause : 0);
     });
   }
 

@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -42,6 +41,7 @@ export class cardChipRecasePrefab extends Thor {
     });
   }
 
+  @isComponentValid
   private readAgain(): void {
     const chip = AppMain.Invoke.chipData.getDataByIdAlias(this.chip?.idAlias ?? '');
     if (chip) this.chip = chip;
@@ -158,15 +158,8 @@ export class cardChipRecasePrefab extends Thor {
   _onBtnRecaseTouchEnd(): void {
     const { chip } = this;
     if (!AppMain.Invoke.Bag.covers(...this.costs)) return TooltipText.i18nShow('1_cardChipCompound_10046');
-    if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.onRecast());
-    openPopup<cardChipLuckyRecasePrefab>(`${folder}cardChipLuckyRecasePrefab`, chip, () => this.onRecast());
-  }
-
-  /** Nobody pays for another one before having seen what came. */
-  @isComponentValid
-  private onRecast(): void {
-    this.readAgain();
-    game.touch.rest(this.$ui._btnRecase);
+    if (!this.isLucky) return cardChipHelper.reloadChip(chip.idAlias, () => this.readAgain());
+    openPopup<cardChipLuckyRecasePrefab>(`${folder}cardChipLuckyRecasePrefab`, chip, () => this.readAgain());
   }
 
   _onBtnSaveTouchEnd(): void {

@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -163,8 +162,6 @@ export class equipRecastPrefab extends Thor {
   private onAnswer(): void {
     this.isLocked = false;
     this.readAgain();
-    // Nobody pays for another one before having seen what came.
-    game.touch.rest(this.$ui._btn_recast);
   }
 
   // ---- what a recast can give

@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
@@ -196,7 +195,6 @@ export class equipStrongPrefab extends Thor {
     });
     materials.clear();
     this.updateUI();
-    game.touch.rest(this.$ui._btn_up_equip);
   }
 }
 

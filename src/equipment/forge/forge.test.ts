@@ -150,6 +150,9 @@ test('one tap recasts once, also over a better result; a held button doesn’t g
   game.run(2);
   game.touch.end(1, button.toWorld());
   await client.pass(() => count(RECAST_DIE) < before);
+  // Nobody has looked at the result yet.
+  game.touch.begin(1, button.toWorld());
+  game.touch.end(1, button.toWorld());
   game.run(1);
   await client.pass(() => true);
   expect(before - count(RECAST_DIE)).toBe(3);

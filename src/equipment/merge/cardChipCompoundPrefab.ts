@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -167,7 +166,6 @@ export class cardChipCompoundPrefab extends Thor {
   @isComponentValid
   private onMerged(reply: Result<'game.chipHandler.merge'>, result: number, itemId: number, chipNum: number): void {
     this.choose([]);
-    game.touch.rest(this.$ui._btnMerge);
     if (reply.isWin) {
       Event.emit(EventKeyEnum.TORVIKUPDATE, 'refreshReminderHandler');
       return openPopup(`${folder}cardChipCompoundSuccPrefab`, result);

@@ -65,12 +65,12 @@ export class reserchHelper {
 
   // ---- requests; the callbacks run once they were granted
 
-  static start(grade: number, done?: () => void): void {
-    requestOnce('game.researchHandler.start', { grade }, done);
+  static start(grade: number): void {
+    requestOnce('game.researchHandler.start', { grade });
   }
 
-  static startAll(grade: number, done?: () => void): void {
-    requestOnce('game.researchHandler.startAll', { grade }, done);
+  static startAll(grade: number): void {
+    requestOnce('game.researchHandler.startAll', { grade });
   }
 
   static finishNow(slot: number, done: (rewards: ItemEntry[]) => void): void {

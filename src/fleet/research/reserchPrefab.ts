@@ -2,7 +2,6 @@ import { Currency } from '../../data/bag/itemKinds';
 import { JumpManager } from '../../data/jumps/JumpManager';
 import * as to from '../../data/jumps/jumpIds';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { Help } from '../../foundation/dialogs/Help';
@@ -118,11 +117,11 @@ export class reserchPrefab extends Thor {
   }
 
   _onBtnStartTouchEnd(): void {
-    if (this.mayStart()) reserchHelper.start(this.grade, () => game.touch.rest(this.$ui._btnStart));
+    if (this.mayStart()) reserchHelper.start(this.grade);
   }
 
   _onBtnAllTouchEnd(): void {
-    if (this.mayStart()) reserchHelper.startAll(this.grade, () => game.touch.rest(this.$ui._btnAll));
+    if (this.mayStart()) reserchHelper.startAll(this.grade);
   }
 
   private mayStart(): boolean {

@@ -57,7 +57,7 @@ export abstract class EndScreen extends Thor {
     if (!BattleMgr.isPlayingBattle()) AppMain.Invoke.AudioMgr.playMusic('home');
     BattleMgr.setShowEndInterface(false);
     // The next battle may begin at once: a second tap in haste isn't meant for its buttons.
-    game.touch.restAfterTap(game.root);
+    game.touch.restAfterTap();
   }
 
   /** The longest language still leaves room for the wings. */

@@ -105,6 +105,20 @@ test('a second tap in haste does not reach what stood beneath a popup; the way b
   expect(taps).toEqual(['Canvas', 'TopFullScreen', 'beneath']);
 });
 
+test('no tap reaches a popup before its first picture', async () => {
+  const popup = await open('a', 'Canvas');
+  popup.width = popup.height = 100;
+  const onTap = vi.fn();
+  popup.on(Touch.end, onTap);
+  for (let frame = 0; frame < 3; frame++) {
+    expect(onTap).not.toHaveBeenCalled();
+    game.touch.begin(1, { x: 45, y: 0 });
+    game.touch.end(1, { x: 45, y: 0 });
+    game.run(1 / 60);
+  }
+  expect(onTap).toHaveBeenCalledOnce();
+});
+
 test('a popup that a full screen covers while it fades in shows when that screen closes', async () => {
   const popup = await open('a', 'Canvas');
   popup.opacity = 0;

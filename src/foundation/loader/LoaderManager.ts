@@ -203,7 +203,7 @@ export class LoaderManager extends AssetLoader {
       Wait.hide(waitId);
       this.forget(path);
       // A second tap in haste was meant for the popup, not for what stood beneath it. The way back may be tapped fast.
-      if (!node.TopFullScreen) game.touch.restAfterTap(game.root);
+      if (!node.TopFullScreen) game.touch.restAfterTap();
     });
     beforeAdd?.(node, prefab);
     // Under the loading screen of a battle nobody sees the change.
@@ -211,7 +211,7 @@ export class LoaderManager extends AssetLoader {
       farewell.show(layer.parent!, this.untilWhole(node));
     }
     layer.addChild(node);
-    game.touch.restAfterTap(node);
+    game.touch.restOpened(node);
     // Only now: the home screen would show for a moment.
     if (older) this.replace(older, path);
     const screen = node.getComponent<Thor>('Thor');
@@ -232,6 +232,7 @@ export class LoaderManager extends AssetLoader {
       framesWhole = this.isLoadingPictures(node) || Wait.hasOthers(this.unseen) ? 0 : framesWhole + 1;
       const isOver = framesWhole > 3 || performance.now() > latest || !node.isValid;
       if (isOver) {
+        game.touch.restOpened(game.root);
         Wait.hide(this.unseen);
         this.unseen = 0;
       }

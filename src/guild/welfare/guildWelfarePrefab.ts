@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { ToggleGroup, toggled } from '../../engine/ui/Toggle';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -94,10 +93,7 @@ export class guildWelfarePrefab extends Thor {
     const words = this.$ui._editWords.$EditBox.string;
     guildHelper.handOutGift(kind, words, () => {
       AppMain.Invoke.AudioMgr.playSound('receiveAward');
-      if (!this.isValid) return;
-      // The button now buys the next one: nobody means it with a second tap in haste.
-      game.touch.rest(this.$ui._btnGive);
-      this.$ui._editWords.$EditBox.string = '';
+      if (this.isValid) this.$ui._editWords.$EditBox.string = '';
     });
   }
 

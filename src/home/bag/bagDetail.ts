@@ -1,6 +1,5 @@
 import type { BagEntry } from '../../data/bag/BagManager';
 import { mostUsesAtOnce, UseType } from '../../data/bag/itemKinds';
-import { game } from '../../engine/Game';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, lightAmber, panel } from '../../foundation/layout/controls';
@@ -26,8 +25,6 @@ export class bagDetail extends DataThor<BagEntry> {
     super.setData(entry);
     if (!this.started) return;
     this.showAmount(isOther);
-    // The thing before may have been the last of its kind: nobody means to use or sell this one yet.
-    if (isOther) game.touch.rest(this.$ui._buttons);
   }
 
   override start(): void {

@@ -1,4 +1,3 @@
-import { game } from '../../engine/Game';
 import { tween, tweens } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
@@ -152,8 +151,6 @@ export class dispatchPrefab extends Thor {
     if (at >= 0) rows[at] = { type: STARTED, eventID: eventData.eventId, index: processingList.length - 1 };
     _scrollview.$ScrollViewE.refreshScrollview();
     this.updateEnergy();
-    // The mission's details have closed under the finger.
-    game.touch.rest(this.node);
     this.takeOff();
   }
 

@@ -28,6 +28,25 @@ test('with the last request answered, their dot goes', async () => {
   screen.destroy();
 });
 
+test('whoever asks one captain after the other needn’t wait for the picture of each answer', async () => {
+  const screen = await client.open('mainScene/prefabs/friendPrefab/friendPrefab');
+  game.touch.tap(screen.find('_tabAdd')!);
+  const buttons = () =>
+    screen
+      .getComponentsInChildren(friendItem)
+      .map(({ node }) => node.find('_btnAdd')!)
+      .filter((button) => button.activeInHierarchy);
+  await client.pass(() => buttons().length > 2);
+  game.run(1);
+  for (const left of [buttons().length - 1, buttons().length - 2]) {
+    const place = buttons()[0].toWorld();
+    game.touch.begin(1, place);
+    game.touch.end(1, place);
+    await vi.waitFor(() => expect(buttons()).toHaveLength(left));
+  }
+  screen.destroy();
+});
+
 test('with the last gift of the day opened, gifts still go out, and make their friend glad', async () => {
   const looks = { nickname: 'Marek', flag: '1', combat: 1, online: true, loginTime: 0, isGifted: false };
   const friendList = [7, 8].map((userId) => ({ ...looks, userId, hasGift: userId === 7 }) as unknown as FriendEntry);

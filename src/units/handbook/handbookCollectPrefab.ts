@@ -1,7 +1,6 @@
 import { toSnakeCase } from '../../data/attributes/attrKeys';
 import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType } from '../../data/reminders/ReminderProfessionType';
-import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
@@ -81,7 +80,6 @@ export class handbookCollectPrefab extends Thor {
     // Whoever wants to go on needn't choose again.
     if (this.chosen) return;
     for (const entry of this.entries) entry.sel = entry === this.entries.find(({ num }) => num > 0);
-    game.touch.rest(this.$ui._btn_use);
   }
 
   private get chosen(): TrainingEntry | undefined {

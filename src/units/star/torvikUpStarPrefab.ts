@@ -224,8 +224,6 @@ export class torvikUpStarPrefab extends Thor {
     openPopup('mainScene/prefabs/CardDetails/cardProperty/card_star_success', result);
     const onClosed = () => {
       Event.off('closeUI://card_star_success', onClosed, this);
-      // The tap that closes it may be followed by one more.
-      game.touch.rest(this.node);
       // What the used units had cost comes after the joy.
       if (rewards.length) getItems.show({ getItemList: rewards });
     };

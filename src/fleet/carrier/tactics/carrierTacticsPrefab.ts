@@ -1,5 +1,4 @@
 import { Graphics } from '../../../engine/draw/Graphics';
-import { game } from '../../../engine/Game';
 import { NodeEvent } from '../../../engine/node/Node';
 import { tween } from '../../../engine/time/Tween';
 import { netBattleHelper } from '../../../formation/netBattleHelper';
@@ -103,11 +102,7 @@ export class carrierTacticsPrefab extends Thor {
       $ui._btnMain,
       marked.every(({ red }) => !red),
     );
-    const label = $ui._btnMain.getChildByName('label')!.$i18nLabel;
-    const word = level ? '1_tactics_10007' : '1_tactics_10004';
-    // Whoever activates a tactic in haste hasn't asked for its next level.
-    if (label.string !== word) game.touch.rest($ui._btnMain);
-    label.init(word);
+    $ui._btnMain.getChildByName('label')!.$i18nLabel.init(level ? '1_tactics_10007' : '1_tactics_10004');
   }
 
   private get cost() {

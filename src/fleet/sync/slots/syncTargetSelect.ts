@@ -1,5 +1,4 @@
 import { orderBy } from 'es-toolkit';
-import { game } from '../../../engine/Game';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -71,7 +70,6 @@ export class syncTargetSelect extends DataThor<{ pos: number }> {
     const pos = AppMain.Invoke.syncData.freeSlot();
     if (!pos) return this.close();
     this.setData({ pos });
-    game.touch.rest(this.$ui._btnOk);
   }
 }
 
