@@ -18,6 +18,7 @@ import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
 import { configTables } from '../rules/tables';
 import { numOf, type Tally } from '../rules/tallies';
+import { sharedKind } from '../store/SharedRecords';
 
 export interface Member {
   position: GuildPosition;
@@ -84,7 +85,7 @@ const tally = v.looseObject({ num: v.number(), since: v.number() });
 const times = v.record(v.string(), v.number());
 
 /** What every guild has had from the beginning. */
-export const guildShape = v.looseObject({
+const guildShape = v.looseObject({
   guildId: v.number(),
   gameId: v.number(),
   name: v.string(),
@@ -95,6 +96,8 @@ export const guildShape = v.looseObject({
   kickMap: times,
   log: v.array(v.looseObject({})),
 });
+
+export const guilds = sharedKind<Guild>('guild', guildShape);
 
 type When = Pick<Hand, 'calendar' | 'now'>;
 

@@ -4,8 +4,8 @@ import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { difference } from '../players/difference';
 import type { Player } from '../players/Player';
-import { type Guild, playersIn } from './Guild';
-import { guilds, guildWith, openGuild } from './guilds';
+import { type Guild, guilds, playersIn } from './Guild';
+import { holdGuild, openGuild } from './guilds';
 import { recordOfGuild, withFaces } from './view';
 import { tellWar } from './war/warMap';
 
@@ -42,8 +42,7 @@ export async function changeOwnGuild<Answer>(
   player: Player,
   work: (guild: Guild) => Answer | Promise<Answer>,
 ): Promise<Answer> {
-  await player.shared.hold();
-  const own = guildWith(player, player.user.userId);
+  const own = await holdGuild(player);
   if (!own) throw refuse(Code.notInGuild);
   return changeGuild(player, own.guildId, work);
 }
@@ -82,7 +81,9 @@ export function belongTo(player: Player, guild: Guild | undefined): void {
 }
 
 /** It says what the guild says, whatever came first: so this may reach a player late, and twice. */
-export const follow = deed('followGuild', (player) => belongTo(player, guildWith(player, player.user.userId)));
+export const follow = deed('followGuild', async (player) => {
+  belongTo(player, await holdGuild(player));
+});
 
 const whole = (hand: Hand, guild: Guild): GuildRecord => {
   const record = recordOfGuild(hand, guild);

@@ -23,7 +23,7 @@ import { give } from '../rules/inventory';
 import { numOf } from '../rules/tallies';
 import { changeGuild, changeOwnGuild } from './changeGuild';
 import type { Guild } from './Guild';
-import { guildsOn, guildWith, ranksOf } from './guilds';
+import { guildsOn, guildWith, holdGuild, ranksOf } from './guilds';
 import { serversAround } from './neighbours';
 import { adventureLevel, noteRaid, openBox, raid } from './raids';
 import { countToday } from './work';
@@ -62,8 +62,7 @@ export const guildAdventure = feature({
     if (!mapId) throw refuse(Code.notActive);
     const { enemyId, difficulty } = placeIn(BATTLE_SCENE.GUILD_ADV, mapId).guildAdvInfo!;
     const enemy = guild_adv_enemy[enemyId - 1];
-    await player.shared.hold();
-    const guild = guildWith(player, player.user.userId);
+    const guild = await holdGuild(player);
     const clear = guild !== undefined && isDown(guild.adventure.hits, enemy);
     let landed = 0;
     const answer = settleBattle(player, BATTLE_SCENE.GUILD_ADV, mapId, ({ winTeamId, beginTimestamp }) => {

@@ -14,6 +14,7 @@ import {
   type Guild,
   GuildRight,
   guildSettings,
+  guilds,
   LogType,
   lastLevel,
   makeLeader,
@@ -31,7 +32,7 @@ import { isUnlocked } from '../rules/unlocks';
 import { plainText } from '../social/chatText';
 import { letter } from '../social/letters';
 import { wordFilter } from '../social/wordFilter';
-import { guilds, guildsOn, guildWith, lookGuild } from './guilds';
+import { guildsOn, guildWith, holdGuild, lookGuild } from './guilds';
 import { backImpeachment } from './impeachment';
 import { addMember, askCaptains, dissolve, dropMember, mustWait, nameOf } from './membership';
 import { serversAround } from './neighbours';
@@ -61,8 +62,9 @@ export const guild = feature({
     return { userMap: withFaces(player, recordOfGuild(player, one).userMap) };
   },
 
-  'game.guildHandler.getMyGuild': (player) => {
-    const own = guildWith(player, player.user.userId);
+  'game.guildHandler.getMyGuild': async (player) => {
+    // Changes that others make meanwhile are told after all of it, not before.
+    const own = await holdGuild(player);
     // Its file counts: it may be damaged, or newer than the player's out of a backup.
     belongTo(player, own);
     if (own) {

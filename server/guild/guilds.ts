@@ -4,13 +4,11 @@ import { type Captain, placeOf } from '../captains/Captain';
 import { type GuildSeed, guildsOf } from '../captains/guilds';
 import { Code, refuse } from '../codes';
 import type { Hand } from '../Hand';
-import { sharedKind } from '../store/SharedRecords';
+import type { Player } from '../players/Player';
 import { nextBoss } from './bossLife';
 import { letCaptainsWork } from './captainsWork';
-import { type Guild, guildShape, type Member, memberIds } from './Guild';
+import { type Guild, guilds, type Member, memberIds } from './Guild';
 import { newAdventure } from './raids';
-
-export const guilds = sharedKind<Guild>('guild', guildShape);
 
 // ---- to read
 
@@ -47,6 +45,12 @@ export const guildWith = ({ shared }: Hand, userId: number): Guild | undefined =
   [...shared.lookAll(guilds).values()].find(({ members }) => members[userId]);
 
 // ---- to change
+
+/** The player's own one, which nobody else changes until the request is over. */
+export async function holdGuild(player: Player): Promise<Guild | undefined> {
+  await player.shared.hold();
+  return guildWith(player, player.user.userId);
+}
 
 export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
   // Where a player comes to captains, their guild is kept from now on.

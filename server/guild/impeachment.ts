@@ -7,8 +7,7 @@ import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
 import { letter } from '../social/letters';
 import { changeEach } from './changeGuild';
-import { captainsIn, type Guild, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
-import { guilds } from './guilds';
+import { captainsIn, type Guild, guilds, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
 import { dissolve, dropMember, nameOf } from './membership';
 
 const longestAbsence = 7 * day;

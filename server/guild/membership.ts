@@ -6,8 +6,8 @@ import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
 import { strengthenBoss } from './bossLife';
 import { belongTo, changeGuild, follow } from './changeGuild';
-import { captainsIn, type Guild, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
-import { guilds, guildWith, lookGuild } from './guilds';
+import { captainsIn, type Guild, guilds, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
+import { guildWith, lookGuild } from './guilds';
 import { strengthenAdventure } from './raids';
 import { takePart, withdraw } from './war/warMap';
 

@@ -9,7 +9,7 @@ import { give } from '../rules/inventory';
 import { sendLeftovers } from '../social/letters';
 import { changeGuild, whenJoined } from './changeGuild';
 import { workFor } from './Guild';
-import { guildWith } from './guilds';
+import { holdGuild } from './guilds';
 
 export const workOf = ({ user }: Pick<Player, 'user'>): GuildWork => user.guildWork ?? {};
 
@@ -53,8 +53,7 @@ function mailMarks(player: Player): void {
 /** What a task brings comes by itself. */
 const taskDone = deed('guildTask', async (player, { id }: { id: number }) => {
   const task = guildTask.find((row) => row.id === id);
-  await player.shared.hold();
-  const own = guildWith(player, player.user.userId);
+  const own = await holdGuild(player);
   if (!task || !own) return;
   give(player, task.reward);
   await changeGuild(player, own.guildId, (guild) => workFor(player, guild, player.user.userId, task));

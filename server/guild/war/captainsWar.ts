@@ -5,8 +5,7 @@ import { Random } from '../../battle/Random';
 import type { Captain } from '../../captains/Captain';
 import { guildOf } from '../../captains/guilds';
 import type { Hand } from '../../Hand';
-import { captainsIn } from '../Guild';
-import { guilds } from '../guilds';
+import { captainsIn, guilds } from '../Guild';
 import { assault, enlist, type Fielded, teamByKey } from './warFight';
 import { type KeptMap, teamsAt } from './warMap';
 

@@ -8,8 +8,8 @@ import type { Hand } from '../../Hand';
 import { difference } from '../../players/difference';
 import type { Player } from '../../players/Player';
 import { sharedKind } from '../../store/SharedRecords';
-import { type Guild, memberIds, playersIn } from '../Guild';
-import { guilds, guildWith } from '../guilds';
+import { type Guild, guilds, memberIds, playersIn } from '../Guild';
+import { guildWith } from '../guilds';
 import { signUp } from './warData';
 
 /** A map as the server keeps it. */
