@@ -27,7 +27,7 @@ const hears = (player: GuildPlayer) => player.request('game.guildHandler.getMyGu
 const workOf = (player: GuildPlayer) => player.user['guildWork'] as GuildWork;
 
 async function fight(player: GuildPlayer) {
-  const mapId = `17_${ann.guild().boss.bossId}`;
+  const mapId = `17_${player.guild().boss.bossId}`;
   const { code } = await player.request('game.guildBossHandler.battleStart', { mapId });
   if (code !== 200) return { code };
   return player.request('game.guildBossHandler.battleEnd', { mapId });
@@ -91,6 +91,18 @@ test('the week ends with letters for the place among the members and the place o
   expect(workOf(ann).boss).toEqual({ damage: 0, best: 0, marks: [] });
   const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
   expect(letters!.list.map(({ format }) => format)).toEqual(expect.arrayContaining([19, 20]));
+});
+
+test('a fight counts against the boss that it was begun against, whenever its player comes back', async () => {
+  const mapId = `17_${ann.guild().boss.bossId}`;
+  await ann.request('game.guildBossHandler.battleStart', { mapId });
+  await hears(ann);
+  const counted = [ann.guild().boss.damageMap[ann.id], workOf(ann).boss!.damage];
+  await game.pass(ann, 24 * 7);
+  const { result } = await ann.request('game.guildBossHandler.battleEnd', { mapId });
+  expect(counted).toEqual([result!.totalHurt, result!.totalHurt]);
+  await hears(ann);
+  expect([ann.guild().boss.damageMap[ann.id], workOf(ann).boss!.damage]).toEqual([undefined, 0]);
 });
 
 test('two blows that land at the same moment both count', async () => {

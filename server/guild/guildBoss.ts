@@ -19,12 +19,13 @@ import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { placeIn, settleBattle, startBattle } from '../rules/battles';
+import { countsAtEnd, placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give } from '../rules/inventory';
 import { bestLevel } from '../units/ownedUnits';
 import { hurtBoss } from './bossLife';
 import { guildsByDamage } from './bossWeek';
-import { changeGuild, changeOwnGuild } from './changeGuild';
+import { changeOwnGuild } from './changeGuild';
+import type { Guild } from './Guild';
 import { guildWith, ranksOf } from './guilds';
 import { countToday, noteWork, workOf } from './work';
 
@@ -38,13 +39,15 @@ export const guildBoss = feature({
     const boss = bosses.find(({ id }) => id === placeIn(BATTLE_SCENE.GUILD_BOSS, mapId).guildBossInfo?.bossId);
     if (!boss) throw refuse(Code.noSuchThing);
     const enemy = endless(npcLineup(groupFor(boss.monster, bestLevel(player))));
-    await changeOwnGuild(player, async ({ boss: current }) => {
-      // Another member may have brought it down just now.
-      if (current.bossId !== boss.id) throw refuse(Code.tooLate);
+    await changeOwnGuild(player, async (guild) => {
+      const { boss: current } = guild;
+      const isBack = player.own.battles.running[BATTLE_SCENE.GUILD_BOSS]?.mapId === mapId;
+      // Another member may have brought it down just now, or this very fight.
+      if (current.bossId !== boss.id && !isBack) throw refuse(Code.tooLate);
       // Nobody stands by for themselves: those wait for the next one.
       const [own, others] = partition(current.supporters, (userId) => userId === player.user.userId);
       const share = supportShare * others.length;
-      await startBattle(player, BATTLE_SCENE.GUILD_BOSS, {
+      const begun = await startBattle(player, BATTLE_SCENE.GUILD_BOSS, {
         mapId,
         maxRound,
         enemy,
@@ -54,29 +57,30 @@ export const guildBoss = feature({
           current.supporters = own;
         },
       });
+      // Nobody can give it up, and by its end this boss, its week or the membership may be over.
+      if (begun) hurt(player, guild, begun.damage);
     });
     return {};
   },
 
   /** Whoever was put out of the guild meanwhile still has fought, and is paid for it. */
   'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
-    let fought = 0;
-    const answer = settleBattle(player, BATTLE_SCENE.GUILD_BOSS, mapId, ({ damage, beginTimestamp }) => {
-      // Last week's boss is gone, with whoever was still in a fight against it.
-      if (beginTimestamp >= player.calendar.startOf('week', player.now)) fought = damage;
-      return { totalHurt: damage, rewardData: give(player, pay) };
-    });
-    if (fought) await hurt(player, fought);
-    return answer;
+    const running = player.own.battles.running[BATTLE_SCENE.GUILD_BOSS];
+    if (running && countsAtEnd(running) && guildWith(player, player.user.userId)) {
+      await changeOwnGuild(player, (guild) => hurt(player, guild, running.damage));
+    }
+    return settleBattle(player, BATTLE_SCENE.GUILD_BOSS, mapId, (battle) => ({
+      totalHurt: battle.damage,
+      rewardData: give(player, pay),
+    }));
   },
 
   'game.guildBossHandler.sweep': async (player) => {
     const { best = 0 } = workOf(player).boss ?? {};
     if (!best) throw refuse(Code.notActive);
     countToday(player, 'bossFights', fightsADay);
-    await changeOwnGuild(player, () => {});
     const totalHurt = Math.round(best * sweepShare);
-    await hurt(player, totalHurt);
+    await changeOwnGuild(player, (guild) => hurt(player, guild, totalHurt));
     return { totalHurt, rewardData: give(player, pay) };
   },
 
@@ -109,15 +113,12 @@ export const guildBoss = feature({
   },
 });
 
-async function hurt(player: Player, damage: number): Promise<void> {
-  const { userId } = player.user;
+function hurt(player: Player, guild: Guild, damage: number): void {
   did(player, GUILD_BATTLES);
   const own = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
-  await player.shared.hold();
-  const guild = guildWith(player, userId);
   const [sum, best] = [own.damage + damage, Math.max(own.best, damage)];
-  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild?.boss.fight ?? own.fight } });
-  if (guild) await changeGuild(player, guild.guildId, (one) => hurtBoss(player, one, userId, damage));
+  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild.boss.fight } });
+  hurtBoss(player, guild, player.user.userId, damage);
 }
 
 const supported = (lineup: Lineup, share: number): Lineup =>
