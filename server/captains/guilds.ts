@@ -121,11 +121,14 @@ const recruitsADay = 4;
 /** Captains without a guild who join one that a player has founded: three within the hour, then four a day to half its seats. */
 export function recruitsFor(
   { briefs, captains }: Pick<Surroundings, 'briefs' | 'captains'>,
-  guild: { guildId: number; gameId: number; foundedAt: number; seats: number },
+  guild: { guildId: number; gameId: number; foundedAt: number; seats: number; limitLevel: number },
   from: number,
   to: number,
 ): Initiative[] {
-  const free = captains.crewOf(guild.gameId).filter(({ userId }) => briefs.get(userId)!.guildId === 0);
+  const free = captains.crewOf(guild.gameId).filter(({ userId }) => {
+    const { guildId, level } = briefs.get(userId)!;
+    return guildId === 0 && level >= guild.limitLevel;
+  });
   const times = range(1, Math.floor(guild.seats / 2)).map((number) => {
     const hours =
       number <= firstRecruits ? number / (firstRecruits + 1) : (number - firstRecruits) * (24 / recruitsADay);

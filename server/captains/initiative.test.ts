@@ -97,14 +97,18 @@ test('twelve guilds of twenty grow to where each of them stops, and sixty captai
 
 test('a guild that a player founds has three members within the hour, then four a day to half its seats', () => {
   const free = new Set(crew.filter(({ number }) => number % 5 === 0).map((captain) => captain.userId));
+  const levels = new Map(crew.map(({ userId, number }) => [userId, number]));
+  const briefOf = (id: number) => ({ guildId: free.has(id) ? 0 : 9, level: levels.get(id) }) as Brief;
   const game = {
-    briefs: { get: (id: number) => ({ guildId: free.has(id) ? 0 : 9 }) as Brief, has: () => true, values: () => [] },
+    briefs: { get: briefOf, has: () => true, values: () => [] },
     captains: { crewOf: () => crew, find: () => undefined },
   };
   const guild = { guildId: 3, gameId: 101, foundedAt: opening, seats: 24 };
-  const joined = (hours: number) => recruitsFor(game, guild, opening, opening + hours * hour);
+  const joined = (hours: number, limitLevel = 1) =>
+    recruitsFor(game, { ...guild, limitLevel }, opening, opening + hours * hour);
   expect([1, 25, 49, 500].map((hours) => joined(hours).length)).toEqual([3, 7, 11, 12]);
   expect(uniq(joined(500).map(({ captain }) => captain)).every((captain) => free.has(captain.userId))).toBe(true);
+  expect(joined(500, 100).every(({ captain }) => captain.number >= 100)).toBe(true);
   expect(perDay(inPieces((from, to) => heartGifts(crew.slice(0, 20), 3, from, to), 28)).length).toBeGreaterThan(10);
 });
 

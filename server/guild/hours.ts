@@ -84,7 +84,8 @@ async function letRecruitsCome(hand: Hand, guild: Guild, until: number): Promise
   if (guild.recruitedUntil === undefined) return;
   const recruits = recruitsFor(hand.game, { ...guild, seats: seatsOf(guild) }, guild.recruitedUntil, until);
   if (!recruits.length) return;
-  guild.recruitedUntil = until;
+  // Where too few are far enough yet, the others come later.
+  guild.recruitedUntil = recruits[recruits.length - 1].at;
   for (const { captain } of recruits) {
     if (memberIds(guild).length >= seatsOf(guild)) return;
     if (!(await isFree(hand, captain.userId))) continue;
