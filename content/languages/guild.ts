@@ -171,7 +171,7 @@ export const guild = texts({
   ],
   guild_askRemove: ['确定将{0}移出议会吗？', 'Remove {0} from the guild?', 'Loại {0} khỏi liên minh?'],
   guild_askHandOver: [
-    '确定将会长之位移交给{0}吗？',
+    '确定将会长之位移交给{0}吗？你将改任副会长。',
     'Hand the guild over to {0}? You stay on as a deputy.',
     'Nhường chức hội trưởng cho {0}? Bạn sẽ là phó hội trưởng.',
   ],

@@ -123,6 +123,11 @@ export const hasEarned = (
 ): boolean => hasHelped || (members[userId]?.joinTime ?? 0) <= begin;
 export const leaderOf = (guild: Pick<Guild, 'members'>): number | undefined =>
   memberIds(guild).find((userId) => guild.members[userId].position === 1);
+/** By a player; the others were the captains' own. */
+export const isFounded = ({ recruitedUntil }: Pick<Guild, 'recruitedUntil'>): boolean => recruitedUntil !== undefined;
+/** The server's own captain who leads it. */
+export const captainAtHead = ({ game }: Pick<Hand, 'game'>, guild: Pick<Guild, 'members'>): Captain | undefined =>
+  game.captains.find(leaderOf(guild) ?? 0);
 export const positionIn = ({ members }: Pick<Guild, 'members'>, userId: number): GuildPosition =>
   members[userId]?.position ?? 4;
 

@@ -93,6 +93,20 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect(await found(ben, 'ThirdShift')).toBe(Code.leftLately);
 });
 
+test('a captain who was given a guild of players hands it on to one who has been there for a week', async () => {
+  const [gil, hana] = [await game.player('Gil'), await game.player('Hana')];
+  expect(await found(gil, 'NightWatch')).toBe(200);
+  await apply(hana, gil.guild().guildId);
+  await game.pass(gil, 2);
+  const captain = Object.values(gil.guild().userMap).find(({ userId }) => userId !== gil.id && userId !== hana.id)!;
+  await gil.request('game.guildHandler.setPosition', { userId: captain.userId, position: 1 });
+  expect((await gil.request('game.guildHandler.leave', {})).code).toBe(200);
+  await game.pass(hana, 24 * 8);
+  await hears(hana);
+  const { userMap } = hana.guild();
+  expect([userMap[hana.id].position, userMap[captain.userId].position]).toEqual([1, 4]);
+});
+
 test('a leader who stays away for a week is replaced once somebody begins', async () => {
   const [eve, fay] = [await game.player('Eve'), await game.player('Fay')];
   // Some keyboards write accents apart.
@@ -116,4 +130,21 @@ test('a leader who stays away for a week is replaced once somebody begins', asyn
   // Captains, who work more, don't get a guild of players.
   const leaders = Object.values(userMap).filter(({ position }) => position === 1);
   expect([userMap[eve.id].position, leaders.map(({ userId }) => userId)]).toEqual([4, [fay.id]]);
+});
+
+test('a guild whose players are all away falls to no stranger, and stays with a leader who comes back', async () => {
+  const [gus, hal, ida] = [await game.player('Gus'), await game.player('Hal'), await game.player('Ida')];
+  await found(gus, 'HolidayCrew');
+  const { guildId } = gus.guild();
+  await apply(hal, guildId);
+  for (const one of [gus, hal]) one.cut();
+  await game.pass(ida, 24 * 9);
+  await apply(ida, guildId);
+  expect(ida.guild().kickWaitTime).toBe(0);
+  expect((await ida.request('game.guildHandler.kickPresident', {})).code).toBe(Code.notActive);
+  await game.player('Gus');
+  const back = await game.player('Hal');
+  await hears(back);
+  expect(back.guild().kickWaitTime).toBe(0);
+  expect((await back.request('game.guildHandler.kickPresident', {})).code).toBe(Code.notActive);
 });

@@ -7,48 +7,60 @@ import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
 import { letter } from '../social/letters';
 import { changeEach } from './changeGuild';
-import { captainsIn, type Guild, guilds, LogType, leaderOf, makeLeader, memberIds, noteIn, playersIn } from './Guild';
+import {
+  captainAtHead,
+  captainsIn,
+  type Guild,
+  guilds,
+  LogType,
+  leaderOf,
+  makeLeader,
+  memberIds,
+  noteIn,
+  playersIn,
+} from './Guild';
+import { heirsOf } from './heirs';
 import { dissolve, dropMember, nameOf } from './membership';
 
-const longestAbsence = 7 * day;
 const backersNeeded = 3;
 /** Captains wait until somebody begins, and then some of them join in. */
 const followers = 2;
 
-const isAway = ({ game, now }: Hand, userId: number) =>
-  now - (game.briefs.get(userId)?.lastSeen ?? 0) >= longestAbsence && !game.isOnline(userId);
-
 const mostActive = (hand: Hand, { members }: Guild, among: readonly number[]) =>
   maxBy(among, (userId) => numOf(hand, members[userId].week, 'week'));
 
-/** Whoever leads a guild and doesn't come by may lose it. */
+/** Whoever leads a guild and doesn't come by may lose it. Nobody tells captains from people: one who was given it hands it on. */
 export function watchLeader(hand: Hand, guild: Guild): void {
-  const leader = leaderOf(guild);
-  if (leader === undefined || memberIds(guild).length === 1) return;
-  if (!isAway(hand, leader)) {
+  const [captain, heir] = [captainAtHead(hand, guild), mostActive(hand, guild, heirsOf(hand, guild))];
+  if (!heir) {
     guild.kickWaitTime = 0;
+  } else if (captain) {
+    replace(hand, guild, captain.userId, heir);
+    hand.send(heir, letter, { format: letterOf('guild_position'), params: [captain.nickname, guild.name, 1] });
   } else if (guild.kickWaitTime <= hand.now) {
     Object.assign(guild, { kickMap: {}, kickWaitTime: hand.now + day });
     noteIn(guild, hand, LogType.impeachment);
   }
 }
 
+function replace(hand: Hand, guild: Guild, leader: number, heir: number): void {
+  guild.members[leader].position = 4;
+  makeLeader(guild, heir);
+  noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
+}
+
 /** With enough backers the most active player takes over: captains never end up with a guild of players. */
 export function backImpeachment(hand: Hand, guild: Guild, userId: number): void {
   const { now } = hand;
-  const leader = leaderOf(guild);
-  if (guild.kickWaitTime <= now || leader === undefined || leader === userId) throw refuse(Code.notActive);
+  const [leader, heir] = [leaderOf(guild), mostActive(hand, guild, heirsOf(hand, guild))];
+  if (guild.kickWaitTime <= now || !leader || !heir) throw refuse(Code.notActive);
   if (guild.kickMap[userId]) throw refuse(Code.alreadyTaken);
   const others = captainsIn(hand, guild).filter((one) => one.userId !== leader && !guild.kickMap[one.userId]);
   for (const backer of [{ userId }, ...others.slice(0, followers)]) guild.kickMap[backer.userId] = now;
   const needed = Math.min(backersNeeded, memberIds(guild).length / 2);
   if (Object.keys(guild.kickMap).length < needed) return;
-  const heirs = playersIn(guild).filter((one) => one !== leader && !isAway(hand, one));
-  const heir = mostActive(hand, guild, heirs) ?? userId;
-  guild.members[leader].position = 4;
-  makeLeader(guild, heir);
+  replace(hand, guild, leader, heir);
   Object.assign(guild, { kickMap: {}, kickWaitTime: 0 });
-  noteIn(guild, hand, LogType.leader, { oldNickName: nameOf(hand, leader), newNickname: nameOf(hand, heir) });
   for (const [other, position] of [
     [leader, 4],
     [heir, 1],

@@ -4,6 +4,7 @@ import type { Hand } from '../Hand';
 import { publicPart } from '../players/brief';
 import { numOf } from '../rules/tallies';
 import { type Guild, memberIds, seatsOf, todayOf, upkeepOf, weekOf } from './Guild';
+import { impeachedUntil } from './heirs';
 import { warDataOf } from './war/warData';
 
 /** What everybody may know of a guild. */
@@ -52,7 +53,7 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     userMap: membersOf(hand, guild),
     applyMap: guild.applyMap,
     kickMap: guild.kickMap,
-    kickWaitTime: guild.kickWaitTime,
+    kickWaitTime: impeachedUntil(hand, guild),
     dissolutionTime: guild.dissolutionTime,
     giftMap: guild.gifts,
     boss: guild.boss,

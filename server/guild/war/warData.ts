@@ -1,13 +1,11 @@
 import { tiers } from '../../../src/guild/war/season';
 import type { GuildWarData } from '../../../src/guild/war/WarRecord';
 import type { Hand } from '../../Hand';
-import type { Guild } from '../Guild';
+import { type Guild, isFounded } from '../Guild';
 
 /** A guild that somebody founds begins in the lowest tier; those of captains have found theirs before any season is kept. */
-export function tierOf({ war, level, recruitedUntil }: Guild): number {
-  const isFounded = recruitedUntil !== undefined;
-  return war?.tier ?? (isFounded ? 1 : Math.min(tiers, 1 + Math.floor(level / 4)));
-}
+export const tierOf = (guild: Guild): number =>
+  guild.war?.tier ?? (isFounded(guild) ? 1 : Math.min(tiers, 1 + Math.floor(guild.level / 4)));
 
 export function signUp(guild: Guild, season: number): NonNullable<Guild['war']> {
   const { points = 0, commanders = [] } = guild.war ?? {};
