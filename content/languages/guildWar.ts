@@ -24,9 +24,9 @@ export const guildWar = texts({
   '7_guild75': ['议会排名', 'Guild rank', 'Hạng liên minh'],
   '7_guild76': ['个人排名', 'Personal rank', 'Hạng cá nhân'],
   '7_guild77': [
-    '会长和指挥官额外获得20%奖励',
-    'The leader and the commanders earn 20% more',
-    'Hội trưởng và chỉ huy nhận thêm 20% thưởng',
+    '会长和指挥官的议会排名奖励增加20%',
+    'The leader and the commanders earn 20% more for the guild’s place',
+    'Hội trưởng và chỉ huy nhận thêm 20% thưởng hạng liên minh',
   ],
   '7_guild78': ['申请列表', 'Applicants', 'Ứng viên'],
   '7_guild79': ['指挥官奖励', 'Commander’s reward', 'Thưởng chỉ huy'],

@@ -77,9 +77,11 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const { result: card } = await ann.request('game.currencyHandler.getUserInfo', { userId: captain.userId! });
   expect(captain.power).toBe(card!.combat);
 
+  // Where a captain leads, whoever asks first commands.
+  expect((await ann.request('game.guildWarHandler.askCommander', {})).code).toBe(200);
   await pass(24 * 2 + 2);
   await hears();
-  expect(war().status).toBe(31);
+  expect([war().status, ann.guild().guildGVGData.commanders]).toEqual([31, [ann.id]]);
   const { result: fought, code } = await ann.request('game.guildWarHandler.attack', { queue: 1, id: 1 });
   expect([code, fought!.taken]).toEqual([200, false]);
   const { result: reports } = await ann.request('game.guildWarHandler.getReports', {});
@@ -109,7 +111,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect(pay.reward.filter(({ id }) => id === WAR_BADGE)).toHaveLength(1);
   await pass(24);
   await hears();
-  expect([war().status, ann.guild().guildGVGData.bUnlock]).toEqual([11, true]);
+  expect([war().status, ann.guild().guildGVGData]).toMatchObject([11, { bUnlock: true, commanders: [] }]);
   const formats = async (player: GuildPlayer) =>
     (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.map(({ format }) => format);
   const [ofWar, ofWeek] = [letterOf('guild_war'), letterOf('guild_week')];

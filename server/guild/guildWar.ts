@@ -17,14 +17,14 @@ import type { ItemEntry } from '../../src/net/protocol';
 import { did } from '../activity/taskProgress';
 import { simulate } from '../battle/simulate';
 import { npcLineup } from '../battle/teams';
-import { Code, feature, refuse } from '../feature';
+import { Code, deed, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
 import { uuidOf } from '../pvp/duel';
 import { give } from '../rules/inventory';
 import { isFirst } from '../rules/onceEach';
-import { changeOwnGuild } from './changeGuild';
-import { checkRight, type Guild, GuildRight, leaderOf } from './Guild';
-import { guildsOn, guildWith } from './guilds';
+import { changeGuild, changeOwnGuild } from './changeGuild';
+import { captainAtHead, checkRight, type Guild, GuildRight, leaderOf, leaveCommand } from './Guild';
+import { guildsOn, guildWith, holdGuild } from './guilds';
 import { serversAround } from './neighbours';
 import { faceOf } from './view';
 import { signUp, tierOf } from './war/warData';
@@ -148,6 +148,8 @@ export const guildWar = feature({
       if (leaderOf(guild) === userId || war.commanders.includes(userId) || war.asking.includes(userId))
         throw refuse(Code.alreadyTaken);
       war.asking.push(userId);
+      const captain = captainAtHead(player, guild);
+      if (captain) player.send(userId, giveSeat, {}, captain.answerTime(player.now, [2, 10]));
     });
     return {};
   },
@@ -162,6 +164,7 @@ export const guildWar = feature({
       war.commanders = war.commanders.filter((one) => one !== other && guild.members[one]);
       if (!accept) return;
       if (!guild.members[other]) throw refuse(Code.memberGone);
+      if (leaderOf(guild) === other) throw refuse(Code.alreadyTaken);
       if (war.commanders.length >= mostCommanders) throw refuse(Code.atItsLimit);
       war.commanders.push(other);
     });
@@ -191,6 +194,18 @@ export const guildWar = feature({
     const all = guildsOn(player, serversAround(player, player.user.gameId)).map(tierOf);
     return { counts: Array.from({ length: tiers }, (_, index) => all.filter((tier) => tier === index + 1).length) };
   },
+});
+
+/** A captain who leads gives the free seats to whoever asks first. */
+const giveSeat = deed('warCommander', async (player) => {
+  const { userId } = player.user;
+  const own = await holdGuild(player);
+  if (!own?.war?.asking.includes(userId) || !captainAtHead(player, own)) return;
+  await changeGuild(player, own.guildId, (guild) => {
+    leaveCommand(guild, userId);
+    const { commanders } = guild.war!;
+    if (commanders.length < mostCommanders) commanders.push(userId);
+  });
 });
 
 function during({ calendar, now }: Player, ...allowed: number[]) {

@@ -8,7 +8,17 @@ import type { Hand } from '../../Hand';
 import { letter } from '../../social/letters';
 import { type Award, award } from '../../social/titles';
 import { changeGuild } from '../changeGuild';
-import { type Guild, guilds, hasEarned, LogType, leaderOf, memberIds, noteIn, playersIn } from '../Guild';
+import {
+  captainAtHead,
+  type Guild,
+  guilds,
+  hasEarned,
+  LogType,
+  leaderOf,
+  memberIds,
+  noteIn,
+  playersIn,
+} from '../Guild';
 import { guildsOn } from '../guilds';
 import { serversAround } from '../neighbours';
 import { letCaptainsFight } from './captainsWar';
@@ -66,7 +76,9 @@ moment(
     for (const { guildId, war } of withPlayers(hand)) {
       if (war?.season === start) continue;
       await changeGuild(hand, guildId, (guild) => {
-        if (hand.game.captains.find(leaderOf(guild) ?? 0) && mayFight(hand, guild)) signUp(guild, start);
+        if (!captainAtHead(hand, guild) || !mayFight(hand, guild)) return;
+        // Captains give the seats to whoever asks first, for a season.
+        signUp(guild, start).commanders = [];
       });
     }
     return at;

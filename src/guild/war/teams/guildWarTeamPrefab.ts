@@ -6,6 +6,7 @@ import { screen, text } from '../../../foundation/layout/pieces';
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { Thor } from '../../../foundation/ui/Thor';
+import { followGuild } from '../../followGuild';
 import { folder, type Listed, tipTeam } from '../warRows';
 import { commandedTeams, isCommander, type OwnTeam, ownTeams } from '../warState';
 
@@ -19,6 +20,8 @@ export class guildWarTeamPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.GUILD_WAR_UPDATE, this.updateUI, this);
+    // Who commands is a matter of the guild.
+    followGuild(this);
     this.updateUI();
   }
 
