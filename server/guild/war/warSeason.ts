@@ -175,12 +175,14 @@ export const warAward = (place: number): Award | undefined => (place === 1 ? { f
 
 /** The best guild goes up, the last one down. Whoever came when the maps were drawn, and has done nothing, isn't paid. */
 async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
-  const places = orderBy(Object.values(map.sides), ['points', 'guildId'], ['desc', 'asc']);
+  // A guild that has ended takes nobody's place.
+  const left = Object.values(map.sides).filter(({ guildId }) => !hand.shared.look(guilds, guildId)?.isOver);
+  const places = orderBy(left, ['points', 'guildId'], ['desc', 'asc']);
   const drawnAt = seasonAt(hand.calendar, map.season).periods.find(({ status }) => status === WarStatus.garrison)!.from;
   const fighters = Object.keys(map.personal).sort((a, b) => map.personal[b] - map.personal[a]);
   for (const [index, { guildId }] of places.entries()) {
     const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
-    if (!kept || kept.isOver || !playersIn(kept).length) continue;
+    if (!kept || !playersIn(kept).length) continue;
     await changeGuild(hand, guildId, (guild) => {
       const war = guild.war ?? signUp(guild, map.season);
       const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
