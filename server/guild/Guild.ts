@@ -31,6 +31,8 @@ export interface Member {
   raids?: Tally;
   /** When the member has last hurt the guild's boss. */
   foughtAt?: number;
+  /** 0 while they are here. */
+  leftAt?: number;
 }
 
 /** What a guild takes from one season of the guild war into the next. */
@@ -56,6 +58,8 @@ export interface Guild {
   /** It was dissolved: only its number is left. */
   isOver?: boolean;
   members: Record<number, Member>;
+  /** Who has left this week: what they have done stays in it, and whoever comes back goes on from there. */
+  former?: Record<number, Member>;
   applyMap: Record<number, number>;
   kickMap: Record<number, number>;
   kickWaitTime: number;
@@ -114,13 +118,22 @@ export const playersIn = (guild: Pick<Guild, 'members'>): number[] =>
 /** The server's own. */
 export const captainsIn = ({ game }: Pick<Hand, 'game'>, guild: Pick<Guild, 'members'>): Captain[] =>
   memberIds(guild).flatMap((userId) => game.captains.find(userId) ?? []);
-/** What the guild earns together is for whoever was there when it began, or has helped: not for who comes to be paid. */
-export const hasEarned = (
-  { members }: Pick<Guild, 'members'>,
-  userId: number,
-  begin: number,
-  hasHelped: boolean,
-): boolean => hasHelped || (members[userId]?.joinTime ?? 0) <= begin;
+/** Everybody who was a member this week. */
+export const membersOfWeek = ({ members, former }: Pick<Guild, 'members' | 'former'>): Guild['members'] => ({
+  ...former,
+  ...members,
+});
+/**
+ * What the guild earns together is for whoever has helped, also if they have left since, and for the members who were there when
+ * it began: not for who comes to be paid.
+ */
+export function earnersOf(guild: Guild, begin: number, hasHelped: (userId: number) => boolean): number[] {
+  const members = membersOfWeek(guild);
+  return memberIds({ members }).filter((userId) => {
+    const { joinTime, leftAt } = members[userId];
+    return leftAt ? leftAt > begin && hasHelped(userId) : joinTime <= begin || hasHelped(userId);
+  });
+}
 export const leaderOf = (guild: Pick<Guild, 'members'>): number | undefined =>
   memberIds(guild).find((userId) => guild.members[userId].position === 1);
 /** By a player; the others were the captains' own. */
@@ -131,10 +144,11 @@ export const captainAtHead = ({ game }: Pick<Hand, 'game'>, guild: Pick<Guild, '
 export const positionIn = ({ members }: Pick<Guild, 'members'>, userId: number): GuildPosition =>
   members[userId]?.position ?? 4;
 
-/** The members by how much each has done; whoever has left takes nobody's place. */
-export const placesBy = ({ members }: Pick<Guild, 'members'>, done: Readonly<Record<string, number>>): number[] =>
-  memberIds({ members })
-    .filter((userId) => done[userId])
+/** Everybody by how much they have done. Whoever has left keeps the place: nobody gains by putting others out. */
+export const placesBy = ({ game }: Pick<Hand, 'game'>, done: Readonly<Record<string, number>>): number[] =>
+  Object.keys(done)
+    .map(Number)
+    .filter((userId) => !game.isGone(userId))
     .sort((a, b) => done[b] - done[a]);
 
 /** Frees a commander's seat, or takes an application for one back. */
@@ -154,10 +168,17 @@ export function checkRight(guild: Guild, userId: number, right: number): void {
 }
 export { GuildRight };
 
-export const weekOf = (when: When, guild: Pick<Guild, 'members'>): number =>
-  sumBy(Object.values(guild.members), ({ week }) => numOf(when, week, 'week'));
-export const todayOf = (when: When, guild: Pick<Guild, 'members'>): number =>
-  sumBy(Object.values(guild.members), ({ day }) => numOf(when, day, 'day'));
+export const weekOf = (when: When, guild: Guild): number =>
+  sumBy(Object.values(membersOfWeek(guild)), ({ week }) => numOf(when, week, 'week'));
+export const todayOf = (when: When, guild: Guild): number =>
+  sumBy(Object.values(membersOfWeek(guild)), ({ day }) => numOf(when, day, 'day'));
+
+/** How many the day's boxes count on: who was there in the morning, or at the founding, whoever comes or goes since. */
+export function morningMembers({ calendar, now }: When, guild: Guild): number {
+  const begin = Math.max(calendar.startOf('day', now), guild.foundedAt);
+  const wasThere = ({ joinTime, leftAt }: Member) => joinTime <= begin && (!leftAt || leftAt > begin);
+  return Object.values(membersOfWeek(guild)).filter(wasThere).length;
+}
 
 // ---- what changes
 

@@ -7,9 +7,8 @@ import { bossFight } from '../captains/scores';
 import type { Hand } from '../Hand';
 import { deed } from '../players/deeds';
 import { offersOfDrop } from '../rules/drops';
-import { isFirst } from '../rules/onceEach';
-import { letter } from '../social/letters';
-import { type Guild, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
+import { type Guild, LogType, memberIds, noteIn, placesBy } from './Guild';
+import { payPrize } from './prizes';
 
 /** Fights of an average member that each boss stands; the last one stands them all. */
 const endurance = 24;
@@ -58,21 +57,25 @@ interface BossPlace {
   week: number;
 }
 
-/** Each boss pays a player once a week, in however many guilds they have fought it. */
 const payPlace = deed('guildBossPlace', (player, { bossId, place, week }: BossPlace) => {
-  if (!isFirst(player.own.paidBosses, week, bossId)) return;
+  const { paidBosses } = player.own;
+  if (paidBosses?.since === week && paidBosses.ids.includes(bossId)) return;
   const reward = offersOfDrop(bandAt(guildBossReward, place)![`reward_${bossId}` as 'reward_1']);
-  player.send(player.user.userId, letter, { format: letterOf('guild_boss'), params: [place, { bossId }], reward });
+  payPrize(player, {
+    name: `boss ${bossId}`,
+    week,
+    format: letterOf('guild_boss'),
+    params: [place, { bossId }],
+    reward,
+  });
 });
 
-/** What the places among the members bring. */
-export function payPlaces(hand: Pick<Hand, 'send' | 'calendar'>, guild: Guild, at: number): void {
+/** What the places in the guild bring. */
+export function payPlaces(hand: Pick<Hand, 'game' | 'send' | 'calendar'>, guild: Guild, at: number): void {
   const { bossId } = guild.boss;
-  const players = playersIn(guild);
   const week = hand.calendar.startOf('week', at - 1);
-  for (const [index, userId] of placesBy(guild, guild.boss.damageMap).entries()) {
+  for (const [index, userId] of placesBy(hand, guild.boss.damageMap).entries()) {
     const place = index + 1;
-    if (bandAt(guildBossReward, place) && players.includes(userId))
-      hand.send(userId, payPlace, { bossId, place, week });
+    if (bandAt(guildBossReward, place)) hand.send(userId, payPlace, { bossId, place, week });
   }
 }

@@ -4,11 +4,11 @@ import { guildBossWeek } from '../../content/tables/guild';
 import { bandAt } from '../../src/rank/bands';
 import type { Hand } from '../Hand';
 import { offersOfDrop } from '../rules/drops';
-import { letter } from '../social/letters';
 import { award } from '../social/titles';
-import { type Guild, hasEarned, playersIn } from './Guild';
+import { earnersOf, type Guild, membersOfWeek } from './Guild';
 import { guildsOn } from './guilds';
 import { serversAround } from './neighbours';
+import { prize } from './prizes';
 
 /** Row of the table `honorConfig`. */
 const pillarOfTheGuild = 31;
@@ -19,14 +19,14 @@ export function guildsByDamage(hand: Hand, gameId: number, at = hand.now): Guild
   return orderBy(all, [({ boss }) => boss.weekDamage, 'guildId'], ['desc', 'asc']);
 }
 
-/** What the place of the guild among all others brings to each player who was there in the week that began then. */
-export function payWeek(hand: Hand, guild: Guild, place: number, begin: number): void {
+/** What the place of the guild among all others in the week that began then brings to each of those who have earned it. */
+export function payWeek(hand: Hand, guild: Guild, place: number, week: number): void {
   const band = bandAt(guildBossWeek, place);
   if (!band) return;
-  for (const userId of playersIn(guild)) {
-    const { foughtAt = 0 } = guild.members[userId];
-    if (!hasEarned(guild, userId, begin, foughtAt >= begin || userId in guild.boss.damageMap)) continue;
-    hand.send(userId, letter, { format: letterOf('guild_week'), params: [place], reward: offersOfDrop(band.reward) });
+  const reward = offersOfDrop(band.reward);
+  const members = membersOfWeek(guild);
+  for (const userId of earnersOf(guild, week, (one) => (members[one].foughtAt ?? 0) >= week)) {
+    hand.send(userId, prize, { name: 'week', week, format: letterOf('guild_week'), params: [place], reward });
     if (place === 1) hand.send(userId, award, { title: pillarOfTheGuild });
   }
 }

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { GUILD_MERIT } from '../../content/itemIds';
+import { DIAMOND, GUILD_MERIT } from '../../content/itemIds';
+import { guildBossHurt } from '../../content/tables/guild';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { GuildWork } from '../../src/guild/GuildWork';
 import { Code } from '../codes';
@@ -10,21 +11,25 @@ import { type GuildPlayer, startGuildTest } from './startGuildTest';
 let game: Awaited<ReturnType<typeof startGuildTest>>;
 let [ann, ben]: GuildPlayer[] = [];
 const team = [{ heroIdAliasList: ['unit_1', 'unit_2', 'unit_3'], formationId: 1 }];
+const lineup = { scene: BATTLE_SCENE.GUILD_BOSS, mode: 1, list: team };
 
 beforeAll(async () => {
   game = await startGuildTest();
   [ann, ben] = [await game.player('Ann'), await game.player('Ben')];
-  const message = { name: 'TeaBreak', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
-  await ann.request('game.testHandler.giveItems', { items: [{ id: 1, num: 100_000 }] });
-  await ann.request('game.guildHandler.create', message);
+  await found(ann, 'TeaBreak');
   await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId });
-  const lineup = { scene: BATTLE_SCENE.GUILD_BOSS, mode: 1, list: team };
   for (const player of [ann, ben]) await player.request('game.currencyHandler.setBattleData', lineup);
 });
 afterAll(() => game.server.close());
 
 const hears = (player: GuildPlayer) => player.request('game.guildHandler.getMyGuild', {});
 const workOf = (player: GuildPlayer) => player.user['guildWork'] as GuildWork;
+
+async function found(player: GuildPlayer, name: string) {
+  await player.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 200 }] });
+  const founding = { name, flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
+  expect((await player.request('game.guildHandler.create', founding)).code).toBe(200);
+}
 
 async function fight(player: GuildPlayer) {
   const mapId = `17_${player.guild().boss.bossId}`;
@@ -84,13 +89,21 @@ test('the week ends with letters for the place among the members and the place o
   const { result } = await ann.request('game.guildBossHandler.getRankList', {});
   const own = result!.rankList.find((entry) => entry.userId === ann.guild().guildId);
   expect(own).toMatchObject({ guildName: 'TeaBreak', integral: ann.guild().boss.weekDamage });
+  // Nobody gains by putting out who has done more.
+  const dee = await game.player('Dee');
+  await dee.request('game.guildHandler.apply', { guildId: ann.guild().guildId });
+  await dee.request('game.currencyHandler.setBattleData', lineup);
+  expect((await fight(dee)).code).toBe(200);
+  expect((await ann.request('game.guildHandler.kick', { userId: dee.id })).code).toBe(200);
   // Wednesday to Monday.
   await game.pass(ann, 24 * 4 + 21);
   await hears(ann);
   expect(ann.guild().boss.damageMap).not.toHaveProperty(String(ann.id));
   expect(workOf(ann).boss).toEqual({ damage: 0, best: 0, marks: [] });
-  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
-  expect(letters!.list.map(({ format }) => format)).toEqual(expect.arrayContaining([19, 20]));
+  const lettersOf = async (player: GuildPlayer) =>
+    (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.map(({ format }) => format);
+  expect(await lettersOf(ann)).toEqual(expect.arrayContaining([19, 20]));
+  expect(await lettersOf(dee)).toContain(19);
 });
 
 test('a fight counts against the boss that it was begun against, whenever its player comes back', async () => {
@@ -142,4 +155,20 @@ test('a fight is settled at the very moment in which the guild ends', async () =
   expect([end.code, end.result?.rewardData[0]]).toEqual([200, { id: GUILD_MERIT, num: 80 }]);
   // The marks of the week are still measured by that guild.
   expect(workOf(ben).boss!.fight).toBe(ben.guild().boss.fight);
+});
+
+test('marks that were reached in one guild can be claimed in the next', async () => {
+  const dan = await game.player('Dan');
+  await dan.request('game.testHandler.setPlayer', { level: 11 });
+  await found(dan, 'Latecomer');
+  await dan.request('game.currencyHandler.setBattleData', lineup);
+  for (const hours of [0, 24, 24]) {
+    await game.pass(dan, hours);
+    for (let fights = 0; fights < 2; fights++) expect((await fight(dan)).code).toBe(200);
+  }
+  await dan.request('game.guildHandler.dissolve', {});
+  await game.pass(dan, 12);
+  expect((await dan.request('game.guildHandler.quickJoin', {})).code).toBe(200);
+  const { code, result } = await dan.request('game.guildBossHandler.receiveDamageReward', { id: 1 });
+  expect([code, result?.rewards]).toEqual([200, guildBossHurt[0].reward]);
 });

@@ -100,7 +100,7 @@ export const guildBoss = feature({
     const row = guildBossHurt.find((one) => one.id === id);
     const boss = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
     const { damage, marks } = boss;
-    if (!row || damage < row.fights * guild.boss.fight) throw refuse(Code.notActive);
+    if (!row || damage < row.fights * (boss.fight ?? guild.boss.fight)) throw refuse(Code.notActive);
     if (marks.includes(id)) throw refuse(Code.alreadyTaken);
     noteWork(player, { boss: { ...boss, marks: [...marks, id] } });
     return { rewards: give(player, row.reward) };
@@ -117,7 +117,7 @@ function hurt(player: Player, guild: Guild, damage: number): void {
   did(player, GUILD_BATTLES);
   const own = workOf(player).boss ?? { damage: 0, best: 0, marks: [] };
   const [sum, best] = [own.damage + damage, Math.max(own.best, damage)];
-  noteWork(player, { boss: { ...own, damage: sum, best, fight: guild.boss.fight } });
+  noteWork(player, { boss: { ...own, damage: sum, best, fight: own.fight ?? guild.boss.fight } });
   hurtBoss(player, guild, player.user.userId, damage);
 }
 

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND, GOLD, GUILD_MERIT } from '../../content/itemIds';
 import { range } from '../../content/rows';
+import { guildActiveBox } from '../../content/tables/guild';
 import type { GuildWork } from '../../src/guild/GuildWork';
 import { Code } from '../codes';
 import { type GuildPlayer, startGuildTest } from './startGuildTest';
@@ -41,12 +42,44 @@ test('donations count three times a day, finish a task by themselves, and everyb
 });
 
 test('a box opens by everybody’s work, once for each member', async () => {
-  await ben.request('game.guildBuildHandler.donate', {});
   const open = (id: number) => ben.request('game.guildBuildHandler.receiveBox', { id }).then(({ code }) => code);
-  const { todayActive, userMap } = ben.guild();
-  const members = Object.keys(userMap).length;
-  expect(await open(1)).toBe(todayActive >= 20 * members ? 200 : Code.notActive);
-  expect(await open(3)).toBe(Code.notActive);
+  await hears(ben);
+  const { todayActive, morningMembers } = ben.guild();
+  // Captains who come during the day don't move the goal.
+  const reached = guildActiveBox.filter(({ active }) => todayActive >= active * morningMembers).length;
+  expect([morningMembers, reached]).toEqual([2, 2]);
+  expect([await open(1), await open(1), await open(3)]).toEqual([200, Code.alreadyTaken, Code.notActive]);
+  await ben.request('game.guildBuildHandler.donate', {});
+  await hears(ben);
+  expect(await open(3)).toBe(200);
+});
+
+test('what the day’s boxes ask for is settled in the morning, and what somebody has done stays when they leave', async () => {
+  const [cat, dan] = [await game.player('Cat'), await game.player('Dan')];
+  for (const player of [cat, dan]) {
+    const items = [GOLD, DIAMOND].map((id) => ({ id, num: 1_000_000 }));
+    await player.request('game.testHandler.giveItems', { items });
+  }
+  const message = { name: 'EarlyBirds', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
+  await cat.request('game.guildHandler.create', message);
+  const told = async () => {
+    await hears(cat);
+    return [cat.guild().todayActive, cat.guild().morningMembers];
+  };
+  const [begun] = await told();
+  game.wait(0.001);
+  await dan.request('game.guildHandler.apply', { guildId: cat.guild().guildId });
+  await dan.request('game.guildBuildHandler.donate', {});
+  const [active, members] = await told();
+  expect([active > begun, members]).toEqual([true, 1]);
+  // Whoever is put out and taken back has never been away.
+  const kick = () => cat.request('game.guildHandler.kick', { userId: dan.id });
+  await kick();
+  expect(await told()).toEqual([active, 1]);
+  await dan.request('game.guildHandler.apply', { guildId: cat.guild().guildId });
+  expect(await told()).toEqual([active, 1]);
+  await game.pass(cat, 24);
+  expect(await told()).toEqual([20, 2]);
 });
 
 test('an errand takes units that nobody else has sent, pays once they are back, and better at a higher level', async () => {

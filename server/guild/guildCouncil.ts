@@ -10,7 +10,7 @@ import { give, take, times } from '../rules/inventory';
 import { sells } from '../shop/purchases';
 import { chatText } from '../social/chatText';
 import { changeOwnGuild } from './changeGuild';
-import { memberIds, todayOf, workFor } from './Guild';
+import { morningMembers, todayOf, workFor } from './Guild';
 import { giftRow, handOut, mostGifts } from './gifts';
 import { guildWith } from './guilds';
 import { countToday, noteWork, workOf } from './work';
@@ -34,7 +34,7 @@ export const guildCouncil = feature({
     const guild = ownGuild(player);
     const box = guildActiveBox.find((row) => row.id === id);
     const { boxes = [] } = workOf(player);
-    if (!box || todayOf(player, guild) < box.active * memberIds(guild).length) throw refuse(Code.notActive);
+    if (!box || todayOf(player, guild) < box.active * morningMembers(player, guild)) throw refuse(Code.notActive);
     if (boxes.includes(id)) throw refuse(Code.alreadyTaken);
     noteWork(player, { boxes: [...boxes, id] });
     return { rewards: give(player, box.reward) };

@@ -96,6 +96,10 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const open = known!.list.find(({ guildId, automaticJoin }) => automaticJoin && foes.includes(guildId))!;
   expect((await cat.request('game.guildHandler.apply', { guildId: open.guildId })).code).toBe(200);
   expect(cat.guild().guildGVGData.bUnlock).toBe(true);
+  // Whoever has fought for it is paid, also after leaving.
+  await cat.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
+  expect((await cat.request('game.guildWarHandler.attack', { queue: 1, id: own.id })).code).toBe(200);
+  expect((await cat.request('game.guildHandler.leave', {})).code).toBe(200);
 
   // Somebody comes just in time to be paid.
   const ben = await game.player('Ben');
@@ -115,7 +119,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const formats = async (player: GuildPlayer) =>
     (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.map(({ format }) => format);
   const [ofWar, ofWeek] = [letterOf('guild_war'), letterOf('guild_week')];
-  expect(await formats(ann)).toContain(ofWar);
+  for (const player of [ann, cat]) expect(await formats(player)).toContain(ofWar);
   const paidToBen = (await formats(ben)).filter((format) => format === ofWar || format === ofWeek);
   expect(paidToBen).toEqual([]);
 

@@ -8,7 +8,7 @@ import { nextBoss, payPlaces } from './bossLife';
 import { guildsByDamage, payWeek } from './bossWeek';
 import { letCaptainsWork } from './captainsWork';
 import { changeEach, tellAll } from './changeGuild';
-import { type Guild, guilds, LogType, memberIds, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
+import { type Guild, guilds, LogType, memberIds, membersOfWeek, noteIn, playersIn, seatsOf, upkeepOf } from './Guild';
 import { letCaptainsGive } from './gifts';
 import { watchLeader } from './impeachment';
 import { addMember, dissolve, isFree } from './membership';
@@ -48,13 +48,14 @@ moment(
       guild.boss = nextBoss(hand, memberIds(guild));
       guild.adventure = newAdventure({ game: hand.game, calendar: hand.calendar, now: at }, memberIds(guild));
       guild.raidLog = [];
+      guild.former = {};
     });
   },
 );
 
-/** Whether one of its players was here in the week that ends. */
+/** Whether one of its players, as of that week, was here in the week that ends. */
 const hadVisitors = ({ game }: Hand, guild: Guild, weekEnd: number): boolean =>
-  playersIn(guild).some((userId) => {
+  playersIn({ members: membersOfWeek(guild) }).some((userId) => {
     const { lastSeen = 0 } = game.briefs.get(userId) ?? {};
     return game.isOnline(userId) || lastSeen >= weekEnd - 7 * day;
   });

@@ -4,11 +4,11 @@ import { keptOf } from '../captains/kept';
 import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
-import { strengthenBoss } from './bossLife';
+import { payPlaces, strengthenBoss } from './bossLife';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { captainsIn, type Guild, guilds, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
 import { guildWith, lookGuild } from './guilds';
-import { strengthenAdventure } from './raids';
+import { payAdventure, strengthenAdventure } from './raids';
 import { takePart, withdraw } from './war/warMap';
 
 /** Between a guild that somebody has left and the next one. */
@@ -31,7 +31,8 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
   if (!(await isFree(hand, userId))) throw refuse(Code.inGuildAlready);
   if (isFull(guild)) throw refuse(Code.guildFull);
   const nothing = { num: 0, since: 0 };
-  guild.members[userId] = { position: 4, joinTime: hand.now, week: nothing, day: nothing, total: 0 };
+  const newcomer = { joinTime: hand.now, week: nothing, day: nothing, total: 0 };
+  guild.members[userId] = { ...(guild.former?.[userId] ?? newcomer), position: 4, leftAt: 0 };
   delete guild.applyMap[userId];
   // Nobody makes it easier for the others by being out of the guild when its enemies are measured.
   if (brief.level > guild.adventure.level) {
@@ -55,6 +56,8 @@ async function forgetApplications(hand: Hand, userId: number): Promise<void> {
 }
 
 export async function dropMember(hand: Hand, guild: Guild, userId: number): Promise<void> {
+  const member = guild.members[userId];
+  if (member) guild.former = { ...guild.former, [userId]: { ...member, leftAt: hand.now } };
   for (const list of [guild.members, guild.kickMap, guild.applyMap]) delete list[userId];
   leaveCommand(guild, userId);
   await withdraw(hand, guild.guildId, userId);
@@ -69,8 +72,10 @@ async function moveTo(hand: Hand, userId: number, guild: Guild | undefined): Pro
   else hand.send(userId, follow, {});
 }
 
-/** The guild is over, and everybody free to join another one. */
+/** The guild is over, its week is paid, and everybody free to join another one. */
 export async function dissolve(hand: Hand, guild: Guild): Promise<void> {
+  payPlaces(hand, guild, hand.now);
+  payAdventure(hand, guild);
   for (const userId of memberIds(guild)) await dropMember(hand, guild, userId);
   Object.assign(guild, { isOver: true, applyMap: {}, log: [] });
 }

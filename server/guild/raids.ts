@@ -1,4 +1,4 @@
-import { meanBy, sumBy } from 'es-toolkit';
+import { meanBy, sumBy, union } from 'es-toolkit';
 import { recommendedPower } from '../../content/enemies';
 import { letterOf } from '../../content/letters';
 import { guild_adv_box, guild_adv_enemy, guild_adv_rank } from '../../content/tables/guild';
@@ -10,7 +10,8 @@ import type { Random } from '../battle/Random';
 import type { Hand } from '../Hand';
 import { numOf } from '../rules/tallies';
 import { letter } from '../social/letters';
-import { type Guild, guildSettings, hasEarned, LogType, memberIds, noteIn, placesBy, playersIn } from './Guild';
+import { earnersOf, type Guild, guildSettings, guilds, LogType, memberIds, noteIn, placesBy } from './Guild';
+import { prize } from './prizes';
 
 type When = Pick<Hand, 'game' | 'calendar' | 'now'>;
 
@@ -63,8 +64,11 @@ export function raid(hand: Pick<Hand, 'game' | 'now'>, guild: Guild, userId: num
   adventure.clearedAt = hand.now;
   const { boxes } = gradeOn(dayOf(adventure.startTime, hand.now));
   const { startTime, contribution } = adventure;
-  const earned = memberIds(guild).filter((member) => hasEarned(guild, member, startTime, member in contribution));
-  adventure.boxes = Object.fromEntries(earned.map((member) => [member, boxes]));
+  const earners = earnersOf(guild, startTime, (member) => member in contribution);
+  // Who has helped several guilds has the boxes of the relic that fell first.
+  const others = [...hand.game.shared.all(guilds).values()].map((one) => one.adventure);
+  const hasBoxes = (member: number) => others.some((one) => one?.startTime === startTime && member in one.boxes);
+  adventure.boxes = Object.fromEntries(earners.filter((one) => !hasBoxes(one)).map((member) => [member, boxes]));
   noteIn(guild, hand, LogType.relicFell);
 }
 
@@ -104,16 +108,15 @@ export function openBox(random: Random, { adventure }: Guild, userId: number, ni
 
 /** Boxes that nobody has opened come by letter, and so does what the week's contribution brings. */
 export function payAdventure(hand: Hand, guild: Guild): void {
-  const places = placesBy(guild, guild.adventure.contribution);
-  for (const userId of playersIn(guild)) {
+  const { startTime: week, contribution, boxes } = guild.adventure;
+  const places = placesBy(hand, contribution);
+  for (const userId of union(places, Object.keys(boxes).map(Number))) {
     const place = places.indexOf(userId) + 1;
-    const reward = [...(bandAt(guild_adv_rank, place)?.reward ?? [])];
-    while (guild.adventure.boxes[userId] > 0) reward.push(...openBox(hand.random, guild, userId, ''));
-    if (!reward.length) continue;
-    // Whoever gave nothing may still have boxes.
-    const reason = place
-      ? { format: letterOf('guild_adventure'), params: [place] }
-      : { format: letterOf('left_behind') };
-    hand.send(userId, letter, { ...reason, reward });
+    const { reward } = bandAt(guild_adv_rank, place) ?? {};
+    const also: ItemEntry[] = [];
+    while (boxes[userId] > 0) also.push(...openBox(hand.random, guild, userId, ''));
+    const reason = { format: letterOf('guild_adventure'), params: [place] };
+    if (place) hand.send(userId, prize, { ...reason, name: 'adventure', week, reward, also });
+    else if (also.length) hand.send(userId, letter, { format: letterOf('left_behind'), reward: also });
   }
 }

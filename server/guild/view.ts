@@ -3,7 +3,7 @@ import type { GuildBrief, GuildMember, GuildRecord } from '../../src/guild/Guild
 import type { Hand } from '../Hand';
 import { publicPart } from '../players/brief';
 import { numOf } from '../rules/tallies';
-import { type Guild, memberIds, seatsOf, todayOf, upkeepOf, weekOf } from './Guild';
+import { type Guild, memberIds, morningMembers, seatsOf, todayOf, upkeepOf, weekOf } from './Guild';
 import { impeachedUntil } from './heirs';
 import { warDataOf } from './war/warData';
 
@@ -50,7 +50,9 @@ export function recordOfGuild(hand: Hand, guild: Guild): GuildRecord {
     daily_cost: upkeepOf(guild),
     guildNotice: guild.guildNotice,
     todayActive: todayOf(hand, guild),
+    morningMembers: morningMembers(hand, guild),
     userMap: membersOf(hand, guild),
+    former: mapValues(guild.former ?? {}, (_, userId) => faceOf(hand, Number(userId))),
     applyMap: guild.applyMap,
     kickMap: guild.kickMap,
     kickWaitTime: impeachedUntil(hand, guild),

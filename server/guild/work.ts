@@ -71,9 +71,4 @@ function moveTasks(player: Player, what: number, num: number): void {
 }
 
 whenDone(moveTasks);
-whenJoined((player) => {
-  moveTasks(player, LOGIN, 1);
-  // Its boss hasn't felt anything of the player yet, and its marks are measured by its own members.
-  const { boss } = workOf(player);
-  if (boss) noteWork(player, { boss: { ...boss, damage: 0 } });
-});
+whenJoined((player) => moveTasks(player, LOGIN, 1));

@@ -6,6 +6,7 @@ import type {
   ChipData,
   EquipData,
   HeroData,
+  ItemEntry,
   MailRecord,
   PilotData,
   PropData,
@@ -76,8 +77,11 @@ export class OwnRecord {
   wishes: Record<number, WishingInfo> = {};
   /** What is counted by the day, the week or the month, by its name. */
   tallies: Record<string, Tally> = {};
-  /** Guild bosses whose places have paid this week, and whose teams in the guild war today. */
-  paidBosses: Paid = { since: 0, ids: [] };
+  /** What each prize of guilds has brought in the last week that has paid any, by its name. */
+  guildPrizes: { week: number; paid: Record<string, ItemEntry[]> } = { week: 0, paid: {} };
+  /** The same in older files: only which bosses have paid. */
+  declare paidBosses?: Paid;
+  /** Whose teams in the guild war have paid today. */
   paidTeams: Paid = { since: 0, ids: [] };
   battles: PlayerBattles = { running: {}, settled: {} };
   bestPower: BestPower = { season: 0, power: 0, before: 0 };

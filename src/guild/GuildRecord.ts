@@ -42,9 +42,12 @@ export interface GuildRecord extends Omit<GuildBrief, 'userNum' | 'active'> {
   exp: number;
   daily_cost: number;
   guildNotice: string;
-  /** Today's activity of all members. */
+  /** Today's activity of all members, and how many the day began with: so much the boxes ask for. */
   todayActive: number;
+  morningMembers: number;
   userMap: Record<string, GuildMember>;
+  /** Who has left this week, by user id: they keep their places in it. */
+  former: Record<string, GuildFace | undefined>;
   /** Who asks to join, by user id: since when. */
   applyMap: Record<string, number>;
   /** Who backs the impeachment that runs until `kickWaitTime`. */

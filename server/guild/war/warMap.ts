@@ -109,7 +109,7 @@ export function takePart(hand: Hand, guild: Guild): void {
   if (map && guild.war?.season !== map.season) signUp(guild, map.season);
 }
 
-/** Whoever leaves a guild takes their teams along, and what they have earned for it stays behind. */
+/** Whoever leaves a guild takes their teams along. */
 export async function withdraw(hand: Hand, guildId: number, userId: number): Promise<void> {
   const known = mapWith(hand, guildId);
   if (!known || !Object.values(known.teams).some((team) => team.userId === userId)) return;
@@ -119,7 +119,6 @@ export async function withdraw(hand: Hand, guildId: number, userId: number): Pro
       delete map.teams[key];
       delete map.wounds[key];
     }
-    delete map.personal[userId];
   });
 }
 

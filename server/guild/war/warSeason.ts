@@ -5,22 +5,23 @@ import { nextPeriod, seasonAt, tiers, WarStatus } from '../../../src/guild/war/s
 import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
-import { letter } from '../../social/letters';
 import { type Award, award } from '../../social/titles';
 import { changeGuild } from '../changeGuild';
 import {
   captainAtHead,
+  earnersOf,
   type Guild,
   guilds,
-  hasEarned,
   LogType,
   leaderOf,
   memberIds,
+  membersOfWeek,
   noteIn,
   playersIn,
 } from '../Guild';
 import { guildsOn } from '../guilds';
 import { serversAround } from '../neighbours';
+import { prize } from '../prizes';
 import { letCaptainsFight } from './captainsWar';
 import { signUp, tierOf } from './warData';
 import { changeMap, type KeptMap, mayFight, warMaps, warStateOf } from './warMap';
@@ -182,19 +183,19 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
   const fighters = Object.keys(map.personal).sort((a, b) => map.personal[b] - map.personal[a]);
   for (const [index, { guildId }] of places.entries()) {
     const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
-    if (!kept || !playersIn(kept).length) continue;
+    if (!kept || !playersIn({ members: membersOfWeek(kept) }).length) continue;
     await changeGuild(hand, guildId, (guild) => {
       const war = guild.war ?? signUp(guild, map.season);
       const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
-      for (const userId of playersIn(guild)) {
-        if (!hasEarned(guild, userId, drawnAt, userId in map.personal)) continue;
+      for (const userId of earnersOf(guild, drawnAt, (one) => one in map.personal)) {
         const share = leaderOf(guild) === userId || war.commanders.includes(userId) ? leaderShare : 1;
         const place = fighters.indexOf(String(userId)) + 1;
         const reward = [
           ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
           ...(bandAt(guildWarPersonal, place)?.reward ?? []),
         ];
-        hand.send(userId, letter, { format: letterOf('guild_war'), params: [index + 1], reward });
+        const reason = { format: letterOf('guild_war'), params: [index + 1] };
+        hand.send(userId, prize, { ...reason, name: 'war', week: map.season, reward });
         const honour = warAward(index + 1);
         if (honour) hand.send(userId, award, honour);
       }

@@ -5,7 +5,8 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Countdown } from '../../foundation/widgets/Countdown';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
-import type { GuildAdventure, GuildMember } from '../GuildRecord';
+import { faceOfMember } from '../faceOfMember';
+import type { GuildAdventure } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
 import { ownWork } from '../ownWork';
 import { dayOf, groupAt, levelFor, type Place, raidsADay } from './board';
@@ -58,13 +59,11 @@ export const canRaid = (): boolean => {
   return adventure !== undefined && isAdventureOpen() && !isOver(adventure) && raidsLeft() > 0;
 };
 
-export const faceOfMember = (userId: number): GuildMember['userData'] => guild()?.userMap[userId]?.userData;
-
 /** The members by the hits that they have landed. */
 export function contributions(): RankEntry[] {
-  const all = Object.entries(currentAdventure()?.contribution ?? {}).filter(([userId]) => faceOfMember(Number(userId)));
+  const all = Object.entries(currentAdventure()?.contribution ?? {}).filter(([userId]) => faceOfMember(userId));
   return orderBy(all, [([, num]) => num], ['desc']).map(([userId, integral], index) => ({
-    ...faceOfMember(Number(userId))!,
+    ...faceOfMember(userId)!,
     rank: index + 1,
     integral,
   }));

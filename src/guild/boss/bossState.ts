@@ -3,6 +3,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
+import { faceOfMember } from '../faceOfMember';
 import type { GuildBoss } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
 import { ownWork } from '../ownWork';
@@ -37,7 +38,7 @@ export interface DamageMark {
 }
 
 export function damageMarks(): DamageMark[] {
-  const fight = currentBoss()?.fight ?? 1;
+  const fight = ownWork.boss?.fight ?? currentBoss()?.fight ?? 1;
   let before = 0;
   return rowsOf(AppMain.Invoke.Config, 'guildBossHurt').map((row) => {
     const id = row.id;
@@ -51,10 +52,9 @@ export function damageMarks(): DamageMark[] {
 
 /** The members by what they have done to the boss. */
 export function bossPlaces(): RankEntry[] {
-  const members = AppMain.Invoke.guildData.getData()?.userMap ?? {};
-  const all = Object.entries(currentBoss()?.damageMap ?? {}).filter(([userId]) => members[userId]?.userData);
+  const all = Object.entries(currentBoss()?.damageMap ?? {}).filter(([userId]) => faceOfMember(userId));
   return orderBy(all, [([, damage]) => damage], ['desc']).map(([userId, integral], index) => ({
-    ...members[userId].userData!,
+    ...faceOfMember(userId)!,
     rank: index + 1,
     integral,
   }));

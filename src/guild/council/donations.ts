@@ -15,10 +15,9 @@ export interface ActiveBox {
 
 export function activeBoxes(): ActiveBox[] {
   const guild = AppMain.Invoke.guildData.getData();
-  const members = Object.keys(guild?.userMap ?? {}).length;
   return rowsOf(AppMain.Invoke.Config, 'guildActiveBox').map((row) => {
     const id = row.id;
-    const goal = row.active * members;
+    const goal = row.active * (guild?.morningMembers ?? 0);
     const isReached = guild !== null && guild.todayActive >= goal;
     return { id, goal, state: ownWork.boxes?.includes(id) ? 'taken' : isReached ? 'ready' : 'open' };
   });
