@@ -38,9 +38,10 @@ export function bringOwed(player: Player): void {
   if (num) receiveLetter(player, { format: letterOf('compensation'), reward: [{ id: DIAMOND, num }] });
 }
 
-/** Of the seasons that are over. */
+/** Of the seasons that are over, as they ended: captains have gone on since. */
 function pastPlaces(player: Player, board: Board): number[] {
   const seasons = Object.keys(player.own.scores[board.type] ?? {}).map(Number);
   const past = seasons.filter((season) => board.endOf(season, player.calendar) <= player.now);
-  return past.map((season) => board.placeOf(player, season)).filter((place) => place > 0);
+  const last = (season: number) => board.endOf(season, player.calendar) - 1;
+  return past.map((season) => board.placeOf(player, season, last(season))).filter((place) => place > 0);
 }
