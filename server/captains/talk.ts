@@ -59,7 +59,7 @@ export function welcome(members: readonly Captain[], userId: number, at: number)
 /** What a private message is about, by words of all three languages. */
 const topics: [kind: string, words: RegExp][] = [
   ['thanks', /thank|thx|谢|cảm ơn|cám ơn/i],
-  ['arena', /arena|race|qualif|rank|竞技|积分|排位|排名|đấu trường|xếp hạng/i],
+  ['arena', /\b(arena|race|qualif|rank)|竞技|积分|排位|排名|đấu trường|xếp hạng/i],
   ['aboutGuild', /guild|议会|公会|liên minh/i],
   ['hello', /\b(hi|hello|hey)\b|你好|您好|嗨|chào/i],
 ];
