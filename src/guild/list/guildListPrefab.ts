@@ -36,8 +36,10 @@ export class guildListPrefab extends Thor {
   /** Whoever has found one goes on to its hall. */
   private onGuild(): void {
     if (!this.isMember || !this.node.parent) return this.load();
-    if (AppMain.Invoke.Loader.findPrefabNode(`${folder}guildPrefab`)) return;
-    AppMain.Invoke.Loader.loadPrefab(`${folder}guildPrefab`, 'TopFullScreen', () => this.close());
+    const { Loader } = AppMain.Invoke;
+    if (Loader.findPrefabNode(`${folder}guildPrefab`)) return;
+    // Whoever was about to found one was accepted by another meanwhile: that form goes, too.
+    Loader.loadPrefab(`${folder}guildPrefab`, 'TopFullScreen', () => this.isValid && Loader.endScreen(this.node));
   }
 
   private load(): void {

@@ -11,6 +11,7 @@ import { Thor } from '../../foundation/ui/Thor';
 import head from '../../home/items/heads/headPrefab';
 import type { GuildMember } from '../GuildRecord';
 import { guildHelper } from '../guildHelper';
+import { GuildRight } from '../rights';
 import { dateOf, presenceColors } from './memberTexts';
 
 type Applicant = NonNullable<GuildMember['userData']>;
@@ -26,6 +27,8 @@ export class guildApplyListPrefab extends Thor {
   }
 
   private load(): void {
+    // Whoever has just lost the position, or the guild, has no say in it any more.
+    if (!AppMain.Invoke.guildData.may(GuildRight.applications)) return this.close();
     guildHelper.getApplyList((list) => this.take(list));
   }
 
