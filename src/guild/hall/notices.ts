@@ -11,7 +11,7 @@ const ownId = () => AppMain.Invoke.userData.getUserInfo().userId ?? 0;
 
 /** What threatens the guild is told until somebody has read it, each time that it does; `told` is what this visit has told. */
 export function showNotices(guild: GuildRecord, told: Set<string>): void {
-  tellOf('_guildDismiss', guild.dissolutionTime, told, (read) => {
+  warnUntilRead('_guildDismiss', guild.dissolutionTime, told, (read) => {
     if (guild.exp >= guild.daily_cost) return false;
     const [patience] = AppMain.Invoke.guildData.getGuildConfigureData('guild_dismiss_time');
     const passed = Math.ceil(patience - TimeTool.getDayDifferenceByRefresh(now(), guild.dissolutionTime));
@@ -19,7 +19,7 @@ export function showNotices(guild: GuildRecord, told: Set<string>): void {
     asToastPrefab.show('guild_dismiss_notice', [Math.max(1, passed)], look, read, read);
     return true;
   });
-  tellOf('_guildKick', guild.kickWaitTime, told, (read) => {
+  warnUntilRead('_guildKick', guild.kickWaitTime, told, (read) => {
     const leader = AppMain.Invoke.guildData.getLeader()?.userId;
     if (leader === ownId() || guild.kickMap[ownId()]) return false;
     const look = { size: { width: 580, height: 360 }, btnLabel: '4_guild55', left: true };
@@ -33,13 +33,13 @@ export function showNotices(guild: GuildRecord, told: Set<string>): void {
 }
 
 /**
- * `tell` answers whether it had reason to. Such news comes with the new day, which sends everybody home before they have read
+ * `warn` answers whether it had reason to. Such news comes with the new day, which sends everybody home before they have read
  * it. When the time has passed, the next one is news again.
  */
-function tellOf(name: string, until: number, told: Set<string>, tell: (read: () => void) => boolean): void {
+function warnUntilRead(name: string, until: number, told: Set<string>, warn: (read: () => void) => boolean): void {
   const key = ownId() + name;
   if (until <= now()) {
     StorageEx.remove(key);
     told.delete(name);
-  } else if (!told.has(name) && !StorageEx.getString(key) && tell(() => StorageEx.set(key, 1))) told.add(name);
+  } else if (!told.has(name) && !StorageEx.getString(key) && warn(() => StorageEx.set(key, 1))) told.add(name);
 }
