@@ -86,6 +86,8 @@ export const Code = {
   memberGone: 650,
   /** The chosen units aren't what they were. */
   unitsChanged: 1000,
+  /** That team is in battle. */
+  teamIsOut: 1010,
   /** This camp doesn't know you well enough. */
   renownTooLow: 620,
   /** There is nothing to take back. */

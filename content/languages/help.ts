@@ -48,9 +48,9 @@ export const help = texts({
     'Cần có hai cơ giáp cùng loại từ 6 sao trở lên',
   ],
   massproduce_help_sale: [
-    '1. 拆解2星、3星机体可获得道具。\n2. 已锁定、同步中，以及在主线、竞技阵容中的机体不会被选中。\n3. 开启自动拆解后，图鉴中已解锁的3星机体会在获得时直接拆解。',
-    '1. Dismantle 2- and 3-star units for items.\n2. Locked and synced units are left alone, and so are your campaign and arena teams.\n3. With auto-dismantle on, new 3-star units already in your codex are taken apart at once.',
-    '1. Phân rã cơ giáp 2-3 sao để nhận vật phẩm.\n2. Cơ giáp đã khóa, đang đồng bộ hoặc thuộc đội chiến dịch, đấu trường sẽ không bị chọn.\n3. Khi bật tự động, cơ giáp 3 sao đã có trong bách khoa sẽ bị phân rã ngay.',
+    '1. 拆解2星、3星机体可获得道具。\n2. 已锁定、同步中，以及在主线、竞技、时空争夺战阵容中的机体不会被选中。\n3. 开启自动拆解后，图鉴中已解锁的3星机体会在获得时直接拆解。',
+    '1. Dismantle 2- and 3-star units for items.\n2. Locked and synced units are left alone, and so are your campaign, arena and guild war teams.\n3. With auto-dismantle on, new 3-star units already in your codex are taken apart at once.',
+    '1. Phân rã cơ giáp 2-3 sao để nhận vật phẩm.\n2. Cơ giáp đã khóa, đang đồng bộ hoặc thuộc đội chiến dịch, đấu trường, chiến tranh liên minh sẽ không bị chọn.\n3. Khi bật tự động, cơ giáp 3 sao đã có trong bách khoa sẽ bị phân rã ngay.',
   ],
   massproduce_quickstar_tips: [
     '每台升至5星的机体消耗另外5台4星机体',

@@ -203,5 +203,8 @@ export const massProduceConfig = settings('id', 'name', {
   ),
 });
 
-/** Units that stand in these lineups are never taken as material: those of the campaign and of the arena. */
-export const extractLimitConfig = ['1-1', '3-1', '3-2', '4-1', '4-2', '19-1'].map((id) => ({ id, extract_lock: 1 }));
+/** Units that stand in these lineups are never taken as material: those of the campaign, the arena and the guild war. */
+export const extractLimitConfig = ['1-1', '3-1', '3-2', '4-1', '4-2', '18-1', '19-1'].map((id) => ({
+  id,
+  extract_lock: 1,
+}));

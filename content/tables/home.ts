@@ -172,6 +172,7 @@ const saidElsewhere: Record<number, string> = {
   [Code.eventOver]: '7_activity57',
   [Code.betsClosed]: '5_pvpElite760',
   [Code.unitsChanged]: '4_wish114',
+  [Code.teamIsOut]: '4_guild127',
 };
 
 /** Why the server refused, as the player reads it. */

@@ -1,4 +1,5 @@
 import { compact, isEqual, pick } from 'es-toolkit';
+import { extractLimitConfig } from '../../content/tables/growth';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { modeRules } from '../../src/battle/modeRules';
 import { layoutCount, robotPlaces, teamSize, unitsOf } from '../../src/formation/lineups';
@@ -11,7 +12,7 @@ import type { PlayerRecord } from '../players/PlayerRecord';
 import { fighterQueue } from '../pvp/duel';
 import { defenceOf, teamsOf } from '../rules/battles';
 import { calculatorFor } from '../units/calculator';
-import { ownedUnit } from '../units/ownedUnits';
+import { leaveLineups, ownedUnit } from '../units/ownedUnits';
 
 const mostTeams = 5;
 const ownFields = ['heroIdAliasList', 'formationId', 'techId', 'tacticsType', 'reinforceIdList'] as const;
@@ -26,8 +27,10 @@ const followers = Object.entries(modeRules)
   .filter(([, { firstTeam }]) => firstTeam === 'campaign')
   .map(([scene]) => `${scene}-${BATTLE_MODE.ATTACK}`);
 
+const protectedLineups = extractLimitConfig.filter(({ extract_lock }) => extract_lock).map(({ id }) => id);
+
 /** The lineups that change with the campaign's. */
-export function followersOf({ user }: Player): string[] {
+function followersOf({ user }: Player): string[] {
   const known = user.commonCountData?.atkAndDefMap ?? {};
   return followers.filter((one) => !known[one] || isEqual(known[one], known[campaignTeam]));
 }
@@ -53,6 +56,17 @@ export const lineups = feature({
     const changed = [key, ...(key === campaignTeam ? followersOf(player) : [])];
     const atkAndDefMap = { ...known, ...Object.fromEntries(changed.map((one) => [one, saved])) };
     player.user.commonCountData = { ...data, atkAndDefMap };
+    return {};
+  },
+
+  /** The player lets go of a unit that the saved teams hold back. */
+  'game.currencyHandler.unlockBattleData': (player, { idAlias }) => {
+    const unit = ownedUnit(player, idAlias).idAlias;
+    const warTeams = teamsOf(player, BATTLE_SCENE.GUILD_WAR, BATTLE_MODE.ATTACK);
+    if (warTeams.some((team, at) => unitsOf(team).includes(unit) && isBound(player, at + 1))) {
+      throw refuse(Code.teamIsOut);
+    }
+    leaveLineups(player, [unit], [...protectedLineups, ...followersOf(player)]);
     return {};
   },
 

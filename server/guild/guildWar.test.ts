@@ -63,13 +63,15 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   expect([await save([others, team, null]), await save([]), await save([null, others, null])]).toEqual([
     ...[Code.inUse, Code.inUse, 200],
   ]);
-  // Whose units are used up meanwhile comes home as well, and is set up anew.
+  // Nor are they used up before it has come home.
   const recruit = { heroIdAliasList: ['unit_7'], formationId: 1 };
   expect(await save([null, null, recruit])).toBe(200);
   expect((await ann.request('game.guildWarHandler.place', { queue: 3, id: own.id })).code).toBe(200);
-  expect((await ann.request('game.assemblyCenterHandler.resolveHero', { heroIds: ['unit_7'] })).code).toBe(200);
-  expect(await save([null, null, others])).toBe(Code.inUse);
+  const release = () => ann.request('game.currencyHandler.unlockBattleData', { idAlias: 'unit_7' });
+  const dismantle = () => ann.request('game.assemblyCenterHandler.resolveHero', { heroIds: ['unit_7'] });
+  expect([(await dismantle()).code, (await release()).code]).toEqual([Code.inUse, Code.teamIsOut]);
   expect((await ann.request('game.guildWarHandler.place', { queue: 3, id: 0 })).code).toBe(200);
+  expect([(await release()).code, (await dismantle()).code]).toEqual([200, 200]);
   expect(await save([null, null, null])).toBe(200);
   const { result } = await ann.request('game.guildWarHandler.getStronghold', { id: own.id });
   expect(result!.defenders.map(({ userId }) => userId)).toContain(ann.id);

@@ -1,20 +1,17 @@
 import { DIAMOND, starredUnit } from '../../content/itemIds';
-import { extractLimitConfig } from '../../content/tables/growth';
 import { bagMax } from '../../content/tables/item';
 import { LEVEL_UPS, STARS } from '../../content/taskTypes';
 import type { HeroData, ItemEntry, Message } from '../../src/net/protocol';
 import { notePaid } from '../../src/units/growth/paid';
 import { did } from '../activity/taskProgress';
 import { Code, feature, refuse } from '../feature';
-import { followersOf } from '../formation/lineups';
 import type { Player } from '../players/Player';
 import { give, itemRow, take } from '../rules/inventory';
 import { noteStar } from '../rules/things';
-import { growthRulesFor, layDown, leaveLineups, ownedUnit, unitTypeOf, useUp } from './ownedUnits';
+import { growthRulesFor, layDown, ownedUnit, unitTypeOf, useUp } from './ownedUnits';
 
 const ROOMS_AT_ONCE = 5;
 const setting = (name: string) => bagMax.find((row) => row.name === name)!.num;
-const protectedLineups = extractLimitConfig.filter(({ extract_lock }) => extract_lock).map(({ id }) => id);
 
 /** How units grow, what they wear, and the room that they stand in. */
 export const units = feature({
@@ -73,11 +70,6 @@ export const units = feature({
     take(player, [{ id: DIAMOND, num: setting('hero_bag_price') }]);
     bag.heroBagNum = Math.min(bag.heroBagNum + ROOMS_AT_ONCE, setting('hero_bag_max'));
     return { heroBagNum: bag.heroBagNum };
-  },
-
-  'game.currencyHandler.unlockBattleData': (player, { idAlias }) => {
-    leaveLineups(player, [ownedUnit(player, idAlias).idAlias], [...protectedLineups, ...followersOf(player)]);
-    return {};
   },
 });
 

@@ -23,9 +23,6 @@ import { assemblingProfessionPrefab, campButton } from './assemblingProfessionPr
 import { assemblyHelper } from './assemblyHelper';
 import { DismantleChoice, type DismantleUnit, Held, heldBy, heldText } from './DismantleChoice';
 
-/** The server holds on to a unit that is fighting. */
-const isFighting = 1010;
-
 /** Where units are taken apart: all that are owned, and beside them what they would yield. */
 export class assemblingPrefab extends Thor {
   private readonly choice = new DismantleChoice();
@@ -109,11 +106,7 @@ export class assemblingPrefab extends Thor {
     if (held === Held.locked) {
       asToastPrefab.show('4_wish122', null, null, () => cardHelper.lockHero(idAlias, done));
     } else if (held === Held.placed) {
-      asToastPrefab.show(team!, null, null, () =>
-        netBattleHelper.unlockBattleData(idAlias, done, ({ code }) => {
-          if (code === isFighting) TooltipText.i18nShow('4_guild127');
-        }),
-      );
+      asToastPrefab.show(team!, null, null, () => netBattleHelper.unlockBattleData(idAlias, done));
     } else asToastPrefab.show('4_wish121', null, null, () => netSyncDataHelper.delSyncHeroByIdAlias(idAlias, done));
   }
 
