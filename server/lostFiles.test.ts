@@ -11,7 +11,7 @@ import { TestPlayer } from './TestPlayer';
 test('files of players may go, be damaged, or come out of a backup: ladder, guild and friends go on', async () => {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   let now = Date.parse('2026-03-05T09:00:00Z');
-  const start = () => startServer({ dataFolder, pageFolder: dataFolder, clock: () => now, utcOffset: 0 });
+  const start = () => startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), clock: () => now, utcOffset: 0 });
   let server = await start();
   const login = (uid: string) => TestPlayer.login(server.port, uid, 101);
   let [ben, cat, dan, ann] = [await login('ben'), await login('cat'), await login('dan'), await login('ann')];

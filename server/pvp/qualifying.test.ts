@@ -114,7 +114,7 @@ test('players who climb at the same time keep what they have won, and whom they 
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   // A Friday.
   const clock = () => Date.parse('2026-03-06T09:00:00Z');
-  const start = () => startServer({ dataFolder, pageFolder: dataFolder, clock, utcOffset: 0 });
+  const start = () => startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), clock, utcOffset: 0 });
   const places = { ann: 4, ben: 5, eve: 58, cat: 60, dan: 110 };
   type Name = keyof typeof places;
   const names = Object.keys(places) as Name[];
