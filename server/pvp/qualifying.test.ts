@@ -115,7 +115,7 @@ test('players who climb at the same time keep what they have won, and whom they 
   // A Friday.
   const clock = () => Date.parse('2026-03-06T09:00:00Z');
   const start = () => startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), clock, utcOffset: 0 });
-  const places = { ann: 4, ben: 5, eve: 58, cat: 60, dan: 110 };
+  const places = { ann: 1, ben: 3, fay: 4, eve: 58, cat: 60, dan: 110 };
   type Name = keyof typeof places;
   const names = Object.keys(places) as Name[];
   const players = {} as Record<Name, TestPlayer>;
@@ -145,26 +145,33 @@ test('players who climb at the same time keep what they have won, and whom they 
   const see = async (name: Name, rival: Name) => {
     while (!(await stateOf(name, true)).list.some(({ userId }) => userId === idOf(rival)));
   };
-  const beat = async (winner: Name, loser: Name) => {
+  /** Answers the winner's place; others may move before the fight ends. */
+  const beat = async (winner: Name, loser: Name, meanwhile = async () => {}) => {
     await trainTeam(players[winner], BATTLE_SCENE.PVP_QUALIFYING, 20);
     await see(winner, loser);
     await challenge(winner, idOf(loser));
+    await meanwhile();
     const { result } = await players[winner].request('game.pvpQualifyingHandler.endChallenge', {});
-    expect(result).toMatchObject({ bWin: true, rank: places[loser] });
+    expect(result!.bWin).toBe(true);
+    return result!.rank;
   };
+  const rise = async (name: Name) => void (await players[name].request('game.pvpQualifyingHandler.promote', {}));
 
-  for (const name of ['ann', 'ben'] as const) await players[name].request('game.pvpQualifyingHandler.promote', {});
+  expect(await beat('fay', 'ben', async () => expect(await beat('ben', 'ann')).toBe(1))).toBe(1);
+  await rise('ann');
+  await rise('ben');
   expect([await stateOf('ann'), await stateOf('ben')]).toMatchObject([
     { group: 2, rank: 99 },
     { group: 2, rank: 100 },
   ]);
+  expect(await beat('ben', 'ann', () => rise('fay'))).toBe(98);
 
   // Cat is about to fight Eve, who falls behind her, and then others, when she loses her own place.
   await see('cat', 'eve');
-  await beat('dan', 'eve');
+  expect(await beat('dan', 'eve')).toBe(places.eve);
   expect(await challenge('cat', idOf('eve'))).toBe(Code.tooLate);
   const { list } = await stateOf('cat');
-  await beat('eve', 'cat');
+  expect(await beat('eve', 'cat')).toBe(places.cat);
   expect(await stateOf('cat')).toMatchObject({ rank: places.dan, usedCount: 0, list });
   expect(await challenge('cat', list[0].userId)).toBe(200);
   await server.close();

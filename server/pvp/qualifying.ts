@@ -129,8 +129,9 @@ export const qualifying = feature({
       const enemyId = climber.against!;
       const isWon = winTeamId === 1;
       const before = placeOnLadder(ladder, player.user.userId)!;
-      // Whoever has climbed on since then has left the place that was fought for to others; a promotion moves it by one.
-      const hasRisen = (placeOnLadder(ladder, enemyId)?.rank ?? 0) < (climber.stake ?? 0) / 2;
+      // They trade places as they stand now. A rival may have climbed by one fight since then: whoever could wait for more
+      // would hold the result back.
+      const hasRisen = (placeOnLadder(ladder, enemyId)?.rank ?? 0) < Math.floor((climber.stake ?? 0) / 2);
       const isHigher = isWon && !hasRisen && swap(ladder, player.user.userId, enemyId);
       const report = reportOf(player, ladder, { uuid: data.at(-1)!.uuid, winTeamId }, player.user.userId, enemyId);
       climber.reports = withReport(climber.reports, report);
