@@ -12,6 +12,8 @@ import { Event } from '../foundation/EventManager';
 import { connectorHelper } from '../net/connection/connectorHelper';
 import { cardHelper } from './cardHelper';
 import { torvikHeroDataPrefab } from './growth/torvikHeroDataPrefab';
+import { torvikReformSkillItem } from './reform/torvikReformSkillItem';
+import { torvikReformSkillPrefab } from './reform/torvikReformSkillPrefab';
 import { torvikItem } from './roster/torvikItem';
 import { pageViewType } from './unitPages';
 
@@ -20,7 +22,13 @@ let screen: Node;
 let requests: ReturnType<typeof sent> | undefined;
 
 beforeAll(async () => {
-  client = await startTestClient();
+  client = await startTestClient({
+    past: {
+      tester({ user }) {
+        user.reformData = { 201: { groupId: 201, level: 7 } };
+      },
+    },
+  });
   await client.give({ id: COMBAT_DATA, num: 20_000 }, { id: GOLD, num: 200_000 });
 });
 beforeEach(async () => {
@@ -198,4 +206,16 @@ test('the reform page follows the arrows', async () => {
   await client.pass(() => levelReached() === 2);
   game.touch.tap(screen.find('_btn_next')!);
   await client.pass(() => levelReached() === 1);
+});
+
+test('whichever tier of a reform is tapped, it tells what the unit would get', async () => {
+  const popup = await client.open('mainScene/prefabs/torvikPrefab/torvikReformSkillPrefab', 'Canvas');
+  popup.getComponent(torvikReformSkillPrefab)!.setData({ type: 2, idAlias: chosen() });
+  await client.pass(() => popup.getComponentsInChildren(torvikReformSkillItem).length);
+  const tiers = popup.getComponentsInChildren(torvikReformSkillItem).slice(0, 2);
+  const told = tiers.map(({ node }) => {
+    game.touch.tap(node);
+    return popup.find('_detail')!.find('_desc')!.$Label.string;
+  });
+  expect(told).toEqual(['trait_20107_text', 'trait_20107_text']);
 });

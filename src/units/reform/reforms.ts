@@ -19,6 +19,9 @@ export function accountGroups(): Record<string, ReformGroup> {
 }
 
 const levelOf = (groupId: number) => accountGroups()[groupId]?.level ?? 0;
+/** A reform at the account's level of it: what every unit that carries it has. */
+export const reformNow = (groupId: number): TableRow<'reform'> | null | undefined =>
+  AppMain.Invoke.Config.get('reform')?.getRowFrom2ColName('group', groupId, 'lev', levelOf(groupId));
 const groupsOf = (type: number) =>
   Object.values(accountGroups()).filter(({ groupId }) => typeOfGroup(AppMain.Invoke.Config, groupId) === type);
 
@@ -44,9 +47,7 @@ export function isSlotIdle(hero: HeroRecord, type: number): boolean {
 
 /** What the account's groups of a type add to every unit. */
 export function attributesOfType(type: number): { atk: number; def: number; hp_max: number; speed: number } {
-  const rows = groupsOf(type).map(({ groupId, level = 0 }) =>
-    AppMain.Invoke.Config.get('reform')?.getRowFrom2ColName('group', groupId, 'lev', level),
-  );
+  const rows = groupsOf(type).map(({ groupId }) => reformNow(groupId));
   const sum = (column: 'atk' | 'def' | 'hp_max' | 'speed') => sumBy(rows, (row) => numberIn(row, column));
   return { atk: sum('atk'), def: sum('def'), hp_max: sum('hp_max'), speed: sum('speed') };
 }
@@ -58,8 +59,7 @@ export function levelsInTier(type: number, tier = 0): number {
     if (type === TIERED) {
       return Math.min(level, lastLevelOf(tier) ?? level) - Math.min(level, lastLevelOf(tier - 1) ?? 0);
     }
-    const row = AppMain.Invoke.Config.get('reform')?.getRowFrom2ColName('group', groupId, 'lev', level);
-    return numberIn(row, 'lev_type') === tier ? level : 0;
+    return numberIn(reformNow(groupId), 'lev_type') === tier ? level : 0;
   });
 }
 
@@ -80,11 +80,10 @@ export function groupsToChoose(type: number, tier = 0): TableRow<'reform'>[] {
 /** A tier to come shows its first level, one that is behind its last. */
 function shownLevel(row: TableRow<'reform'>, tier: number): number {
   const group = numberIn(row, 'group');
-  const level = levelOf(group);
-  const current = AppMain.Invoke.Config.get('reform')?.getRowFrom2ColName('group', group, 'lev', level);
+  const current = reformNow(group);
   if (!current) return -1;
   const currentTier = numberIn(current, 'lev_type');
-  if (tier === currentTier) return level;
+  if (tier === currentTier) return current.lev;
   const before = lastLevelOf(tier - 1);
   if (tier > currentTier) return before === undefined ? 0 : before + 1;
   return lastLevelOf(tier) ?? 0;

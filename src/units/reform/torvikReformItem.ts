@@ -13,7 +13,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isSlotUnlocked, slotCondition, slotCost } from './reformSlots';
-import { accountGroups, plainText } from './reforms';
+import { accountGroups, plainText, reformNow } from './reforms';
 import torvikReformHeroItem from './torvikReformHeroItem';
 
 /** Slot type to what it does: a new skill, better attributes, a higher skill. */
@@ -83,9 +83,8 @@ export class torvikReformItem extends Thor {
     const { Config, Loader } = AppMain.Invoke;
     const { _carried, _icon, _name, _desc } = this.$ui;
     const level = accountGroups()[groupId]?.level ?? 0;
-    const rows = Config.get('reform');
-    const first = rows?.getRowFromColName('group', groupId);
-    const now = rows?.getRowFrom2ColName('group', groupId, 'lev', level);
+    const first = Config.get('reform')?.getRowFromColName('group', groupId);
+    const now = reformNow(groupId);
     _carried.active = true;
     Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.icon}`, _icon.$Sprite);
     _name.$i18nLabel.init('6_reform_10011', [`LAN.${first?.name}`, level]);

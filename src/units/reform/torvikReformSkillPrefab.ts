@@ -9,7 +9,7 @@ import { framed, has, picture, row, screen, text } from '../../foundation/layout
 import { DataThor } from '../../foundation/ui/DataThor';
 import { cardHelper } from '../cardHelper';
 import { raiseReform } from './openReformLab';
-import { accountGroups, plainText } from './reforms';
+import { accountGroups, plainText, reformNow } from './reforms';
 import torvikReformSkillItem from './torvikReformSkillItem';
 
 export interface ReformChoice {
@@ -65,7 +65,8 @@ export class torvikReformSkillPrefab extends DataThor<ReformChoice> {
     if (!chosen) return;
     AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${chosen.icon}`, _icon.$Sprite);
     _name.$i18nLabel.init(chosen.name);
-    _desc.$i18nLabel.showPlain(plainText(chosen));
+    // Whichever tier is tapped, the unit gets the level that the account has.
+    _desc.$i18nLabel.showPlain(plainText(reformNow(chosen.group) ?? chosen));
     lightAmber(_btn_carry, accountGroups()[this.groupId] !== undefined);
   }
 
