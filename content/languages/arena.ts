@@ -82,7 +82,7 @@ export const arena = texts({
   '3_pvpPrefab1': ['距赛季结束', 'Season ends in', 'Mùa kết thúc sau'],
   '3_pvpPrefab3': ['敬请期待', 'Coming soon', 'Sắp ra mắt'],
   '3_pvpPrefab4': ['距赛季开始', 'Season starts in', 'Mùa bắt đầu sau'],
-  '3_time7': ['{0}天{1}小时', '{0}d {1}h', '{0} ngày {1} giờ'],
+  '3_time7': ['{0}天{1}小时', '{0}d {1}h', '{0} ngày {1}h'],
   '3_time8': ['{0}小时{1}分', '{0}h {1}m', '{0} giờ {1} phút'],
   '3_time9': ['{0}分{1}秒', '{0}m {1}s', '{0} phút {1} giây'],
   ui_arena: ['竞 技', 'Arena', 'Đấu trường'],

@@ -158,7 +158,7 @@ export const port = texts({
   mission_20: ['取回昨天的太阳', 'Bring Back a Small Sun', 'Mang về một mặt trời nhỏ'],
   mission_20_text: ['带手套。', 'Bring gloves.', 'Mang găng tay.'],
 
-  '1_spacePort_100006': ['派遣能源', 'Dispatch energy', 'Năng lượng'],
+  '1_spacePort_100006': ['派遣能源', 'Energy', 'Năng lượng'],
   '2_10204': ['强化机型：', 'Camp:', 'Phe:'],
   '2_10205': ['强化职能：', 'Role:', 'Vai trò:'],
   '2_10228': ['奖励系数:', 'Rewards:', 'Hệ số thưởng:'],

@@ -46,8 +46,8 @@ export function menuButton(name: string, look: MenuButtonLook): Piece {
         key,
         size: 16,
         weight: 600,
-        left: 5,
-        right: 5,
+        left: 4,
+        right: 4,
         align: 'center',
         // A long name takes two lines where there is room for them.
         ...(isTight ? { bottom: time ? 24 : 6 } : { bottom: 3, height: 41, flow: 'fit' }),
