@@ -65,9 +65,9 @@ export const arena = texts({
     'Vòng cuối sẽ có khi mỗi bảng có người thắng',
   ],
   arena_eliteHelp: [
-    '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚。支持过选手后，剩余的支持币会在结束时兑换为勋章，最多300枚。\n5. 比赛结束后按名次发放奖励。',
-    '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament. If you use any, the rest turns into medals, 300 at most.\n5. Places pay when it is over.',
-    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu. Nếu đã ủng hộ ai đó, xu còn lại sẽ đổi thành huân chương, tối đa 300.\n5. Thưởng theo hạng khi giải kết thúc.',
+    '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚。支持过选手后，剩余的支持币会在结束时每10枚兑换1枚勋章，最多300枚勋章。\n5. 比赛结束后按名次发放奖励。',
+    '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament. If you use any, every 10 that are left turn into a medal, up to 300 medals.\n5. Places pay when it is over.',
+    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu. Nếu đã ủng hộ ai đó, cứ 10 xu còn lại đổi được 1 huân chương, tối đa 300 huân chương.\n5. Thưởng theo hạng khi giải kết thúc.',
   ],
   arena_raceHelp: [
     '1. 每天有5次免费挑战，之后可用钻石再挑战5次。\n2. 战胜积分更高的对手，获得的积分更多；失败会扣除少量积分。\n3. 其他舰长也会挑战你的防守阵容，离线时也会。\n4. 每个赛季持续两周，结束时按排名发放奖励，并保留部分积分进入下个赛季。\n5. 无论胜负，挑战次数都会累计，可开启宝箱。',
