@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { afterAll, afterEach, beforeAll, expect, type MockInstance, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
 import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
@@ -138,6 +139,13 @@ test('a carried unit changes places, lands on a free tile or goes back; a second
   expect(team()).toBe('.acdbe');
   first.drop();
   expect(team()).toBe('a.cdbe');
+});
+
+test('the player’s own reflection has less power, for it begins with less HP', async () => {
+  await open({ isMirror: true });
+  const units = CurEmbattleMgr.getCurBattleData_heroIdAliasList(1);
+  const own = sumBy(units, (idAlias) => (idAlias ? AppMain.Invoke.heroData.combatOf(idAlias) : 0));
+  expect(screen.find('_labFoe')!.$i18nLabel.params[0]).toBeLessThan(own);
 });
 
 test('another layout keeps the order of the units', async () => {

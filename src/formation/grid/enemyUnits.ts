@@ -38,7 +38,7 @@ function reflection(queue: number): EnemyTeam {
     const unit = idAlias ? AppMain.Invoke.heroData.getDataByIdAlias(idAlias) : null;
     if (!unit) return null;
     const { attr: whole = {} } = unit;
-    const attr = { ...whole, hp_max: (whole.hp_max ?? 0) * paleness };
+    const attr = { ...whole, hpMax: (whole.hpMax ?? 0) * paleness };
     return heroInfo({ ...unit, combat: AppMain.Invoke.heroData.getHeroAttrCombat({ ...unit, attr }) });
   });
   return { layout: CurEmbattleMgr.getCurBattleData_formationId(queue), units, techId: null };
