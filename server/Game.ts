@@ -135,9 +135,16 @@ export class Game implements Surroundings {
 
   readonly briefs: Briefs = {
     has: (userId) => this.briefs.get(userId) !== undefined,
-    get: (userId) => this.world.players.briefs.get(userId) ?? this.captains.briefOf(userId),
-    values: () => [...this.world.players.briefs.values(), ...this.captains.briefs()],
+    get: (userId) => {
+      const brief = this.world.players.briefs.get(userId) ?? this.captains.briefOf(userId);
+      return brief && this.withoutOldTitle(brief);
+    },
+    values: () => [...this.world.players.briefs.values(), ...this.captains.briefs()].map(this.withoutOldTitle),
   };
+
+  /** Whoever stays away takes off none that is over. */
+  private readonly withoutOldTitle = (brief: Brief): Brief =>
+    brief.titleEnd && brief.titleEnd <= this.now() ? { ...brief, title: 0 } : brief;
 
   get shared(): SharedRecords {
     return this.world.shared;

@@ -20,6 +20,8 @@ export function briefOf(record: PlayerRecord) {
     headFrame: user.headFrame ?? 1,
     bust: user.bust ?? '1',
     title: user.title ?? 0,
+    /** 0 for never. */
+    titleEnd: user.titleMap?.[user.title ?? 0] ?? 0,
     level: user.level ?? 1,
     vip: user.vip ?? 0,
     /** What the six best units are worth, whatever else waits in the hangar. */

@@ -30,13 +30,9 @@ export function followTitles(player: Player): void {
   if (end && end <= now) user.title = 0;
 }
 
-function giveTitle(player: Player, title: number): void {
-  const { user, now } = player;
+function giveTitle({ user, now }: Player, title: number): void {
   const time = lasts.get(title);
-  const end = time ? now + time : 0;
-  user.titleMap = { ...user.titleMap, [title]: end };
-  // `followTitles` looks after every deed: so whoever is away takes off in time what is over, and others don't see it.
-  if (end) player.send(user.userId, award, {}, end);
+  user.titleMap = { ...user.titleMap, [title]: time ? now + time : 0 };
 }
 
 /** What a place, a war or an event brings beside its goods: a title, or a frame for the head. */
