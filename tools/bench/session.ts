@@ -132,6 +132,8 @@ function redDots(): Figure {
   };
   const [batch] = quietly(() => timeEach(5, kinds.length, changeOne));
   const [recount] = quietly(() => timeEach(11, 1, () => ReminderProxy.changeAllReminder()));
+  // Their timers would count on beside the next benchmarks, whose tables know none of these items.
+  ReminderProxy['$badgeDic'].clear();
   return atMost(25, ' %', 'red dots: a batch after one change, of a full recount', (100 * batch) / recount);
 }
 
