@@ -1,4 +1,5 @@
 import { defineConfig, type Plugin } from 'vite';
+import { releaseMark } from './server/http/versions.ts';
 import { codeFiles, minify } from './tools/codeFiles.ts';
 
 /** Each of them is asked for when the one before runs: it shall be there by then. */
@@ -25,11 +26,12 @@ const leaveSheetsOut: Plugin = {
   load: { filter: { id: /pixi\.js\/lib\/spritesheet\/init\.mjs$/ }, handler: () => '' },
 };
 
-/** By this an open page learns that the server has a newer one. */
 const markBuild: Plugin = {
   name: 'mark-build',
   apply: 'build',
-  transformIndexHtml: () => [{ tag: 'meta', attrs: { name: 'build', content: Date.now().toString(36) } }],
+  // As it is now: after a change while this one is built, the next start builds again.
+  buildStart: async () => void (await releaseMark()),
+  transformIndexHtml: async () => [{ tag: 'meta', attrs: { name: 'build', content: await releaseMark() } }],
 };
 
 /** Two classes of one name in a file of script: one would be given another. */

@@ -20,6 +20,9 @@ test('the page knows which build it is', async () => {
   await game.find('_btnLogin');
   const name = () => (globalThis as { AppConst?: typeof AppConst }).AppConst?.PLATFORM_NAME;
   expect(await game.page.evaluate(name)).toBe('web-mobile-test-lan');
+  // Else each start would build it anew.
+  const { version } = await (await fetch(`${game.server.url}/bundles/resources/bundle.json`)).json();
+  expect(await game.page.locator('[name=build]').getAttribute('content')).toBe(version);
 }, 60_000);
 
 test('in a browser, a new player takes command, sells something, and finds it sold after a reload', async () => {

@@ -7,7 +7,7 @@ import { folders } from './folders';
 import { firstPiece, letterPiece } from './fonts';
 import { HttpError } from './HttpError';
 import { song } from './songs';
-import { bundleVersion } from './versions';
+import { releaseMark } from './versions';
 
 const cacheBytes = 96 * 1024 * 1024;
 const longestPath = 200;
@@ -133,7 +133,7 @@ async function make(name: string, of: string[]): Promise<string | Uint8Array> {
 }
 
 async function data(bundle: string, path: string): Promise<unknown> {
-  if (path === 'bundle') return { version: await bundleVersion() };
+  if (path === 'bundle') return { version: await releaseMark() };
   const folder = /^(.+)\/index$/.exec(path)?.[1];
   if (folder) return folders[`${bundle}/${folder}`] ?? [];
   return (await drawings()).skeleton(path);

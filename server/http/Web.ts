@@ -10,7 +10,7 @@ import { HttpError } from './HttpError';
 import type { OwnAddress } from './ownAddress';
 import { logLines, services } from './services';
 import { readSite } from './site';
-import { bundleVersion, bundleVersions } from './versions';
+import { bundleVersions, releaseMark } from './versions';
 import { visitorOf } from './visitorOf';
 
 const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
@@ -89,7 +89,7 @@ export class Web {
 
 /** An asset asked for by its bundle's version never changes under that address. */
 async function isVersioned(path: string, query: URLSearchParams): Promise<boolean> {
-  return path.startsWith('/bundles/') && query.get('V') === (await bundleVersion());
+  return path.startsWith('/bundles/') && query.get('V') === (await releaseMark());
 }
 
 function addressOf({ url = '/' }: IncomingMessage): { path: string; query: URLSearchParams } {
