@@ -28,9 +28,6 @@ const client = [
   'units/show/hero3d_002.ts',
 ];
 
-/** What the session needs of the features, red dots above all. */
-const session = ['app/sessionFeatures.ts'];
-
 /** The given modules with everything that they import; a lazy import's module stays apart. */
 function closure(modules: Modules, roots: string[]): Set<string> {
   const needed = new Set(roots);
@@ -53,7 +50,10 @@ function together(name: string, priority: number, roots: string[]): Group {
   };
 }
 
-/** The screens of each feature, and what screens of several features are made of. */
+/**
+ * The screens of each feature. What several of them are made of comes with what the session needs, red dots above all: so a
+ * screen needs no other file that could be lost.
+ */
 function byFeature(): Group {
   let files: Map<string, string> | undefined;
   return {
@@ -75,20 +75,19 @@ function filesOfScreens(modules: Modules): Map<string, string> {
       screens.set(feature, [...(screens.get(feature) ?? []), screen]);
     }
   }
-  const files = new Map<string, string>();
+  const files = new Map([...closure(modules, [`${source}app/sessionFeatures.ts`])].map((id) => [id, 'session']));
   for (const [feature, entries] of screens) {
-    for (const id of closure(modules, entries)) files.set(id, files.has(id) ? 'shared' : feature);
+    for (const id of closure(modules, entries)) files.set(id, files.has(id) ? 'session' : feature);
   }
   return files;
 }
 
-/** One file of script each, instead of some hundreds; a release changes only those that it touches. */
+/** One file of script each, instead of some hundreds. */
 export const codeFiles: Group[] = [
   together('main', 5, main),
   together('ahead', 4, ahead),
   together('engine', 3, engine),
   together('client', 2, client),
-  together('session', 1, session),
   byFeature(),
 ];
 
