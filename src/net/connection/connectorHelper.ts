@@ -10,6 +10,7 @@ import { restart } from '../../sdk/restart';
 import { EmojTool } from '../EmojTool';
 import { features } from '../features';
 import type { EntryAnswer, Message, NetReply, PushBody, PushName, Result, RouteName } from '../protocol';
+import { afterWaiting } from './afterWaiting';
 import { announce, run, trace } from './announce';
 import { FrameCode, oldPage } from './frames';
 import { tellOfUpdate } from './pageUpdate';
@@ -72,10 +73,10 @@ export class connectorHelper {
     const report: typeof cb = (err, info) => {
       if (reported) return;
       reported = true;
-      clearTimeout(timer);
+      clearInterval(timer);
       cb(err, info);
     };
-    const timer = setTimeout(() => report(true), loginLimits.entry);
+    const timer = afterWaiting(loginLimits.entry, () => report(true));
     const onAnswer = (answer?: EntryAnswer) => report(answer?.code !== 200, answer?.result);
     // Without a mask of its own, which would outlive the limit above by far.
     const url = `${AppConst.HTTP_URL_HEAD}/api/query_entry`;
@@ -84,9 +85,9 @@ export class connectorHelper {
 
   static connectToConnector(address: SocketAddress, cb: (err: boolean) => void): void {
     const mask = Wait.show(`connect ${address.host}:${address.port}`);
-    const timer = setTimeout(() => connectorHelper.loseConnection(), loginLimits.socket);
+    const timer = afterWaiting(loginLimits.socket, () => connectorHelper.loseConnection());
     connectorHelper.cbConnect = (err) => {
-      clearTimeout(timer);
+      clearInterval(timer);
       Wait.hide(mask);
       cb(err);
     };
