@@ -4,6 +4,7 @@ import { setDevice } from '../../engine/device';
 import { Sprite } from '../../engine/draw/Sprite';
 import { Node } from '../../engine/node/Node';
 import { Skeleton } from '../../engine/skeleton/Skeleton';
+import { inlinePictures } from '../../engine/text/inlinePictures';
 import { SpriteFlip } from '../widgets/pictures/SpriteFlip';
 import { AssetLoader } from './AssetLoader';
 import { testDevice } from './testDevice';
@@ -95,6 +96,7 @@ test.each([
   testDevice.isOffline = true;
   loader.loadSpriteFrame(name, sprite, undefined, onFail);
   loader.loadSpineSkeleton(name, figure);
+  const inText = inlinePictures.load(name, new Node('price'));
   await vi.advanceTimersByTimeAsync(away);
   testDevice.isOffline = false;
   loader.bringMissing();
@@ -102,5 +104,6 @@ test.each([
   for (const ending of ['svg', 'json']) held.get(`${encodeURIComponent(name)}.${ending}`)?.();
   await vi.advanceTimersByTimeAsync(1);
   vi.useRealTimers();
-  expect([sprite.spriteFrame?.path, figure.skeletonData?.path, onFail.mock.calls.length]).toEqual([name, name, 1]);
+  const shown = [sprite.spriteFrame, await inText, figure.skeletonData].map((asset) => asset?.path);
+  expect([shown, onFail.mock.calls.length]).toEqual([[name, name, name], 1]);
 });

@@ -176,14 +176,15 @@ export class AssetLoader {
     this.loadWhileWanted('skeleton', path, isWanted, show, onFail);
   }
 
-  private async loadInline(path: string, node: Node): Promise<SpriteFrame | null> {
-    const frame = await this.load('picture', path).catch((error: unknown) => {
-      logFailure(path, error);
-      return null;
+  private loadInline(path: string, node: Node): Promise<SpriteFrame> {
+    return new Promise((resolve) => {
+      const show = (frame: SpriteFrame) => {
+        if (node.isValid) this.tie(frame, node);
+        else this.letGo(frame);
+        resolve(frame);
+      };
+      this.loadWhileWanted('picture', path, () => node.isValid, show);
     });
-    if (frame && node.isValid) this.tie(frame, node);
-    else if (frame) this.letGo(frame);
-    return frame;
   }
 
   // ---- assets by their path
