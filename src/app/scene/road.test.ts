@@ -13,9 +13,15 @@ import { find, startTestScene, tap, until } from './startTestScene';
 vi.mock('../fonts', () => ({ loadFonts: async () => {}, lettersArrived: async () => {}, fetchLetters: () => {} }));
 
 let close: () => Promise<void>;
+/** Lets the formation's code come that the first screen asks for ahead. */
+let bringAhead: () => void;
 
 beforeAll(async () => {
   close = await startTestScene();
+  const coming = new Promise<void>((resolve) => {
+    bringAhead = resolve;
+  });
+  vi.spyOn(AppMain.Invoke.Loader, 'bringScreen').mockReturnValueOnce(coming);
 });
 afterAll(() => close());
 
@@ -89,6 +95,9 @@ test('a refused role leaves the screen as it is; a taken one leads to the first 
   });
   expect(request.mock.calls.filter(([route]) => route === 'game.userHandler.getClientData')).toEqual([]);
   await until(() => find('_btn_go_battle') && !find('_hole'));
+  bringAhead();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(find('_btn_go_battle')).toBeDefined();
   tap('_btnClose');
   await until(() => find('_hole'));
   expect(step()).toBe(1);

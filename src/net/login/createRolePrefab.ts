@@ -148,6 +148,8 @@ export class createRolePrefab extends Thor {
   /** While the player chooses a name. */
   private async prepareFirstFight(): Promise<void> {
     await AppMain.Invoke.Loader.bringScreen(formationScreen, this.node);
+    // On a slow line the fight itself has begun its formation by now, which would give way to this one.
+    if (!this.isValid) return;
     CurEmbattleMgr.initEmbattleInfo(CurEmbattleMgr.paramOfStory(firstFight));
     await prepareFight(this.node);
   }
