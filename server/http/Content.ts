@@ -24,7 +24,7 @@ const types: Record<string, string> = {
 };
 const typeOf = (name: string) => types[extname(name)] ?? 'application/octet-stream';
 const packable = /^(text|image\/svg|application\/json|font\/ttf)/;
-const worthPacking = 1024;
+const worthPacking = 512;
 
 /** Asked for again each time, sent again only when it has changed. */
 export const checkAgain = 'no-cache';
