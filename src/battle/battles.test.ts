@@ -173,6 +173,10 @@ test('a battle that is over in the background waits until somebody is here who r
   const settle = vi.spyOn(BattleSceneEndMgr, 'endBattle').mockImplementation(() => {});
   const data = [{ uuid: 'over', round: 15, skillCount: 3, winTeamId: 1 }];
   BattlingDataMgr.setBattlingDataList([{ userId: 1, mapId: '16_7', beginTimestamp: 5, data }]);
+  // The screen of another result is still on its way.
+  const other = client.open(endScreens.win);
+  settleNext();
+  (await other).destroy();
   for (const [path, layer] of [
     [endScreens.win, 'TopFullScreen'],
     ['public/prefabs/Confirm', 'Modal'],

@@ -1,5 +1,6 @@
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
+import { Wait } from '../../foundation/dialogs/Wait';
 import { GuideManager } from '../../foundation/guide/GuideManager';
 import { layerOf } from '../../foundation/loader/layers';
 import type { BattlingData } from '../../net/protocol';
@@ -50,9 +51,12 @@ function settleNext(): void {
   });
 }
 
-/** Who reads nothing else either: a question would lie over the result, and its answer may lead away from it. */
+/**
+ * Who reads nothing else either: a question would lie over the result, and its answer may lead away from it. While the player
+ * waits the result before may be on its way; two at once would be one.
+ */
 function isSomebodyHere(): boolean {
-  return !game.isHidden && !BattleMgr.isWatched() && !layerOf('_nodeModal')?.children.length;
+  return !game.isHidden && !Wait.isShown && !BattleMgr.isWatched() && !layerOf('_nodeModal')?.children.length;
 }
 
 /** The battle on the stage ends there. */
