@@ -38,6 +38,7 @@ async function remember(past: Past, gameId: number, folder: string, { clock = Da
   const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
   const world = await World.open(folder);
   const game = new Game(world, {}, new Calendar(0, refreshHour), clock, random);
+  world.players.servers.add(gameId);
   for (const [uid, live] of Object.entries(past)) {
     const userId = world.players.userIdOf(uid, gameId);
     const player = new Player(newPlayer(userId, uid, gameId, game), game);

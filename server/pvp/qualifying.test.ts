@@ -1,16 +1,17 @@
-import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { mapValues } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { COMBAT_DATA, DIAMOND, GOLD } from '../../content/itemIds';
 import { pvp_qualifying_challenge } from '../../content/tables/arena';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { QualifyingState } from '../../src/net/protocol';
 import { Code } from '../codes';
+import { developer } from '../developer';
 import { type GuildPlayer, startGuildTest } from '../guild/startGuildTest';
-import { startServer } from '../start';
+import type { Player } from '../players/Player';
+import { startTestServer } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 import { trainTeam } from '../testTeam';
+import { openLadder } from './ladder';
 
 let game: Awaited<ReturnType<typeof startGuildTest>>;
 let [ann, ben]: GuildPlayer[] = [];
@@ -111,33 +112,19 @@ test('the place stands on the board and pays by the day and the week, but not wh
 });
 
 test('players who climb at the same time keep what they have won, and whom they were about to fight', async () => {
-  const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
-  // A Friday.
-  const clock = () => Date.parse('2026-03-06T09:00:00Z');
-  const start = () => startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), clock, utcOffset: 0 });
   const places = { ann: 1, ben: 3, fay: 4, eve: 58, cat: 60, dan: 110 };
   type Name = keyof typeof places;
-  const names = Object.keys(places) as Name[];
+  const past = mapValues(places, (rank) => async (player: Player) => {
+    await developer['game.testHandler.setPlayer']!(player, { level: 30, threadId: 10_020 });
+    const { 1: bronze } = await openLadder(player, 101);
+    bronze.splice(rank - 1, 0, player.user.userId);
+  });
+  // A Friday.
+  const clock = () => Date.parse('2026-03-06T09:00:00Z');
+  const server = await startTestServer({ past, gameId: 101, clock, utcOffset: 0 });
   const players = {} as Record<Name, TestPlayer>;
-  const login = async ({ port }: Awaited<ReturnType<typeof start>>) => {
-    for (const name of names) players[name] = await TestPlayer.login(port, name, 101);
-  };
+  for (const name in places) players[name as Name] = await TestPlayer.login(server.port, name, 101);
   const idOf = (name: Name) => players[name].user.userId!;
-  const early = await start();
-  await login(early);
-  for (const name of names) {
-    await players[name].request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
-    await players[name].request('game.pvpQualifyingHandler.enterGroup', { group: 1 });
-  }
-  await early.close();
-  const file = join(dataFolder, 'shared', 'ladder.101.json');
-  const ladder = JSON.parse(await readFile(file, 'utf8'));
-  const bronze = ladder[1].slice(0, -names.length);
-  for (const name of names) bronze.splice(places[name] - 1, 0, idOf(name));
-  await writeFile(file, JSON.stringify({ ...ladder, 1: bronze }));
-
-  const server = await start();
-  await login(server);
   const stateOf = async (name: Name, bRefresh = false) =>
     (await players[name].request('game.pvpQualifyingHandler.getList', { bRefresh })).result!;
   const challenge = async (name: Name, enemyUserId: number) =>
@@ -175,5 +162,4 @@ test('players who climb at the same time keep what they have won, and whom they 
   expect(await stateOf('cat')).toMatchObject({ rank: places.dan, usedCount: 0, list });
   expect(await challenge('cat', list[0].userId)).toBe(200);
   await server.close();
-  await rm(dataFolder, { recursive: true });
 });
