@@ -157,7 +157,7 @@ export const draws = texts({
   '4_wish11': ['选择勘探目标', 'Choose a target', 'Chọn mục tiêu'],
   '4_wish13': ['请选择一台机体作为目标', 'Choose a unit to look for', 'Hãy chọn một cơ giáp làm mục tiêu'],
   '4_wish14': [
-    '轻构与黑擎：100次后必得。其他机型：60次后。',
+    '轻构与黑擎：100次后必得。其他机型：60次后必得。',
     'Light Frame and Black Engine: sure after 100 surveys. All other camps: after 60.',
     'Khung Nhẹ và Hắc Động Cơ: chắc chắn sau 100 lần. Các phe khác: sau 60 lần.',
   ],

@@ -66,7 +66,7 @@ export const fleet = texts({
   ],
   ui_fleetShipHelp: [
     '母舰提升每支队伍的战力，队伍中每台机体获得其属性的六分之一。\n每艘母舰拥有自己的技能，威力取决于队伍的平均攻击：激活后点击“使用”即可带入战斗。\n技能消耗能量：每回合获得25点，队伍每损失一台机体再得10点。\n晋升舰长军衔可激活更多技能；同一母舰的技能全部激活后，额外提升舰队属性。\n在布阵中为每支队伍选择出战的母舰。',
-    'The fleet strengthens every team: each unit gets a sixth of its attributes.\nEach carrier has skills of its own, as strong as the team’s average attack: activate one, then tap “Use” to take it into battle.\nSkills take energy: 25 come each round, and 10 more for each unit that the team loses.\nHigher ranks of the captain open more skills; a carrier with all of its skills active strengthens the fleet once more.\nChoose the carrier of each team in the formation.',
+    'The fleet strengthens every team: each unit gets a sixth of its attributes.\nEach carrier has skills of its own, which grow with the team’s average attack: activate one, then tap “Use” to take it into battle.\nSkills take energy: 25 come each round, and 10 more for each unit that the team loses.\nHigher ranks of the captain open more skills; a carrier with all of its skills active strengthens the fleet once more.\nChoose the carrier of each team in the formation.',
     'Hạm đội tăng lực chiến mọi đội: mỗi cơ giáp nhận một phần sáu thuộc tính.\nMỗi tàu có kỹ năng riêng, mạnh theo tấn công trung bình của đội: kích hoạt rồi chạm “Dùng” để đưa vào trận.\nKỹ năng tốn năng lượng: mỗi hiệp được 25, đội mất một cơ giáp được thêm 10.\nQuân hàm cao hơn mở thêm kỹ năng; tàu có đủ kỹ năng sẽ tăng thêm thuộc tính hạm đội.\nChọn tàu cho từng đội trong đội hình.',
   ],
   ui_fleetTactics: ['战 术', 'Tactics', 'Chiến thuật'],

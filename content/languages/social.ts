@@ -16,7 +16,7 @@ export const social = texts({
   social_new: ['新', 'New', 'Mới'],
   social_rank: ['军衔', 'Captain rank', 'Quân hàm'],
   social_noFriends: [
-    '还没有好友，去“添加好友”看看吧。',
+    '还没有好友，去“添加好友”看看吧',
     'Nobody yet. “Add friends” shows who is around.',
     'Chưa có ai. “Thêm bạn” cho thấy ai đang ở quanh đây.',
   ],
