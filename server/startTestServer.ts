@@ -11,7 +11,7 @@ import { type RunningServer, type ServerOptions, startServer } from './start';
 import { World } from './World';
 
 /** By their accounts: who has been here before, and what they did then. */
-export type Past = Record<string, (player: Player) => void | Promise<void>>;
+type Past = Record<string, (player: Player) => void | Promise<void>>;
 
 export interface TestOptions extends ServerOptions {
   past?: Past;
@@ -33,11 +33,12 @@ export async function startTestServer({ past = {}, gameId = 1, ...options }: Tes
   };
 }
 
-async function remember(past: Past, gameId: number, folder: string, { clock = Date.now, random }: ServerOptions) {
+async function remember(past: Past, gameId: number, folder: string, options: ServerOptions): Promise<void> {
   if (!Object.keys(past).length) return;
+  const { clock = Date.now, random, utcOffset = -new Date().getTimezoneOffset() } = options;
   const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
   const world = await World.open(folder);
-  const game = new Game(world, {}, new Calendar(0, refreshHour), clock, random);
+  const game = new Game(world, {}, new Calendar(utcOffset, refreshHour), clock, random);
   world.players.servers.add(gameId);
   for (const [uid, live] of Object.entries(past)) {
     const userId = world.players.userIdOf(uid, gameId);
