@@ -82,8 +82,8 @@ export const pilotTraits: Trait[] = [
 ];
 
 export const REFORM_LEVELS = 10;
-/** What a reform brings at a level of the guild's lab: each level adds a tenth. */
-export const reformTrait = (group: number, level: number) => group * 100 + level;
+export const reformTraitId = (group: number, level: number) => group * 100 + level;
+/** What the reforms of the guild's lab bring; each of its levels adds a tenth. */
 const reforms: [group: number, value: AttrMap][] = [
   [101, { dam_p: 400 }],
   [102, { dam_s: 400 }],
@@ -93,7 +93,7 @@ const reforms: [group: number, value: AttrMap][] = [
 const reformTraits = reforms.flatMap(([group, value]) =>
   range(1, REFORM_LEVELS).map((level) =>
     trait(
-      reformTrait(group, level),
+      reformTraitId(group, level),
       2,
       mapValues(value, (amount) => Math.round(amount * (1 + level / 10))),
     ),

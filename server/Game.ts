@@ -142,7 +142,7 @@ export class Game implements Surroundings {
     values: () => [...this.world.players.briefs.values(), ...this.captains.briefs()].map(this.withoutOldTitle),
   };
 
-  /** Whoever stays away takes off none that is over. */
+  /** One that is over stays in the record of whoever stays away. */
   private readonly withoutOldTitle = (brief: Brief): Brief =>
     brief.titleEnd && brief.titleEnd <= this.now() ? { ...brief, title: 0 } : brief;
 

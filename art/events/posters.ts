@@ -113,6 +113,8 @@ const posters: Record<string, Poster> = {
 const unknown: Poster = { ground: '#3a5f9c', art: thing('ticket', 3, 2.1, -12) };
 
 const [usual, wide, height] = [150, 166, 76];
+/** All art is drawn around this height. */
+const middle = 42;
 
 /** The chosen one is wider and in full colour. */
 export function poster(event: string, isChosen: boolean): string {
@@ -126,7 +128,7 @@ export function poster(event: string, isChosen: boolean): string {
       rightGradient('s', [0, colors.ink, 0.7], [0.7, colors.ink, 0]) +
       downGradient('f', [0.4, colors.ink, 0], [1, colors.ink, 0.8]) +
       `<clipPath id="c"><path d="${shape}"/></clipPath>` +
-      `<g clip-path="url(#c)">${path(shape, 'url(#g)')}${group(`translate(${isChosen ? 14 : 0} ${height / 2 - 42})`, art)}` +
+      `<g clip-path="url(#c)">${path(shape, 'url(#g)')}${group(`translate(${isChosen ? 14 : 0} ${height / 2 - middle})`, art)}` +
       `${isChosen ? '' : path(shape, colors.ink, 'opacity=".3"')}${path(shape, 'url(#s)')}${path(shape, 'url(#f)')}</g>` +
       path(shape, 'none', `stroke="${isChosen ? mixColors(ground, '#ffffff', 0.45) : colors.line}" stroke-width="2"`),
   );

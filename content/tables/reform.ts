@@ -2,7 +2,7 @@ import { baseStarOf, cast } from '../cast';
 import { DIAMOND, REFORM_SERUM } from '../itemIds';
 import { type ItemEntry, items, range, settings } from '../rows';
 import { levelsOf, reformedPlaces, skillId, unitGroups } from '../skillIds';
-import { REFORM_LEVELS, reformTrait } from '../traits';
+import { REFORM_LEVELS, reformTraitId } from '../traits';
 
 /** Levels 1 to 5 are the first tier, 6 to 10 the second. */
 const tierOf = (lev: number) => (lev <= 5 ? 1 : 2);
@@ -40,7 +40,7 @@ const groups: [group: number, type: number, use: number, raised?: number][] = [
 
 export const reform: ReformRow[] = groups.flatMap(([group, type, use, raised]) =>
   range(0, REFORM_LEVELS).map((lev) => {
-    const trait = lev && !raised ? reformTrait(group, lev) : 0;
+    const trait = lev && !raised ? reformTraitId(group, lev) : 0;
     return {
       group,
       type,

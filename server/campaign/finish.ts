@@ -32,7 +32,7 @@ export function finishEvent(player: Player, isReplay: boolean, slot: number, win
   const { way, event, usual } = openEvent(player, isReplay, slot);
   if (isFight(event) && !winTeam) throw refuse(Code.notActive);
   take(player, event.event_cost.slice(0, 1));
-  const { level: oldLevel = 1 } = player.user;
+  const { level: oldLevel } = player.user;
   const outcome = (winTeam ?? outcomeWithoutBattle(player, event)) === WON ? WON : LOST;
   const isWon = outcome === WON;
   const campaign = player.own.campaign;
@@ -71,7 +71,7 @@ export function outcomeOf(
   isReplay: boolean,
   winTeam: number,
   rewards: ItemEntry[],
-  oldLevel = player.user.level ?? 1,
+  oldLevel = player.user.level,
 ): Outcome {
   const { campMap, waveValue } = player.own.campaign;
   const { threadId = 0, randomEvent = {} } = wayOf(player, isReplay) ?? {};
@@ -79,7 +79,7 @@ export function outcomeOf(
     threadId,
     winTeam,
     rewards,
-    levelUpRewards: levelUpRewards(oldLevel, player.user.level ?? 1),
+    levelUpRewards: levelUpRewards(oldLevel, player.user.level),
     campMap,
     waveValue,
     randomEvent,

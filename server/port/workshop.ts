@@ -88,9 +88,9 @@ export const workshop = feature({
 
 /** Gives what was made, and what was found in those hours beside it. */
 function collect(player: Player, made: ItemEntry[], hours: number) {
-  const { level = 1 } = player.user;
+  const { level } = player.user;
   const rewards = give(player, [...made, ...range(Math.floor(hours)).flatMap(() => findOfHour(player))]);
-  return { rewards, levelUpRewards: levelUpRewards(level, player.user.level ?? 1) };
+  return { rewards, levelUpRewards: levelUpRewards(level, player.user.level) };
 }
 
 /** By the floor reached in the drill; while an event asks for it, its item may lie beside. */

@@ -79,9 +79,9 @@ function giveOne(player: Player, id: number, num: number): void {
 }
 
 function givePlayerExp(player: Player, num: number): void {
-  const { level = 1 } = player.user;
+  const { level } = player.user;
   addPlayerExp(player, num);
-  give(player, levelUpRewards(level, player.user.level ?? 1));
+  give(player, levelUpRewards(level, player.user.level));
 }
 
 /** A pilot who is aboard already comes as the items that a second copy is worth. */

@@ -52,8 +52,8 @@ function settleNext(): void {
 }
 
 /**
- * Who reads nothing else either: a question would lie over the result, and its answer may lead away from it. While the player
- * waits the result before may be on its way; two at once would be one.
+ * Who reads nothing else either: a question would lie over the result, and its answer may lead away from it. What the player
+ * waits for may be the result before, and of two that open at once only one shows.
  */
 function isSomebodyHere(): boolean {
   return !game.isHidden && !Wait.isShown && !BattleMgr.isWatched() && !layerOf('_nodeModal')?.children.length;

@@ -74,6 +74,7 @@ export class guildPrefab extends Thor {
   /** Somebody has put the player out, or the guild is over. However much changes with that: it is told once. */
   private tellLoss(): void {
     if (this.isLost) return;
+    // The way back may lead to a room: the hall beneath it isn't drawn then.
     if (BattleMgr.isWatched()) return this.scheduleOnce(this.updateUI, 1);
     this.isLost = true;
     const { guildData, Loader } = AppMain.Invoke;

@@ -12,7 +12,7 @@ export interface VipRightLine {
 const rightsIn = (level: number) =>
   chunk(AppMain.Invoke.Config.getRowAttr('vip', 'id', level, 'client_right') ?? [], 3);
 
-/** All rights of a level, those first that it brings; to who rises from further down, those between are new, too. */
+/** All rights of a level, the new ones first. To whoever rises from further down, all that have come since are new. */
 export function rightsOf(level: number, from = level): VipRightLine[] {
   const had = rightsIn(from).map(([right]) => right);
   const lines = rightsIn(level).map(([right, value, isNew = 0]) => ({

@@ -139,7 +139,7 @@ export class chatPrefab extends Thor {
     chatData.getChatByTypeInfo(this.tab, chatData.getChatPrivateSingleData()?.userId, older === true);
   }
 
-  /** What a former guild says is nobody's business. */
+  /** Whoever leaves a guild no longer reads what is said there. */
   private onUserChange({ guildId }: Partial<UserInfo>): void {
     if (guildId !== undefined) this.ask();
   }

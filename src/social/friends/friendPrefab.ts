@@ -40,7 +40,7 @@ const shownFriends = (friends: FriendEntry[] = []) =>
 export class friendPrefab extends Thor {
   private tab: FriendTab = 'friends';
   private entries: FriendEntry[] = [];
-  /** Nobody is missing before the answer has come. */
+  /** Before the answer has come, an empty list says nothing. */
   private isLoaded = false;
   private readonly asked = new Set<number>();
 

@@ -13,7 +13,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import { cardHelper } from '../cardHelper';
 import { effectiveLevel, type HeroRecord } from '../power/HeroCalculator';
 import { isSlotUnlocked, slotCondition, slotCost } from './reformSlots';
-import { accountGroups, plainText, reformNow } from './reforms';
+import { plainText, reformNow } from './reforms';
 import torvikReformHeroItem from './torvikReformHeroItem';
 
 /** Slot type to what it does: a new skill, better attributes, a higher skill. */
@@ -80,15 +80,13 @@ export class torvikReformItem extends Thor {
   }
 
   private showCarried(groupId: number): void {
-    const { Config, Loader } = AppMain.Invoke;
     const { _carried, _icon, _name, _desc } = this.$ui;
-    const level = accountGroups()[groupId]?.level ?? 0;
-    const first = Config.get('reform')?.getRowFromColName('group', groupId);
     const now = reformNow(groupId);
+    if (!now) return;
     _carried.active = true;
-    Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${first?.icon}`, _icon.$Sprite);
-    _name.$i18nLabel.init('6_reform_10011', [`LAN.${first?.name}`, level]);
-    _desc.$i18nLabel.showPlain(now ? plainText(now) : '');
+    AppMain.Invoke.Loader.loadSpriteFrame(`$bundleRes/public/heroReformIcon/${now.icon}`, _icon.$Sprite);
+    _name.$i18nLabel.init('6_reform_10011', [`LAN.${now.name}`, now.lev]);
+    _desc.$i18nLabel.showPlain(plainText(now));
   }
 
   // ---- touches
