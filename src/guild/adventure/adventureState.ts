@@ -1,11 +1,10 @@
-import { orderBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Countdown } from '../../foundation/widgets/Countdown';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
-import { faceOfMember } from '../faceOfMember';
+import { placesBy } from '../faceOfMember';
 import type { GuildAdventure } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
 import { ownWork } from '../ownWork';
@@ -60,11 +59,4 @@ export const canRaid = (): boolean => {
 };
 
 /** The members by the hits that they have landed. */
-export function contributions(): RankEntry[] {
-  const all = Object.entries(currentAdventure()?.contribution ?? {}).filter(([userId]) => faceOfMember(userId));
-  return orderBy(all, [([, num]) => num], ['desc']).map(([userId, integral], index) => ({
-    ...faceOfMember(userId)!,
-    rank: index + 1,
-    integral,
-  }));
-}
+export const contributions = (): RankEntry[] => placesBy(currentAdventure()?.contribution);

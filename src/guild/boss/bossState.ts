@@ -1,9 +1,8 @@
-import { orderBy } from 'es-toolkit';
 import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
-import { faceOfMember } from '../faceOfMember';
+import { placesBy } from '../faceOfMember';
 import type { GuildBoss } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
 import { ownWork } from '../ownWork';
@@ -51,11 +50,4 @@ export function damageMarks(): DamageMark[] {
 }
 
 /** The members by what they have done to the boss. */
-export function bossPlaces(): RankEntry[] {
-  const all = Object.entries(currentBoss()?.damageMap ?? {}).filter(([userId]) => faceOfMember(userId));
-  return orderBy(all, [([, damage]) => damage], ['desc']).map(([userId, integral], index) => ({
-    ...faceOfMember(userId)!,
-    rank: index + 1,
-    integral,
-  }));
-}
+export const bossPlaces = (): RankEntry[] => placesBy(currentBoss()?.damageMap);
