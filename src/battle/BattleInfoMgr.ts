@@ -22,7 +22,7 @@ export interface PreloadEntry {
 }
 
 const effectFolder = '$bundleBattle/spine/effectSpine/';
-const units = '$bundleBattle/spine/heroSpine/';
+const unitFolder = '$bundleBattle/spine/heroSpine/';
 /** Whatever the skills are. */
 const inEveryFight = 'dust,missile_trail,unit_boom,unit_revive';
 export const pilotStrip = (pilotId: number) => `$bundleBattle/spine/pilotSpine/${pilotId}`;
@@ -166,7 +166,7 @@ function missileEffects(missile: number): string[] {
 
 function monsterSkeleton(bid: number): string[] {
   const spine = AppMain.Invoke.Config.getRowAttr('monster', 'bid', bid, 'spine');
-  return spine ? [units + spine] : [];
+  return spine ? [unitFolder + spine] : [];
 }
 
 /** The buffs that the fight brings, as they arrive and as they last. */
