@@ -110,10 +110,10 @@ function askOpenFeatures(): void {
 
 /** What the record doesn't hold is asked for anew when a game day begins. */
 function renewLists(): void {
-  // Draws for diamonds, wishes that came, free goods, friends' gifts and the sorties' fights count anew; other events run.
+  // Draws for diamonds, wishes that came, free goods and the sorties' fights count anew; other events run. The friends come
+  // when the player has read of the day.
   buildHelper.getMsg();
   shopHelper.getshoplist(ShopId.system);
-  friendHelper.friendList();
   pveHelper.getList();
   ActivityHelper.renewList();
 }
