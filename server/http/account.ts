@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Brief } from '../players/brief';
+import { addressOfPage } from './ownAddress';
 import type { Call } from './services';
 
 const tenYears = 10 * 365 * 24 * 3600;
@@ -24,12 +25,15 @@ export function captainsOf({ game }: Call, uid: string): Brief[] {
  */
 export function accountFor(call: Call, { own, played, typed }: Remembered): string {
   const cookies = new URLSearchParams(call.request.headers.cookie?.replaceAll('; ', '&'));
+  // All ports of a computer share their cookies: a guest of one server may have somebody else's name on the next.
+  const here = `captain${addressOfPage(call.request).port}`;
   const last = cookies.get('account') ?? '';
-  const known = [own, last, played, typed].map((uid) => (typeof uid === 'string' ? uid : ''));
+  const known = [own, last, played, typed, cookies.get(here)].map((uid) => (typeof uid === 'string' ? uid : ''));
   const captain = known.find((uid) => captainsOf(call, uid).length);
   const uid = known[0] || captain || (given.test(last) ? last : randomUUID());
+  const cookie = (name: string, uid = '') =>
+    `${name}=${encodeURIComponent(uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
   // For the day when the page has lost all that it keeps.
-  const cookie = `account=${encodeURIComponent(captain ?? uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
-  call.response.setHeader('Set-Cookie', cookie);
+  call.response.setHeader('Set-Cookie', [cookie('account', uid), cookie(here, captain)]);
   return uid;
 }

@@ -20,13 +20,14 @@ afterAll(async () => {
 class Page extends NodeDevice {
   override readonly kind = 'browser';
   override address = 'http://game/';
-  cookie = '';
+  cookies: Record<string, string> = {};
   asked = 0;
 
   override async fetch(path: string, init: RequestInit): Promise<Response> {
     this.asked++;
-    const answer = await fetch(new URL(path, server.url), { ...init, headers: { cookie: this.cookie } });
-    this.cookie = answer.headers.get('set-cookie')!.split(';')[0];
+    const cookie = Object.values(this.cookies).join('; ');
+    const answer = await fetch(new URL(path, server.url), { ...init, headers: { cookie } });
+    for (const one of answer.headers.getSetCookie()) this.cookies[one.split('=')[0]] = one.split(';')[0];
     return answer;
   }
 
@@ -46,11 +47,17 @@ const guest = 'R&D 🦊';
 const steps = {
   own: (_: Page, own: string) => beginCaptain(own),
   guest: (page: Page) => page.storage.setItem(lastUid, guest),
+  'next day': (page: Page) => page.open(),
   'no cookie': (page: Page) => {
-    page.cookie = '';
+    page.cookies = {};
   },
   'no storage': (page: Page) => {
     Object.assign(page, { storage: new NodeDevice().storage });
+  },
+  /** Another server of the same computer hears the same cookies. */
+  'other port': (page: Page) => {
+    for (const [name, cookie] of Object.entries(page.cookies))
+      page.cookies[name] = cookie.replace(/^captain\d*/, 'captain1');
   },
   /** An older page has kept the guest, and its server hasn't heard of that yet. */
   update: (page: Page) => {
@@ -65,20 +72,19 @@ test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
   [['guest'], 'own'],
   [['own', 'guest', 'no cookie'], 'own'],
   [['own', 'guest', 'no storage'], 'own'],
+  [['guest', 'next day', 'own', 'no storage'], 'own'],
   [['own', 'guest', 'update'], 'own'],
+  [['guest', 'next day', 'no storage', 'other port'], 'own'],
   // Whoever has moved here would lose the captain else.
-  [['guest', 'no storage'], 'guest'],
+  [['guest', 'next day', 'no storage'], 'guest'],
   [['guest', 'update'], 'guest'],
 ])('after %j the main button leads to the captain of: %s', async (order, who) => {
   await beginCaptain(guest);
   const page = new Page();
   const own = await page.open();
   expect(own).toMatch(/^[\w-]{36}$/);
-  for (const step of order) {
-    await steps[step](page, own);
-    const now = await page.open();
-    if (step === order.at(-1)) expect(now).toBe(who === 'own' ? own : guest);
-  }
+  for (const step of order) await steps[step](page, own);
+  expect(await page.open()).toBe(who === 'own' ? own : guest);
 });
 
 test('two first pages at once know the same account', async () => {
@@ -101,5 +107,6 @@ test('the address may name who plays; another server that it names does not hear
 
 test('a page from a server without accounts opens all the same', async () => {
   const page = Object.assign(new Page(), { fetch: async () => new Response('', { status: 404 }) });
-  expect(await page.open()).toBe('');
+  page.storage.setItem('last_played_uid', guest);
+  expect([await page.open(), page.storage.getItem('last_played_uid')]).toEqual(['', guest]);
 });

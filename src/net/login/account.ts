@@ -26,7 +26,7 @@ export async function findAccount(): Promise<void> {
   const told = await askWhoPlays();
   // Of two first pages at once, the one that hears first decides for both.
   const uid = StorageEx.getString(ownUid) || told;
-  for (const key of [ownUid, lastPlayed]) StorageEx.set(key, uid);
+  if (uid) for (const key of [ownUid, lastPlayed]) StorageEx.set(key, uid);
 }
 
 /** Nothing where the page's server knows no accounts. */
