@@ -43,8 +43,12 @@ export function pieces(text: string): string[] {
 
 /** Not every browser can tell where an emoji of several parts ends. */
 const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter() : null;
-export const lettersOf = (text: string) =>
-  segmenter ? Array.from(segmenter.segment(text), (one) => one.segment) : [...text];
+
+/** One by one: a long text that somebody pastes would take seconds as a whole. */
+export function* lettersOf(text: string): Iterable<string> {
+  if (!segmenter) return yield* text;
+  for (const { segment } of segmenter.segment(text)) yield segment;
+}
 
 /** As much of a word as fits into `width`, one letter at least. */
 export function beginning(text: string, style: FontStyle, width: number): string {

@@ -11,6 +11,13 @@ test('a letter with its marks is one letter, however the keyboard sends it', () 
   expect(box.string).toBe('Dock');
 });
 
+test('whoever pastes a whole book does not wait', () => {
+  const box = new Node().addComponent(EditBox);
+  box.maxLength = 6;
+  box.type('测试 test🚀 '.repeat(10_000));
+  expect(box.string).toBe('测试 tes');
+});
+
 test('letters that count double leave room for half as many', () => {
   const box = new Node().addComponent(EditBox);
   Object.assign(box, { maxLength: 6, lengthOf: (letter: string) => (letter > '\u2e80' ? 2 : 1) });
