@@ -63,7 +63,7 @@ export class netHelper {
     const outcome = await entering;
     Wait.hide(mask);
     connectorHelper.logging = false;
-    if (outcome === 'entered') netHelper.completeLogin();
+    if (outcome === 'entered') netHelper.completeLogin(request);
     else netHelper.abandonLogin(outcome, isReconnect);
     cb?.(outcome !== 'entered');
   }
@@ -125,7 +125,6 @@ export class netHelper {
     if (code !== FrameCode.ok) return code === noReply.code ? 'unreachable' : 'refused';
     showStep('ui_loginData');
     await stateIsMerged;
-    AppMain.Invoke.userData.setUid(request.uid);
     AppMain.Invoke.userData.setGameId(request.gameId);
     connectorHelper.admit();
     const lists = features.loadLists();
@@ -135,7 +134,9 @@ export class netHelper {
     return 'entered';
   }
 
-  private static completeLogin(): void {
+  private static completeLogin({ uid }: LoginRequest): void {
+    // Not before: the login screen keeps the own account while a guest's login may still fail.
+    AppMain.Invoke.userData.setUid(uid);
     connectorHelper.bLogin = true;
     connectorHelper.reconnectTimes = 0;
     AppMain.Invoke.Loader.bringMissing();

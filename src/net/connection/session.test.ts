@@ -432,6 +432,18 @@ test('a login does without the list of events when that is late', async () => {
   expect([ActivityHelper.getActivitList().length > 0, redraw.mock.calls.length]).toEqual([true, 1]);
 });
 
+test('a guest whose login breaks off at its end leaves the own account where it was', async () => {
+  await login('guest');
+  netHelper.request('game.userHandler.modifyUserData', { nickname: 'Raven' });
+  await until(() => AppMain.Invoke.userData.getUserInfo().bCreateRole === 1);
+  AppMain.Invoke.userData.setUid('own');
+  setFeatures(sessionFeatures);
+  faults.replies = { 'game.activityHandler.getActivityList': { cut: true } };
+  expect([await login('guest'), AppMain.Invoke.userData.getUid()]).toEqual([true, 'own']);
+  faults.replies = {};
+  expect([await login('guest'), AppMain.Invoke.userData.getUid()]).toEqual([false, 'guest']);
+});
+
 test('a late answer to what the client reports by itself keeps no player waiting', async () => {
   await login();
   faults.replies = { 'game.attrHandler.updateUserCombat': { delay: 30_000 } };
