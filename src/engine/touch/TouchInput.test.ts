@@ -122,13 +122,14 @@ describe.each([
     now += seconds;
     game.tick(Math.min(0.1, seconds), now);
   };
-  const tapAt = (time: number) => {
-    game.touch.begin(1, { x: 0, y: 0 }, 0, time + off);
-    game.touch.end(1, { x: 0, y: 0 }, time + off);
+  const tapAt = (time: number, x = 0) => {
+    game.touch.begin(1, { x, y: 0 }, 0, time + off);
+    game.touch.end(1, { x, y: 0 }, time + off);
   };
-  const open = () => game.touch.restOpened(area('question', game.root, 100, Touch.end));
+  const open = () => game.touch.restOpened(area('question', game.root, 700, Touch.end));
   beforeEach(() => {
     tap(300);
+    log = [];
     game.run(0.5);
     now = game.touch.now;
   });
@@ -140,7 +141,8 @@ describe.each([
     frame(1.5);
     // Some browsers tell of one in each frame.
     for (const time of taps) {
-      tapAt(time);
+      tapAt(time, 300);
+      if (!off) tapAt(time);
       frame();
     }
     expect(log).toEqual([]);
@@ -150,13 +152,25 @@ describe.each([
     'what has opened takes each tap from its first picture on, at frames of %f s',
     (length) => {
       open();
-      for (let i = 0; i < (off ? 8 : 2); i++) frame(length);
+      for (let i = 0; i < 2; i++) frame(length);
       for (let i = 0; i < 4; i++) {
         const time = now + length / 2;
         frame(length);
         tapAt(time);
       }
       expect(log).toHaveLength(4);
+    },
+  );
+
+  test.each([1 / 60, 0.1, 0.3])(
+    'where the last tap was, it takes them as soon as somebody can answer to it, however late it has come, at frames of %f s',
+    (length) => {
+      open();
+      for (let i = 0; i < 2; i++) frame(length);
+      const seen = now;
+      while (now < seen + 0.25) frame(length);
+      tapAt(Math.max(seen + 0.25, now), 300);
+      expect(log).toHaveLength(1);
     },
   );
 });
@@ -292,10 +306,10 @@ test('after an answer, what stands in the place of the last tap rests until the 
   tap();
   game.run(1);
   game.touch.restAfterAnswer();
-  game.run(0.3);
-  tap(40);
+  game.run(0.2);
+  tap(30);
   tap(100);
-  game.run(0.3);
+  game.run(0.1);
   tap();
   expect(log).toEqual(['pay end', 'other end', 'pay end']);
 

@@ -9,6 +9,8 @@ const tapDrift = 60;
 const restSeconds = 0.4;
 /** Its second tap isn't further away from the first. */
 const restReach = 40;
+/** Nobody answers sooner to what has come into view. */
+const glanceSeconds = 0.2;
 /** A browser tells of a finger before this, whatever its clock says: that of some phones lacks the hours of their sleep. */
 const lateFrames = 6;
 /** Straight ones first. */
@@ -46,8 +48,8 @@ interface Rest {
   /** Frames until that can be seen, and since when it can. */
   frames: number;
   seen: number;
-  /** For so long after that nobody taps it on purpose: anywhere on the node, or only around a place. */
-  pause: number;
+  /** Until then nobody taps it on purpose: anywhere on the node, or only around a place. */
+  until: number;
   around?: Point;
 }
 
@@ -77,9 +79,9 @@ export class TouchInput {
   /** A finger is wide: with a `reach`, a small button so near to the point counts as touched. */
   begin(id: number, at: Point, reach = 0, time = this.now): void {
     this.cancel(id);
-    const came = Math.max(time, this.begins[0]);
+    const came = this.timeOf(time);
     const point = this.aim(at, reach);
-    const event = new TouchEvent(id, point, time);
+    const event = new TouchEvent(id, point, came);
     const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], came, held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
@@ -115,7 +117,7 @@ export class TouchInput {
     this.lift(id, finger);
     const { point, owner, distance } = finger.event;
     const isDrag = owner !== null || distance > tapDrift;
-    this.lastTap = { point, time: Math.max(time, this.begins[0]) };
+    this.lastTap = { point, time: finger.event.time };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
       const isSpent = isDrag || spent || this.rests(path, point, finger.came);
@@ -168,18 +170,19 @@ export class TouchInput {
 
   /** The node means something else now: a tap of somebody who couldn't see that, or has only just seen it, does nothing. */
   rest(node: Node, seconds = restSeconds): void {
-    this.resting.set(node, { frames: 2, seen: Infinity, pause: seconds });
+    this.resting.set(node, { frames: 2, seen: Infinity, until: this.now + seconds });
   }
 
-  /** The same for what has opened. Once it can be seen it rests only where the last tap was: others are quick, but meant. */
+  /** The same for what has opened. Once it can be seen it rests only where the last tap was, for a moment after that. */
   restOpened(node: Node): void {
-    this.resting.set(node, { frames: 2, seen: Infinity, pause: restSeconds, around: this.lastTap.point });
+    const { point, time } = this.lastTap;
+    this.resting.set(node, { frames: 2, seen: Infinity, until: time + restSeconds, around: point });
   }
 
-  /** The last tap has its answer: what stands in its place now rests, so that nobody pays for another one unseen. */
+  /** The last tap has its answer: what stands in its place now rests there, so that nobody pays for another one unseen. */
   restAfterAnswer(): void {
     const node = this.tappableAt(this.lastTap.point);
-    if (node) this.rest(node);
+    if (node) this.restOpened(node);
   }
 
   /** The last tap has ended something: a second one in haste, at the same place, was meant for that, too. */
@@ -203,7 +206,7 @@ export class TouchInput {
     for (const [node, rest] of this.resting) {
       // What stood there before the last frame was drawn by it.
       if (rest.frames > 0 && --rest.frames === 0) rest.seen = now;
-      if (this.begins[0] > rest.seen + rest.pause) this.resting.delete(node);
+      if (this.begins[0] > Math.max(rest.seen + glanceSeconds, rest.until)) this.resting.delete(node);
     }
     for (const finger of this.fingers.values()) {
       const before = finger.held;
@@ -233,8 +236,15 @@ export class TouchInput {
     if (came < this.spentTap.time + restSeconds && isNear(this.spentTap.point)) return true;
     return path.some((node) => {
       const rest = this.resting.get(node);
-      return rest && came < rest.seen + (!rest.around || isNear(rest.around) ? rest.pause : 0);
+      if (!rest) return false;
+      const { seen, until, around = at } = rest;
+      return came < (isNear(around) ? Math.max(seen + glanceSeconds, until) : seen);
     });
+  }
+
+  /** A finger that seems to be older than it can be has come just now. */
+  private timeOf(time: number): number {
+    return time < this.begins[0] ? this.now : time;
   }
 
   private lift(id: number, finger: Finger): void {
@@ -247,7 +257,7 @@ export class TouchInput {
     const point = { x: at.x + shift.x, y: at.y + shift.y };
     event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
     event.point = point;
-    event.time = time;
+    event.time = this.timeOf(time);
     return event.delta.x !== 0 || event.delta.y !== 0;
   }
 

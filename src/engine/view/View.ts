@@ -174,20 +174,17 @@ export class View {
   private listen(): void {
     const { canvas } = this.renderer;
     const { touch } = this.game;
+    const timeOf = ({ timeStamp }: PointerEvent) => Math.min(timeStamp, performance.now()) / 1000;
     canvas.style.touchAction = 'none';
     canvas.addEventListener('pointerdown', (event) => {
       if (event.button !== 0) return;
       (document.activeElement as HTMLElement | null)?.blur();
       canvas.setPointerCapture(event.pointerId);
       const reach = event.pointerType === 'touch' ? fingerReach / this.game.screen.scale : 0;
-      touch.begin(event.pointerId, this.pointOf(event), reach, event.timeStamp / 1000);
+      touch.begin(event.pointerId, this.pointOf(event), reach, timeOf(event));
     });
-    canvas.addEventListener('pointermove', (event) =>
-      touch.move(event.pointerId, this.pointOf(event), event.timeStamp / 1000),
-    );
-    canvas.addEventListener('pointerup', (event) =>
-      touch.end(event.pointerId, this.pointOf(event), event.timeStamp / 1000),
-    );
+    canvas.addEventListener('pointermove', (event) => touch.move(event.pointerId, this.pointOf(event), timeOf(event)));
+    canvas.addEventListener('pointerup', (event) => touch.end(event.pointerId, this.pointOf(event), timeOf(event)));
     canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
     // A text field that a tap has opened keeps the focus.
     canvas.addEventListener('mousedown', (event) => event.preventDefault());

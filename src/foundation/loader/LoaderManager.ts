@@ -232,7 +232,7 @@ export class LoaderManager extends AssetLoader {
       framesWhole = this.isLoadingPictures(node) || Wait.hasOthers(this.unseen) ? 0 : framesWhole + 1;
       const isOver = framesWhole > 3 || performance.now() > latest || !node.isValid;
       if (isOver) {
-        game.touch.restOpened(game.root);
+        if (node.parent) game.touch.restOpened(node.parent);
         Wait.hide(this.unseen);
         this.unseen = 0;
       }
