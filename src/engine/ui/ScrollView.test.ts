@@ -58,6 +58,17 @@ test.each([1 / 60, 0.1, 1])('what a finger did in a frame of %f s was as fast as
   expect(scroll.offset.y - dragged).toBeLessThan(200);
 });
 
+test('what a finger did late in a slow frame was as fast as it was', () => {
+  const scroll = scrollView(20_000);
+  const { now } = game.touch;
+  game.touch.begin(1, { x: 0, y: 0 }, 0, now + 0.8);
+  game.touch.move(1, { x: 0, y: 120 }, now + 1);
+  game.touch.end(1, { x: 0, y: 120 }, now + 1);
+  game.run(3);
+  expect(scroll.offset.y).toBeGreaterThan(220);
+  expect(scroll.offset.y).toBeLessThan(320);
+});
+
 test('of two fingers the first moves the list', () => {
   const scroll = scrollView(2000);
   drag(1, -40, 0);

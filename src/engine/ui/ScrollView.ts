@@ -121,6 +121,7 @@ export class ScrollView extends Component {
   private onTouchStart(event: TouchEvent): void {
     if (!this.running || this.finger?.ended === false) return;
     this.finger = event;
+    this.measured = event.time;
     this.halt();
   }
 
@@ -134,7 +135,8 @@ export class ScrollView extends Component {
       if (this.innerFollows(event, across, down)) return;
       this.dragging = true;
       this.dragged = { x: 0, y: 0 };
-      this.measured = game.touch.now;
+      // In a slow frame the finger may have come down late.
+      this.measured = Math.max(this.measured, game.touch.now);
       game.touch.claim(event, this.node);
     }
     event.stopPropagation();
