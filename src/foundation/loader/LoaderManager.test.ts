@@ -36,7 +36,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-const open = async (path: string, layer: string) => (await loader.promiseLoadPrefab(path, layer)).prefabNode;
+const open = async (path: string, layer: string | Node) => (await loader.promiseLoadPrefab(path, layer)).prefabNode;
 const isSeen = (node: Node) => node.opacity === 255 && node.children[0].$Sprite.enabled;
 
 test('a full screen hides what lies beneath it, the home screen included, until it closes', async () => {
@@ -96,6 +96,7 @@ test('a second tap in haste does not reach what stood beneath a popup; the way b
   for (const layer of ['Canvas', 'TopFullScreen']) {
     listen(await open('b', 'TopFullScreen'), 'beneath');
     const above = await open('a', layer);
+    if (layer === 'TopFullScreen') await open('b', above);
     listen(above, layer);
     above.once(Touch.end, () => above.destroy());
     game.run(1);

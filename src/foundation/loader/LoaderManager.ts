@@ -202,8 +202,9 @@ export class LoaderManager extends AssetLoader {
     node.on(NodeEvent.destroyed, () => {
       Wait.hide(waitId);
       this.forget(path);
-      // A second tap in haste was meant for the popup, not for what stood beneath it. The way back may be tapped fast.
-      if (!node.TopFullScreen) game.touch.restAfterTap();
+      // A second tap in haste was meant for the popup, not for what stood beneath it. The way back may be tapped fast, also
+      // from a screen that ends with parts of its own.
+      if (!node.TopFullScreen && layer.activeInHierarchy) game.touch.restAfterTap();
     });
     beforeAdd?.(node, prefab);
     // Under the loading screen of a battle nobody sees the change.
