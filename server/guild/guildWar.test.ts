@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { WAR_BADGE } from '../../content/itemIds';
+import { DIAMOND, WAR_BADGE } from '../../content/itemIds';
 import { letterOf } from '../../content/letters';
 import { guildWarHold } from '../../content/tables/guild';
 import { mergeData } from '../../src/data/mergeData';
@@ -8,12 +8,15 @@ import { Code } from '../codes';
 import { type GuildPlayer, startGuildTest } from './startGuildTest';
 
 let game: Awaited<ReturnType<typeof startGuildTest>>;
-let ann: GuildPlayer;
+let [ann, dan]: GuildPlayer[] = [];
 
 beforeAll(async () => {
   // A Monday at noon, when the world is old enough.
   game = await startGuildTest('2026-03-02T12:00:00Z');
-  ann = await game.player('Ann');
+  [ann, dan] = [await game.player('Ann'), await game.player('Dan')];
+  await dan.request('game.testHandler.giveItems', { items: [{ id: DIAMOND, num: 200 }] });
+  const founding = { name: 'ShortStory', flag: '1-1', guildNotice: '', automaticJoin: 1, limitLevel: 1 } as const;
+  await dan.request('game.guildHandler.create', founding);
   await pass(24 * 28);
   await ann.request('game.guildHandler.quickJoin', {});
   await hears();
@@ -42,6 +45,8 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   // Four weeks after its server opened.
   expect([war().season, war().status, war().mapDataMap]).toEqual([5, 11, undefined]);
   expect((await ann.request('game.guildWarHandler.getRankList', {})).result).toEqual({ rankList: [] });
+
+  expect((await dan.request('game.guildWarHandler.signUp', {})).code).toBe(200);
 
   await pass(24 * 2 + 9);
   await hears();
@@ -91,30 +96,39 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   // Everybody on the map can watch it.
   expect((await fetch(`http://127.0.0.1:${game.server.port}/battle/${fought!.uuid}.bin`)).status).toBe(200);
 
-  // Guilds of captains fill the map: whoever joins one takes part with it.
+  // Whoever has fought for a guild is paid by it, also after leaving, and not by the next one on the map.
   const cat = await game.player('Cat');
+  const join = (guildId: number) => cat.request('game.guildHandler.apply', { guildId }).then(({ code }) => code);
+  expect(await join(ann.guild().guildId)).toBe(200);
+  await cat.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
+  expect((await cat.request('game.guildWarHandler.attack', { queue: 1, id: 1 })).code).toBe(200);
+  await dan.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
+  expect((await dan.request('game.guildWarHandler.attack', { queue: 1, id: 1 })).code).toBe(200);
+  expect((await dan.request('game.guildHandler.dissolve', {})).code).toBe(200);
+  expect((await cat.request('game.guildHandler.leave', {})).code).toBe(200);
+  await pass(12);
+  // Guilds of captains fill the map: whoever joins one takes part with it.
   const { result: known } = await cat.request('game.guildHandler.getList', {});
   const foes = Object.values(sides).flatMap(({ guildId }) => (guildId === ann.guild().guildId ? [] : guildId));
   const open = known!.list.find(({ guildId, automaticJoin }) => automaticJoin && foes.includes(guildId))!;
-  expect((await cat.request('game.guildHandler.apply', { guildId: open.guildId })).code).toBe(200);
+  expect(await join(open.guildId)).toBe(200);
   expect(cat.guild().guildGVGData.bUnlock).toBe(true);
-  // Whoever has fought for it is paid, also after leaving.
-  await cat.request('game.currencyHandler.setBattleData', { scene: 18, mode: 1, list: [team, null, null] });
-  expect((await cat.request('game.guildWarHandler.attack', { queue: 1, id: own.id })).code).toBe(200);
-  expect((await cat.request('game.guildHandler.leave', {})).code).toBe(200);
 
   // Somebody comes just in time to be paid.
   const ben = await game.player('Ben');
   expect((await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId })).code).toBe(200);
-  await pass(24 * 2);
+  await pass(24 + 12);
   await hears();
   expect(war().status).toBe(41);
   const points = Object.values(war().mapDataMap!.sides).map((one) => one.points);
   expect(Math.min(...points)).toBeGreaterThan(0);
   expect(points.reduce((a, b) => a + b, 0)).toBeGreaterThan(48 * 150);
-  const { result: letters } = await ann.request('game.mailHandler.getMail', { type: 0 });
-  const pay = letters!.list.find(({ format }) => format === 28)!;
+  const payOf = async (player: GuildPlayer) =>
+    (await player.request('game.mailHandler.getMail', { type: 0 })).result!.list.find(({ format }) => format === 28)!;
+  const pay = await payOf(ann);
   expect(pay.reward.filter(({ id }) => id === WAR_BADGE)).toHaveLength(1);
+  expect((await payOf(cat)).params).toEqual(pay.params);
+  expect((await payOf(dan)).params).toEqual([4]);
   await pass(24);
   await hears();
   expect([war().status, ann.guild().guildGVGData]).toMatchObject([11, { bUnlock: true, commanders: [] }]);

@@ -23,7 +23,7 @@ import { uuidOf } from '../pvp/duel';
 import { give } from '../rules/inventory';
 import { isFirst } from '../rules/onceEach';
 import { changeGuild, changeOwnGuild } from './changeGuild';
-import { captainAtHead, checkRight, type Guild, GuildRight, leaderOf, leaveCommand } from './Guild';
+import { captainAtHead, checkRight, type Guild, GuildRight, leaderOf, leaveCommand, placesBy } from './Guild';
 import { guildsOn, guildWith, holdGuild } from './guilds';
 import { serversAround } from './neighbours';
 import { faceOf } from './view';
@@ -179,11 +179,11 @@ export const guildWar = feature({
     // Before the maps are drawn nobody has fought.
     const guild = guildWith(player, player.user.userId);
     const { personal = {} } = (guild && warStateOf(player, guild).mapDataMap) ?? {};
-    const places = Object.keys(personal).sort((a, b) => personal[b] - personal[a]);
+    const places = placesBy(player, personal);
     return {
       rankList: places.slice(0, 50).map((userId, index) => ({
-        ...faceOf(player, Number(userId)),
-        userId: Number(userId),
+        ...faceOf(player, userId),
+        userId,
         rank: index + 1,
         integral: personal[userId],
       })),

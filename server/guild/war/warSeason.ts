@@ -1,7 +1,8 @@
-import { chunk, groupBy, meanBy, orderBy } from 'es-toolkit';
+import { chunk, groupBy, keyBy, meanBy, orderBy } from 'es-toolkit';
 import { letterOf } from '../../../content/letters';
 import { guildWarHold, guildWarPersonal, guildWarReward } from '../../../content/tables/guild';
 import { nextPeriod, seasonAt, tiers, WarStatus } from '../../../src/guild/war/season';
+import type { WarSide } from '../../../src/guild/war/WarRecord';
 import { bandAt } from '../../../src/rank/bands';
 import { moment } from '../../Agenda';
 import type { Hand } from '../../Hand';
@@ -17,6 +18,7 @@ import {
   memberIds,
   membersOfWeek,
   noteIn,
+  placesBy,
   playersIn,
 } from '../Guild';
 import { guildsOn } from '../guilds';
@@ -174,35 +176,41 @@ const leaderShare = 1.2;
 /** A frame for everybody of the best guild. */
 export const warAward = (place: number): Award | undefined => (place === 1 ? { frame: 3 } : undefined);
 
-/** The best guild goes up, the last one down. Whoever came when the maps were drawn, and has done nothing, isn't paid. */
+/** The best guild goes up, the last one down. One that has ended takes nobody's place: it stands behind them. */
 async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
-  // A guild that has ended takes nobody's place.
-  const left = Object.values(map.sides).filter(({ guildId }) => !hand.shared.look(guilds, guildId)?.isOver);
-  const places = orderBy(left, ['points', 'guildId'], ['desc', 'asc']);
-  const drawnAt = seasonAt(hand.calendar, map.season).periods.find(({ status }) => status === WarStatus.garrison)!.from;
-  const fighters = Object.keys(map.personal).sort((a, b) => map.personal[b] - map.personal[a]);
+  await hand.shared.hold();
+  const isOver = ({ guildId }: WarSide) => hand.shared.look(guilds, guildId)?.isOver ?? false;
+  const places = orderBy(Object.values(map.sides), [isOver, 'points', 'guildId'], ['asc', 'desc', 'asc']);
   for (const [index, { guildId }] of places.entries()) {
     const kept = hand.shared.look(guilds, guildId) as Guild | undefined;
     if (!kept || !playersIn({ members: membersOfWeek(kept) }).length) continue;
+    paySeason(hand, map, kept, index + 1);
+    if (kept.isOver) continue;
     await changeGuild(hand, guildId, (guild) => {
       const war = guild.war ?? signUp(guild, map.season);
-      const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === index + 1)!;
-      for (const userId of earnersOf(guild, drawnAt, (one) => one in map.personal)) {
-        const share = leaderOf(guild) === userId || war.commanders.includes(userId) ? leaderShare : 1;
-        const place = fighters.indexOf(String(userId)) + 1;
-        const reward = [
-          ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
-          ...(bandAt(guildWarPersonal, place)?.reward ?? []),
-        ];
-        const reason = { format: letterOf('guild_war'), params: [index + 1] };
-        hand.send(userId, prize, { ...reason, name: 'war', week: map.season, reward });
-        const honour = warAward(index + 1);
-        if (honour) hand.send(userId, award, honour);
-      }
       const step = index === 0 ? 1 : index === guildsOnMap - 1 ? -1 : 0;
       war.tier = Math.max(1, Math.min(tiers, war.tier + step));
       war.points += tierPoints[index];
       noteIn(guild, hand, LogType.warOver);
     });
+  }
+}
+
+/** Whoever came when the maps were drawn, and has done nothing for this guild, isn't paid. */
+function paySeason(hand: Hand, map: Readonly<KeptMap>, guild: Guild, place: number): void {
+  const drawnAt = seasonAt(hand.calendar, map.season).periods.find(({ status }) => status === WarStatus.garrison)!.from;
+  const fighters = placesBy(hand, map.personal);
+  const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === place)!;
+  // Whoever has come from another guild on the map, and has no team here, has earned the points there.
+  const fromHere = { ...guild.former, ...keyBy(Object.values(map.teams), ({ userId }) => userId) };
+  for (const userId of earnersOf(guild, drawnAt, (one) => one in map.personal && one in fromHere)) {
+    const share = leaderOf(guild) === userId || guild.war?.commanders.includes(userId) ? leaderShare : 1;
+    const reward = [
+      ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
+      ...(bandAt(guildWarPersonal, fighters.indexOf(userId) + 1)?.reward ?? []),
+    ];
+    hand.send(userId, prize, { name: 'war', week: map.season, format: letterOf('guild_war'), params: [place], reward });
+    const honour = warAward(place);
+    if (honour) hand.send(userId, award, honour);
   }
 }
