@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND, GUILD_MERIT } from '../../content/itemIds';
+import { letterOf } from '../../content/letters';
 import { guildBossHurt } from '../../content/tables/guild';
 import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { GuildWork } from '../../src/guild/GuildWork';
@@ -171,4 +172,7 @@ test('marks that were reached in one guild can be claimed in the next', async ()
   expect((await dan.request('game.guildHandler.quickJoin', {})).code).toBe(200);
   const { code, result } = await dan.request('game.guildBossHandler.receiveDamageReward', { id: 1 });
   expect([code, result?.rewards]).toEqual([200, guildBossHurt[0].reward]);
+  // What they did for the one that has ended was paid at once.
+  const { result: letters } = await dan.request('game.mailHandler.getMail', { type: 0 });
+  expect(letters!.list.filter(({ format }) => format === letterOf('guild_week'))).toHaveLength(1);
 });

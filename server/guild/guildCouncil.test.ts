@@ -72,7 +72,7 @@ test('what the day’s boxes ask for is settled in the morning, and what somebod
   await dan.request('game.guildBuildHandler.donate', {});
   const [active, members] = await told();
   expect([active > begun, members]).toEqual([true, 1]);
-  // Whoever is put out and taken back has never been away.
+  // It also stays for whoever is put out, and taken back.
   const kick = () => cat.request('game.guildHandler.kick', { userId: dan.id });
   await kick();
   expect(await told()).toEqual([active, 1]);
@@ -80,6 +80,12 @@ test('what the day’s boxes ask for is settled in the morning, and what somebod
   expect(await told()).toEqual([active, 1]);
   await game.pass(cat, 24);
   expect(await told()).toEqual([20, 2]);
+  // Whoever comes back is new, and moves no goal either.
+  await kick();
+  await game.pass(cat, 24);
+  const [, goal] = await told();
+  await dan.request('game.guildHandler.apply', { guildId: cat.guild().guildId });
+  expect((await told())[1]).toBe(goal);
 });
 
 test('an errand takes units that nobody else has sent, pays once they are back, and better at a higher level', async () => {

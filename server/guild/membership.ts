@@ -5,9 +5,11 @@ import { Code, deed, refuse } from '../feature';
 import type { Hand } from '../Hand';
 import { Player } from '../players/Player';
 import { payPlaces, strengthenBoss } from './bossLife';
+import { payWeek } from './bossWeek';
 import { belongTo, changeGuild, follow } from './changeGuild';
 import { captainsIn, type Guild, guilds, LogType, leaveCommand, memberIds, noteIn, seatsOf } from './Guild';
-import { guildWith, lookGuild } from './guilds';
+import { guildsOn, guildWith, lookGuild } from './guilds';
+import { serversAround } from './neighbours';
 import { payAdventure, strengthenAdventure } from './raids';
 import { takePart, withdraw } from './war/warMap';
 
@@ -31,8 +33,9 @@ export async function addMember(hand: Hand, guild: Guild, userId: number): Promi
   if (!(await isFree(hand, userId))) throw refuse(Code.inGuildAlready);
   if (isFull(guild)) throw refuse(Code.guildFull);
   const nothing = { num: 0, since: 0 };
-  const newcomer = { joinTime: hand.now, week: nothing, day: nothing, total: 0 };
-  guild.members[userId] = { ...(guild.former?.[userId] ?? newcomer), position: 4, leftAt: 0 };
+  // Whoever comes back is new here; what they have done this week stays.
+  const before = { week: nothing, day: nothing, total: 0, ...guild.former?.[userId] };
+  guild.members[userId] = { ...before, position: 4, joinTime: hand.now, leftAt: 0 };
   delete guild.applyMap[userId];
   // Nobody makes it easier for the others by being out of the guild when its enemies are measured.
   if (brief.level > guild.adventure.level) {
@@ -77,6 +80,9 @@ export async function dissolve(hand: Hand, guild: Guild): Promise<void> {
   payPlaces(hand, guild, hand.now);
   payAdventure(hand, guild);
   for (const userId of memberIds(guild)) await dropMember(hand, guild, userId);
+  // As for the last place: who leads the week is only known at its end.
+  const { length: last } = guildsOn(hand, serversAround(hand, guild.gameId));
+  payWeek(hand, guild, last, hand.calendar.startOf('week', hand.now));
   Object.assign(guild, { isOver: true, applyMap: {}, log: [] });
 }
 
