@@ -13,6 +13,7 @@ import { bringFeatures, features } from '../features';
 import { netGameDataHelper } from '../netGameDataHelper';
 import { netPayHelper } from '../pay/netPayHelper';
 import type { PushBody, PushName } from '../protocol';
+import { afterWaiting } from './afterWaiting';
 import { type Account, connectorHelper, type LoginRequest, loginLimits, type Reply } from './connectorHelper';
 import { FrameCode } from './frames';
 import { checkPage } from './pageUpdate';
@@ -100,14 +101,14 @@ export class netHelper {
     await bringFeatures();
     // An old page has been told why.
     if (!(await connect(request))) return connectorHelper.isKick ? 'refused' : 'unreachable';
-    let timer: ReturnType<typeof setTimeout> | undefined;
+    let timer: ReturnType<typeof afterWaiting> | undefined;
     const ended = new Promise<LoginOutcome>((resolve) => {
       connectorHelper.cbLost = () => resolve('unreachable');
-      timer = setTimeout(resolve, loginLimits.data, 'unreachable');
+      timer = afterWaiting(loginLimits.data, () => resolve('unreachable'));
     });
     const outcome = await Promise.race([netHelper.exchange(request, stateIsMerged), ended]);
     connectorHelper.cbLost = undefined;
-    clearTimeout(timer);
+    clearInterval(timer);
     return outcome;
   }
 
