@@ -1,4 +1,4 @@
-import { readFile, rename, rm, utimes } from 'node:fs/promises';
+import { readFile, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildOf } from '../src/foundation/page/pageBuild';
 import { packScripts } from './http/site';
@@ -14,8 +14,6 @@ export async function buildPage(project: string): Promise<void> {
   const outDir = join(project, `dist.${process.pid}`);
   await build({ root: project, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   await packScripts(outDir);
-  // The first releases went by its date: one that is unpacked over this one builds its own.
-  await utimes(join(outDir, 'index.html'), 0, 0);
   await rm(join(project, 'dist'), { recursive: true, force: true });
   await rename(outDir, join(project, 'dist'));
 }
