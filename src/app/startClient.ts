@@ -22,7 +22,7 @@ export async function startClient(): Promise<void> {
     const isForDevelopers = AppConst.isWebTest() || AppConst.ENABLE_GM;
     const [{ prefabs, sessionFeatures }, developers] = await Promise.all([
       bringCode(() => import('./sessionFeatures')),
-      isForDevelopers && import('./dev'),
+      isForDevelopers && bringCode(() => import('./dev')),
       AppMain.Invoke.Config.loadTexts(),
     ]);
     assets.addPrefabs({ ...prefabs, ...(developers || undefined)?.devPrefabs });
