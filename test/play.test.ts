@@ -25,6 +25,15 @@ test('the page knows which build it is', async () => {
   expect(await game.page.locator('[name=build]').getAttribute('content')).toBe(version);
 }, 60_000);
 
+test('a page begins anew after a file of script was lost, also while another one hangs', async () => {
+  const page = await game.page.context().browser()!.newPage();
+  await page.route('**/assets/engine-*', (route) => route.abort());
+  await page.route('**/assets/client-*', () => {});
+  await page.goto(game.server.url, { waitUntil: 'commit' });
+  await page.waitForEvent('framenavigated', { timeout: 30_000 });
+  await page.close();
+}, 60_000);
+
 test('in a browser, a new player takes command, sells something, and finds it sold after a reload', async () => {
   await game.enter();
   const before = await gold();
