@@ -6,6 +6,7 @@ import { BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import type { GuildWork } from '../../src/guild/GuildWork';
 import { Code } from '../codes';
 import type { Hand } from '../Hand';
+import type { Player } from '../players/Player';
 import { nextBoss } from './bossLife';
 import { type GuildPlayer, startGuildTest } from './startGuildTest';
 
@@ -14,8 +15,18 @@ let [ann, ben]: GuildPlayer[] = [];
 const team = [{ heroIdAliasList: ['unit_1', 'unit_2', 'unit_3'], formationId: 1 }];
 const lineup = { scene: BATTLE_SCENE.GUILD_BOSS, mode: 1, list: team };
 
+/** In a fight that an older server has begun. */
+const inFight =
+  (begun: string) =>
+  ({ own, user: { userId } }: Player) => {
+    const outcome = { winTeamId: 2, damage: 1000, rounds: 10, fallen: 0, health: 1, left: {} } as const;
+    const battle = { userId, mapId: '17_1', beginTimestamp: Date.parse(begun), data: [] };
+    own.battles.running[BATTLE_SCENE.GUILD_BOSS] = { ...battle, ...outcome };
+  };
+
 beforeAll(async () => {
-  game = await startGuildTest();
+  const past = { Eve: inFight('2026-03-04T08:00:00Z'), Fay: inFight('2026-03-01T08:00:00Z') };
+  game = await startGuildTest('2026-03-04T09:00:00Z', past);
   [ann, ben] = [await game.player('Ann'), await game.player('Ben')];
   await found(ann, 'TeaBreak');
   await ben.request('game.guildHandler.apply', { guildId: ann.guild().guildId });
@@ -84,6 +95,21 @@ test('marks of the own damage pay once', async () => {
   expect((await take(1)).code).toBe(reached ? 200 : Code.notActive);
   if (reached) expect((await take(1)).code).toBe(Code.alreadyTaken);
   expect((await take(4)).code).toBe(Code.notActive);
+});
+
+test('what an older server has left uncounted hurts the boss of its week, and no other', async () => {
+  const hits = [];
+  for (const name of ['Eve', 'Fay']) {
+    const player = await game.player(name);
+    await player.request('game.guildHandler.apply', { guildId: ann.guild().guildId });
+    const { result } = await player.request('game.guildBossHandler.battleEnd', { mapId: '17_1' });
+    await hears(player);
+    hits.push([result!.totalHurt, player.guild().boss.damageMap[player.id]]);
+  }
+  expect(hits).toEqual([
+    [1000, 1000],
+    [1000, undefined],
+  ]);
 });
 
 test('the week ends with letters for the place among the members and the place of the guild', async () => {

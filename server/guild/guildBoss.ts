@@ -19,7 +19,7 @@ import { type Lineup, withUnits } from '../battle/Lineup';
 import { npcLineup } from '../battle/teams';
 import { Code, feature, refuse } from '../feature';
 import type { Player } from '../players/Player';
-import { countsAtEnd, placeIn, settleBattle, startBattle } from '../rules/battles';
+import { placeIn, settleBattle, startBattle } from '../rules/battles';
 import { give } from '../rules/inventory';
 import { bestLevel } from '../units/ownedUnits';
 import { hurtBoss } from './bossLife';
@@ -58,19 +58,23 @@ export const guildBoss = feature({
         },
       });
       // Nobody can give it up, and by its end this boss, its week or the membership may be over.
-      if (begun) hurt(player, guild, begun.damage);
+      if (!begun) return;
+      hurt(player, guild, begun.damage);
+      Object.assign(begun, { counted: begun.damage, damage: 0 });
     });
     return {};
   },
 
   /** Whoever was put out of the guild meanwhile still has fought, and is paid for it. */
   'game.guildBossHandler.battleEnd': async (player, { mapId }) => {
-    const running = player.own.battles.running[BATTLE_SCENE.GUILD_BOSS];
-    if (running && countsAtEnd(running) && guildWith(player, player.user.userId)) {
-      await changeOwnGuild(player, (guild) => hurt(player, guild, running.damage));
+    const { damage = 0, beginTimestamp = 0 } = player.own.battles.running[BATTLE_SCENE.GUILD_BOSS] ?? {};
+    // An older server has left it uncounted. Last week's boss is gone.
+    const isDue = damage > 0 && beginTimestamp >= player.calendar.startOf('week', player.now);
+    if (isDue && guildWith(player, player.user.userId)) {
+      await changeOwnGuild(player, (guild) => hurt(player, guild, damage));
     }
-    return settleBattle(player, BATTLE_SCENE.GUILD_BOSS, mapId, (battle) => ({
-      totalHurt: battle.damage,
+    return settleBattle(player, BATTLE_SCENE.GUILD_BOSS, mapId, ({ counted = 0 }) => ({
+      totalHurt: counted + damage,
       rewardData: give(player, pay),
     }));
   },

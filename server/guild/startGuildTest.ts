@@ -2,7 +2,7 @@ import { mergeData } from '../../src/data/mergeData';
 import { hour } from '../../src/foundation/tools/Calendar';
 import type { GuildRecord } from '../../src/guild/GuildRecord';
 import { Random } from '../battle/Random';
-import { startTestServer } from '../startTestServer';
+import { startTestServer, type TestOptions } from '../startTestServer';
 import { TestPlayer } from '../TestPlayer';
 
 /** A player of a test whose guild follows the pushes, as in the client. */
@@ -12,10 +12,10 @@ export interface GuildPlayer extends TestPlayer {
 }
 
 /** For tests: a server in the middle of a week, and players who are far enough for a guild. */
-export async function startGuildTest(start = '2026-03-04T09:00:00Z') {
+export async function startGuildTest(start = '2026-03-04T09:00:00Z', past?: TestOptions['past']) {
   let now = Date.parse(start);
   const random = new Random(7);
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random });
+  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random, past, gameId: 101 });
   return {
     server,
     async player(nickname: string, gameId = 101): Promise<GuildPlayer> {

@@ -32,11 +32,11 @@ export interface Outcome {
   types?: number[];
 }
 
-/** Begun by an older server, which counted the damage of a boss fight only at its end. */
-export const countsAtEnd = ({ types }: Outcome): boolean => !types;
-
 /** A battle that was decided and isn't settled yet. */
-export interface RunningBattle extends BattlingData, Outcome {}
+export interface RunningBattle extends BattlingData, Outcome {
+  /** Damage that has counted when the battle began. It is none of `damage`, which older servers count at the end. */
+  counted?: number;
+}
 
 /** A mode's answer to the end of a battle, kept in case that it got lost on its way. */
 interface Settlement {
