@@ -25,7 +25,9 @@ export function payWeek(hand: Hand, guild: Guild, place: number, week: number): 
   if (!band) return;
   const reward = offersOfDrop(band.reward);
   const members = membersOfWeek(guild);
-  for (const userId of earnersOf(guild, week, (one) => (members[one].foughtAt ?? 0) >= week)) {
+  // Of whoever has left and come back an older server knows only what the last boss has felt.
+  const hasFought = (one: number) => one in guild.boss.damageMap || (members[one].foughtAt ?? 0) >= week;
+  for (const userId of earnersOf(guild, week, hasFought)) {
     hand.send(userId, prize, { name: 'week', week, format: letterOf('guild_week'), params: [place], reward });
     if (place === 1) hand.send(userId, award, { title: pillarOfTheGuild });
   }
