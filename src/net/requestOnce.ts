@@ -26,15 +26,14 @@ export function requestOnce<R extends RouteName>(
   const asked = `${route} ${JSON.stringify(message)}`;
   if (onTheirWay.has(asked) && !isEachSent) return;
   onTheirWay.add(asked);
+  if (isQuiet && !isEachSent) game.touch.restAfterTap();
   const key = `${start}-${++count}`;
   const settle = (answer: NetReply) => {
     onTheirWay.delete(asked);
     const reply = answer as Required<NetReply<Result<R>>>;
     if (reply.code === 200) done?.(reply.result, reply);
     else refused?.(reply);
-    if (isEachSent) return;
-    if (isQuiet) game.touch.restAfterTap();
-    else game.touch.restAfterAnswer();
+    if (!isQuiet) game.touch.restAfterAnswer();
   };
   const onReply = (reply: NetReply) => {
     if (reply.code === noReply.code) findAnswer(route, key, settle);

@@ -148,6 +148,23 @@ describe.each([
     expect(log).toEqual([]);
   });
 
+  test('nor what was covered by something that a tap has ended', () => {
+    area('popup', game.root, 700, Touch.end).once(Touch.end, () => game.touch.restAfterTap());
+    frame(1);
+    frame();
+    tapAt(now - 0.6, 300);
+    frame();
+    const time = now + 0.8;
+    frame(1.5);
+    tapAt(time, 300);
+    frame();
+    tapAt(now + 0.1, 300);
+    expect(log).toHaveLength(1);
+    frame(0.25);
+    tapAt(now, 300);
+    expect(log).toHaveLength(2);
+  });
+
   test.each([1 / 60, 0.1, 0.3])(
     'what has opened takes each tap from its first picture on, at frames of %f s',
     (length) => {

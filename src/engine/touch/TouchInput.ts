@@ -1,5 +1,5 @@
 import type { Point } from '../node/matrix';
-import type { Node } from '../node/Node';
+import { Node } from '../node/Node';
 import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 
 const longPressDrift = 20;
@@ -67,10 +67,10 @@ export class TouchInput {
 
   private readonly fingers = new Map<number, Finger>();
   private readonly resting = new Map<Node, Rest>();
+  /** Stands in it for whatever lies where a tap has done its work. */
+  private readonly spot = new Node();
   /** Where a finger has last left the screen, and when. */
   private lastTap = { point: { x: Infinity, y: Infinity }, time: 0 };
-  /** The last tap that has ended something. */
-  private spentTap = this.lastTap;
   /** When the last frames began, the oldest first. */
   private readonly begins: number[] = Array(lateFrames).fill(0);
 
@@ -185,9 +185,9 @@ export class TouchInput {
     if (node) this.restOpened(node);
   }
 
-  /** The last tap has ended something: a second one in haste, at the same place, was meant for that, too. */
+  /** The last tap has done its work, such as closing a popup: a second one in haste, at the same place, was meant for that. */
   restAfterTap(): void {
-    this.spentTap = this.lastTap;
+    if (this.isLifting || this.now < this.lastTap.time + restSeconds) this.restOpened(this.spot);
   }
 
   /** A tap on a node as code sends it: its handlers run as if a finger had touched its anchor. */
@@ -233,12 +233,12 @@ export class TouchInput {
   /** Whether a finger that came down there at that time can't mean what it meets now. */
   private rests(path: Node[], at: Point, came: number): boolean {
     const isNear = (place: Point) => Math.hypot(place.x - at.x, place.y - at.y) < restReach;
-    if (came < this.spentTap.time + restSeconds && isNear(this.spentTap.point)) return true;
-    return path.some((node) => {
+    return [this.spot, ...path].some((node) => {
       const rest = this.resting.get(node);
       if (!rest) return false;
       const { seen, until, around = at } = rest;
-      return came < (isNear(around) ? Math.max(seen + glanceSeconds, until) : seen);
+      if (isNear(around)) return came < Math.max(seen + glanceSeconds, until);
+      return node !== this.spot && came < seen;
     });
   }
 
