@@ -145,6 +145,7 @@ describe.each([
       if (!off) tapAt(time);
       frame();
     }
+    tapAt(now, off ? 300 : 0);
     expect(log).toEqual([]);
   });
 

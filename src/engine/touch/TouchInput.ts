@@ -238,7 +238,10 @@ export class TouchInput {
       if (!rest) return false;
       const { seen, until, around = at } = rest;
       if (isNear(around)) return came < Math.max(seen + glanceSeconds, until);
-      return node !== this.spot && came < seen;
+      if (node === this.spot || came >= seen) return false;
+      // The next one in haste comes to the same place, and may be the first that finds a picture.
+      rest.around = at;
+      return true;
     });
   }
 

@@ -111,10 +111,10 @@ test('no tap reaches a popup before its first picture', async () => {
   popup.width = popup.height = 100;
   const onTap = vi.fn();
   popup.on(Touch.end, onTap);
-  for (let frame = 0; frame < 3; frame++) {
+  for (const x of [45, 45, -45]) {
     expect(onTap).not.toHaveBeenCalled();
-    game.touch.begin(1, { x: 45, y: 0 });
-    game.touch.end(1, { x: 45, y: 0 });
+    game.touch.begin(1, { x, y: 0 });
+    game.touch.end(1, { x, y: 0 });
     game.run(1 / 60);
   }
   expect(onTap).toHaveBeenCalledOnce();
