@@ -166,6 +166,18 @@ describe.each([
     expect(log).toHaveLength(2);
   });
 
+  test('what means something else after a standstill is seen for as long as after any other frame', () => {
+    game.touch.rest(area('reward', game.root, 700, Touch.end));
+    frame(1.5);
+    frame();
+    frame(0.35);
+    tapAt(now);
+    expect(log).toEqual([]);
+    frame(0.1);
+    tapAt(now);
+    expect(log).toHaveLength(1);
+  });
+
   test.each([1 / 60, 0.1, 0.3])(
     'what has opened takes each tap from its first picture on, at frames of %f s',
     (length) => {

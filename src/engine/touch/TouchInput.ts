@@ -48,7 +48,8 @@ interface Rest {
   /** Frames until that can be seen, and since when it can. */
   frames: number;
   seen: number;
-  /** Until then nobody taps it on purpose: anywhere on the node, or only around a place. */
+  /** For so long after that, and until then, nobody taps it on purpose: anywhere on the node, or only around a place. */
+  pause: number;
   until: number;
   around?: Point;
 }
@@ -170,13 +171,14 @@ export class TouchInput {
 
   /** The node means something else now: a tap of somebody who couldn't see that, or has only just seen it, does nothing. */
   rest(node: Node, seconds = restSeconds): void {
-    this.resting.set(node, { frames: 2, seen: Infinity, until: this.now + seconds });
+    this.resting.set(node, { frames: 2, seen: Infinity, pause: seconds, until: 0 });
   }
 
   /** The same for what has opened. Once it can be seen it rests only where the last tap was, for a moment after that. */
   restOpened(node: Node): void {
     const { point, time } = this.lastTap;
-    this.resting.set(node, { frames: 2, seen: Infinity, until: time + restSeconds, around: point });
+    const until = time + restSeconds;
+    this.resting.set(node, { frames: 2, seen: Infinity, pause: glanceSeconds, until, around: point });
   }
 
   /** The last tap has its answer: what stands in its place now rests there, so that nobody pays for another one unseen. */
@@ -206,7 +208,7 @@ export class TouchInput {
     for (const [node, rest] of this.resting) {
       // What stood there before the last frame was drawn by it.
       if (rest.frames > 0 && --rest.frames === 0) rest.seen = now;
-      if (this.begins[0] > Math.max(rest.seen + glanceSeconds, rest.until)) this.resting.delete(node);
+      if (this.begins[0] > Math.max(rest.seen + rest.pause, rest.until)) this.resting.delete(node);
     }
     for (const finger of this.fingers.values()) {
       const before = finger.held;
@@ -236,8 +238,8 @@ export class TouchInput {
     return [this.spot, ...path].some((node) => {
       const rest = this.resting.get(node);
       if (!rest) return false;
-      const { seen, until, around = at } = rest;
-      if (isNear(around)) return came < Math.max(seen + glanceSeconds, until);
+      const { seen, pause, until, around = at } = rest;
+      if (isNear(around)) return came < Math.max(seen + pause, until);
       if (node === this.spot || came >= seen) return false;
       // The next one in haste comes to the same place, and may be the first that finds a picture.
       rest.around = at;
