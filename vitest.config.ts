@@ -8,6 +8,9 @@ import { quickFolder, TestOrder, testFiles } from './tools/testRun.ts';
 const flags = execFileSync(process.execPath, ['--v8-options'], { encoding: 'utf8' });
 if (flags.includes('--interrupt-budget ')) setFlagsFromString('--interrupt-budget=400000');
 
+// Tests run in the same place everywhere: one with summer time, and not that of their servers.
+process.env.TZ = 'America/New_York';
+
 export default defineConfig({
   test: {
     // Lighter than processes, of which most tests need none.

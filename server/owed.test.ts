@@ -32,7 +32,7 @@ test('whoever comes from an older server gets what they had earned there, once',
     user.heroStarMap = { ...user.heroStarMap, 25401: 10, 26401: 10 };
     user['heroFettersData'] = { starActiveCountMap: { 7: 4 } };
   };
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, past: { 'old hand': oldHand } });
+  const server = await startTestServer({ clock: () => now, past: { 'old hand': oldHand } });
   const owing = [letterOf('compensation'), letterOf('left_behind')];
   for (const _ of ['first', 'second']) {
     const player = await TestPlayer.login(server.port, 'old hand');

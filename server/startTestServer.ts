@@ -13,17 +13,27 @@ import { World } from './World';
 /** By their accounts: who has been here before, and what they did then. */
 type Past = Record<string, (player: Player) => void | Promise<void>>;
 
-export interface TestOptions extends ServerOptions {
+export interface TestOptions extends Omit<ServerOptions, 'utcOffset'> {
   past?: Past;
   /** The game server on which that was. */
   gameId?: number;
 }
 
-/** A server on a free port, without a page; its players are forgotten when it closes. */
+const ahead = Date.parse('2025-03-12T10:00:00Z') - Date.now();
+/** Tests begin on the same Wednesday, whatever day it is, unless they have a clock of their own. */
+export const testClock = () => Date.now() + ahead;
+
+/** A server on UTC and a free port, without a page; its players are forgotten when it closes. */
 export async function startTestServer({ past = {}, gameId = 1, ...options }: TestOptions = {}): Promise<RunningServer> {
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   await remember(past, gameId, dataFolder, options);
-  const server = await startServer({ dataFolder, pageFolder: join(dataFolder, 'page'), ...options });
+  const server = await startServer({
+    dataFolder,
+    pageFolder: join(dataFolder, 'page'),
+    clock: testClock,
+    utcOffset: 0,
+    ...options,
+  });
   return {
     ...server,
     async close() {
@@ -35,10 +45,10 @@ export async function startTestServer({ past = {}, gameId = 1, ...options }: Tes
 
 async function remember(past: Past, gameId: number, folder: string, options: ServerOptions): Promise<void> {
   if (!Object.keys(past).length) return;
-  const { clock = Date.now, random, utcOffset = -new Date().getTimezoneOffset() } = options;
+  const { clock = testClock, random } = options;
   const [refreshHour] = settingsOf(configTables, 'public').refreshTimeDelay;
   const world = await World.open(folder);
-  const game = new Game(world, {}, new Calendar(utcOffset, refreshHour), clock, random);
+  const game = new Game(world, {}, new Calendar(0, refreshHour), clock, random);
   world.players.servers.add(gameId);
   for (const [uid, live] of Object.entries(past)) {
     const userId = world.players.userIdOf(uid, gameId);

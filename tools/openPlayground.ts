@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
-import { type RunningServer, startServer } from '../server/start';
+import type { RunningServer } from '../server/start';
+import { startTestServer, testClock } from '../server/startTestServer';
 import { openBrowser } from './browser';
 
 export const project = fileURLToPath(new URL('..', import.meta.url));
@@ -28,8 +29,8 @@ export async function openPlayground(addPages?: (pageFolder: string) => Promise<
   await build({ root: project, logLevel: 'warn', build: { outDir: pageFolder, emptyOutDir: true } });
   await addPages?.(pageFolder);
   let ahead = 0;
-  const clock = () => Date.now() + ahead;
-  const server = await startServer({ dataFolder: join(folder, 'data'), pageFolder, clock });
+  const clock = () => testClock() + ahead;
+  const server = await startTestServer({ pageFolder, clock });
   const browser = await openBrowser();
   return {
     server,

@@ -17,7 +17,7 @@ let now = monday;
 let accounts = 0;
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  server = await startTestServer({ clock: () => now });
 });
 afterAll(() => server.close());
 beforeEach(async () => {

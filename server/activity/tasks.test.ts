@@ -51,7 +51,7 @@ test('tasks follow the story, tell the client, and give their rewards once', asy
 
 test('daily tasks count from the refresh hour on, open their boxes with their points, and begin anew', async () => {
   let now = Date.parse('2025-02-25T10:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  const server = await startTestServer({ clock: () => now });
   const player = await TestPlayer.login(server.port, 'diligent');
   const receive = (...taskIds: number[]) => player.request('game.taskHandler.receive', { taskIds });
   const progress = async (id: number) => {

@@ -12,7 +12,7 @@ import { runningBattles } from './runningBattles';
 test('the fight of an event runs on until late answers don’t count any more, though its player stays', async () => {
   // Monday, the first day of the events' wheel, an hour after the refresh.
   let now = Date.parse('2025-02-24T06:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  const server = await startTestServer({ clock: () => now, developer: true });
   const player = await TestPlayer.login(server.port, 'reader');
   const type = ActivityType.plotChallenge;
   const event = async () =>
@@ -37,7 +37,7 @@ test('the fight of an event runs on until late answers don’t count any more, t
 
 test('after a month the record of a battle is gone, unless it still runs', async () => {
   let now = Date.parse('2025-02-24T06:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  const server = await startTestServer({ clock: () => now });
   const mapId = '1_10001_2_0';
   const fight = async (uid: string) => {
     const player = await TestPlayer.login(server.port, uid);

@@ -15,7 +15,7 @@ export interface GuildPlayer extends TestPlayer {
 export async function startGuildTest(start = '2026-03-04T09:00:00Z', past?: TestOptions['past']) {
   let now = Date.parse(start);
   const random = new Random(7);
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random, past, gameId: 101 });
+  const server = await startTestServer({ clock: () => now, developer: true, random, past, gameId: 101 });
   return {
     server,
     async player(nickname: string, gameId = 101): Promise<GuildPlayer> {

@@ -12,10 +12,9 @@ let server: RunningServer;
 let player: TestPlayer;
 let uid: string;
 let accounts = 0;
-const now = Date.parse('2025-03-12T10:00:00Z');
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  server = await startTestServer();
 });
 afterAll(() => server.close());
 beforeEach(async () => {

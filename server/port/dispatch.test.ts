@@ -16,7 +16,7 @@ let units: string[];
 
 beforeEach(async () => {
   now = Date.parse('2025-03-12T10:00:00Z');
-  server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(3) });
+  server = await startTestServer({ clock: () => now, random: new Random(3) });
   player = await TestPlayer.login(server.port, 'dispatcher');
   units = player.pushes('on_login_other_data')[0].bagData!.heroList!.map(({ idAlias }) => idAlias);
 });

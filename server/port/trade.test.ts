@@ -20,7 +20,7 @@ let uid: string;
 
 beforeEach(async () => {
   now = Date.parse('2025-03-10T10:00:00Z'); // a Monday
-  server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(5) });
+  server = await startTestServer({ clock: () => now, random: new Random(5) });
   uid = 'merchant';
   player = await TestPlayer.login(server.port, uid);
 });

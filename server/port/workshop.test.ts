@@ -12,7 +12,7 @@ const count = (items: ItemEntry[] | undefined, id: number) => items?.find((one) 
 
 test('the station makes things by the clock of the server, up to its limit, and gives them once', async () => {
   let now = Date.parse('2025-03-12T10:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(3) });
+  const server = await startTestServer({ clock: () => now, random: new Random(3) });
   const player = await TestPlayer.login(server.port, 'maker');
   const receive = () => player.request('game.workShopHandler.receive', {});
   await player.request('game.workShopHandler.getList', {});

@@ -17,7 +17,7 @@ let accounts = 0;
 let now = Date.parse('2025-03-12T10:00:00Z');
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random: new Random(3) });
+  server = await startTestServer({ clock: () => now, developer: true, random: new Random(3) });
 });
 afterAll(() => server.close());
 beforeEach(async () => {

@@ -8,7 +8,7 @@ import { TestPlayer } from '../TestPlayer';
 export async function startSortieTest() {
   let now = Date.parse('2025-03-12T10:00:00Z');
   const random = new Random(3);
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random });
+  const server = await startTestServer({ clock: () => now, developer: true, random });
   onTestFinished(() => server.close());
   const player = await TestPlayer.login(server.port, 'raven');
   await player.request('game.userHandler.modifyUserData', { nickname: 'Raven', gender: '2' });

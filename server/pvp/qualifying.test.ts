@@ -121,7 +121,7 @@ test('players who climb at the same time keep what they have won, and whom they 
   });
   // A Friday.
   const clock = () => Date.parse('2026-03-06T09:00:00Z');
-  const server = await startTestServer({ past, gameId: 101, clock, utcOffset: 0 });
+  const server = await startTestServer({ past, gameId: 101, clock });
   const players = {} as Record<Name, TestPlayer>;
   for (const name in places) players[name as Name] = await TestPlayer.login(server.port, name, 101);
   const idOf = (name: Name) => players[name].user.userId!;

@@ -23,7 +23,7 @@ let server: RunningServer;
 
 beforeEach(async () => {
   now = Date.parse('2026-03-10T10:00:00Z');
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, developer: true });
 });
 afterEach(() => server.close());
 

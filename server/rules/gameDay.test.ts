@@ -16,7 +16,7 @@ let player: TestPlayer;
 
 beforeEach(async () => {
   now = wednesday;
-  server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(3) });
+  server = await startTestServer({ clock: () => now, random: new Random(3) });
   await comeBack();
 });
 afterEach(async () => {

@@ -20,7 +20,7 @@ let accounts = 0;
 let player: TestPlayer;
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, developer: true });
 });
 afterAll(() => server.close());
 
@@ -88,7 +88,7 @@ test('the builders’ pass ends after 60 days, and its tasks count from then on 
     did(player, BUILDS, 30);
     Object.assign(passOf(player, 'summonPass'), { exp: 1000, unLock2: true, startTime: 0 });
   };
-  const own = await startTestServer({ clock: () => now, utcOffset: 0, past: { collector } });
+  const own = await startTestServer({ clock: () => now, past: { collector } });
   const comeBack = async () => {
     player = await TestPlayer.login(own.port, 'collector');
   };

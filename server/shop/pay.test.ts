@@ -13,7 +13,7 @@ let accounts = 0;
 let now = Date.parse('2025-03-12T10:00:00Z');
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0 });
+  server = await startTestServer({ clock: () => now });
 });
 afterAll(() => server.close());
 beforeEach(async () => {

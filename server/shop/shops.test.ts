@@ -17,7 +17,7 @@ let server: RunningServer;
 let player: TestPlayer;
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, developer: true });
   player = await TestPlayer.login(server.port, 'customer');
   await player.request('game.testHandler.setPlayer', { threadId: 10_010, level: 10 });
   const items = [CHRONO_COIN, REQUISITION].map((id) => ({ id, num: 1000 }));

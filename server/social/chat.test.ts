@@ -12,7 +12,7 @@ let server: RunningServer;
 let now = Date.parse('2026-03-04T09:00:10Z');
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, developer: true });
 });
 afterAll(() => server.close());
 

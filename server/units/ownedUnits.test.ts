@@ -13,7 +13,7 @@ const goldMine = station_facility.find(({ item }) => item === GOLD)!.id;
 
 test('a unit that is taken apart leaves its team, mission and facility; what it helped to make stays', async () => {
   let now = Date.parse('2025-03-12T10:00:00Z');
-  const server = await startTestServer({ clock: () => now, utcOffset: 0, random: new Random(3) });
+  const server = await startTestServer({ clock: () => now, random: new Random(3) });
   const player = await TestPlayer.login(server.port, 'chief');
   const ask = async <R extends RouteName>(route: R, message: Message<R>) => {
     const { code, result } = await player.request(route, message);

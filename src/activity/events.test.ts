@@ -23,7 +23,8 @@ const diamonds = '3';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
-  client = await startTestClient();
+  // All events that are opened here run in this week.
+  client = await startTestClient({ clock: () => Date.parse('2025-03-26T10:00:00Z') });
   await client.request('game.testHandler.setPlayer', { level: 12 });
 });
 afterAll(() => client.stop());

@@ -92,8 +92,8 @@ export async function prepareTestClient(options?: TestOptions): Promise<RunningS
 }
 
 /**
- * The same with a player who is logged in. Screens, stores and socket are the real ones. With a `clock` the test knows
- * the date, with a `random` what will be drawn.
+ * The same with a player who is logged in. Screens, stores and socket are the real ones. With a `random` the test knows
+ * what will be drawn.
  */
 export async function startTestClient(options?: TestOptions) {
   const server = await prepareTestClient(options);
@@ -108,9 +108,9 @@ export async function startTestClient(options?: TestOptions) {
     )(),
   );
   Loader.reset();
+  userData.setServerUtcOffset(0);
   const refused = await new Promise((resolve) => Net.login({ uid: 'tester', gameId: 1 }, false, resolve));
   if (refused) throw new Error('the test player was refused');
-  if (options?.utcOffset !== undefined) userData.setServerUtcOffset(options.utcOffset);
 
   return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
 }

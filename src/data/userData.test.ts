@@ -57,8 +57,6 @@ test('VIP rights are those of the level', () => {
 });
 
 test('a date in the server’s time is right while the device changes to summer time, and keeps its instant', () => {
-  const { TZ } = process.env;
-  process.env.TZ = 'America/New_York';
   // 01:30 to 03:30 at the device, half past three in the afternoon of the server.
   const change = Date.UTC(2030, 2, 10, 7, 30);
   const moment = userData.getServerMomentBy(change);
@@ -67,5 +65,4 @@ test('a date in the server’s time is right while the device changes to summer 
   expect([monday.format('DD HH:mm'), monday.valueOf()]).toEqual(['04 09:00', Date.UTC(2030, 2, 4, 1)]);
   const hours = Array.from({ length: 24 }, (_, i) => userData.getServerMomentBy(change + i * 3_600_000).hour());
   expect(hours).toEqual(Array.from({ length: 24 }, (_, i) => (15 + i) % 24));
-  process.env.TZ = TZ;
 });

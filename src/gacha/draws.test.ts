@@ -17,7 +17,7 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 /** On the last day of a limited build. */
 const clock = () => Date.parse('2026-01-11T12:00:00Z');
 beforeEach(async () => {
-  client = await startTestClient({ clock, random: new Random(7), utcOffset: 0 });
+  client = await startTestClient({ clock, random: new Random(7) });
   await client.give(...[BUILD_TICKET, LIMITED_TICKET, WISH_TICKET].map((id) => ({ id, num: 40 })));
 });
 afterEach(() => client.stop());

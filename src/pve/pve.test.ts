@@ -11,8 +11,7 @@ import { ENUM_PVE_TYPE } from './pveHelper';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
-  // A Wednesday.
-  client = await startTestClient({ clock: () => Date.parse('2025-03-12T10:00:00Z') });
+  client = await startTestClient();
   const far = { level: 60, threadId: 10_030 };
   await client.request('game.testHandler.setPlayer', far);
 });

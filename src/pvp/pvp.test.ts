@@ -15,10 +15,9 @@ let client: Awaited<ReturnType<typeof startTestClient>>;
 const shown = (screen: Node, name: string) => screen.find(name)!;
 
 beforeAll(async () => {
-  // A Thursday.
-  const start = Date.parse('2026-03-05T09:00:00Z');
-  const begin = Date.now();
-  client = await startTestClient({ clock: () => start + Date.now() - begin, utcOffset: 0 });
+  client = await startTestClient();
+  // To Thursday.
+  await client.passTime(24);
   await client.request('game.userHandler.modifyUserData', { nickname: 'Noor' });
   await client.request('game.testHandler.setPlayer', { level: 30, threadId: 10_020 });
   await client.give({ id: GOLD, num: 1_000_000 }, { id: COMBAT_DATA, num: 1_000_000 });
@@ -117,7 +116,7 @@ test('a newcomer enters bronze; the gates open on Friday; a tap on the chosen ru
 
 test('from the stands: support until the gates open, then the end of the round', async () => {
   // From Friday to the Saturday after next, 20:01:30.
-  const start = Date.parse('2026-03-14T20:01:30Z');
+  const start = Date.parse('2025-03-22T20:01:30Z');
   await client.passTime((start - AppMain.Invoke.userData.getServerTime()) / 3_600_000);
   const screen = await client.open(`${folder}pvpElite/pvpElite`);
   await client.pass(() => game.root.find('pvpEliteNotMatch') || EliteStands.getLobbyInfo()?.isIn);

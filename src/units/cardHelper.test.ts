@@ -90,11 +90,11 @@ test('the best piece for a place is put on, and leaves with the unit that is use
 });
 
 test('the server works units out as the client does, with what the guild adds', async () => {
-  const { Net, userData } = AppMain.Invoke;
-  const [{ idAlias, combat = 0 }] = units();
+  const { guildData, Net } = AppMain.Invoke;
+  const [{ idAlias }] = units();
   Net.request('game.testHandler.setPlayer', { level: 20, threadId: 10030 });
   void client.request('game.guildHandler.quickJoin', {});
-  await client.pass(() => userData.getUserInfo().guildId && unit(idAlias).combat! > combat);
+  await client.pass(() => guildData.getGuildLevel());
   const shown = unit(idAlias).attr!;
   const { attrList } = await new Promise<{ attrList: { attr: object }[] }>((done) =>
     Net.request('game.attrHandler.getAttr', { ids: [idAlias] }, ({ result }) => done(result)),

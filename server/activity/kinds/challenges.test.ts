@@ -17,7 +17,7 @@ let player: TestPlayer;
 let now = monday;
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true, random: new Random(3) });
+  server = await startTestServer({ clock: () => now, developer: true, random: new Random(3) });
 });
 afterAll(() => server.close());
 beforeEach(async () => {

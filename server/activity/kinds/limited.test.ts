@@ -33,7 +33,7 @@ let now = monday;
 let accounts = 0;
 
 beforeAll(async () => {
-  server = await startTestServer({ clock: () => now, utcOffset: 0, developer: true });
+  server = await startTestServer({ clock: () => now, developer: true });
 });
 afterAll(() => server.close());
 beforeEach(async () => {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { DIAMOND, GOLD, RESEARCH_NOTE, UNIT_DATA } from '../../../content/itemIds';
+import { testClock } from '../../../server/startTestServer';
 import { startTestClient } from '../../app/startTestClient';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
@@ -28,7 +29,7 @@ const ask = async <R extends RouteName>(route: R, message: Message<R>) => (await
 const shown = (screen: Node, name: string) => screen.find(name)!;
 const dot = (kind: Kind) => ReminderProxy.getReminderCount(kind);
 /** Lets the game's clock run; the server's stands still. */
-const wait = (ms: number) => vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(Date.now() + ms);
+const wait = (ms: number) => vi.spyOn(AppMain.Invoke.userData, 'getServerTime').mockReturnValue(testClock() + ms);
 
 test('the lab opens with the captain’s level; notes set a workstation going, and nobody is served twice', async () => {
   await client.give({ id: RESEARCH_NOTE, num: 20 }, { id: GOLD, num: 900_000 }, { id: DIAMOND, num: 500 });

@@ -32,7 +32,8 @@ beforeAll(async () => {
   client = await startTestClient();
   const root = game.root.getChildByName('Canvas');
   home = (await AppMain.Invoke.Loader.promiseLoadPrefab('mainScene/prefabs/basePrefab', root)).prefabNode;
-  await client.pass(() => home.find('_hero3d')!.active);
+  // A newcomer's events come later than the screen.
+  await client.pass(() => home.find('_hero3d')!.active && home.find('_btn_seven')!.active);
 });
 afterAll(() => client.stop());
 

@@ -9,6 +9,7 @@ import { diamondPacks } from '../../../content/gifts';
 import { tables } from '../../../content/index';
 import type { Faults } from '../../../server/socket/Faults';
 import { type RunningServer, startServer } from '../../../server/start';
+import { testClock } from '../../../server/startTestServer';
 import { ActivityHelper } from '../../activity/ActivityHelper';
 import { netTaskHelper } from '../../activity/tasks/netTaskHelper';
 import { services } from '../../app/services';
@@ -114,6 +115,7 @@ beforeAll(async () => {
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'] });
+  vi.setSystemTime(testClock());
   folder = await mkdtemp(join(tmpdir(), 'session-'));
   await start();
   SocketClient.createSocket = (url) => new NodeSocket(url) as unknown as WebSocket;

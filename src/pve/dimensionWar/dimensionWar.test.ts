@@ -16,7 +16,7 @@ import { canMove, type DimensionWarState, passedStops, waysFrom } from './runRul
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
-  client = await startTestClient({ clock: () => Date.parse('2025-03-12T10:00:00Z'), random: new Random(5) });
+  client = await startTestClient({ random: new Random(5) });
 });
 afterAll(() => client.stop());
 

@@ -10,7 +10,7 @@ import { pveSpaceTimeHelper } from './pveSpaceTimeHelper';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
-  client = await startTestClient({ clock: () => Date.parse('2025-03-12T10:00:00Z'), random: new Random(5) });
+  client = await startTestClient({ random: new Random(5) });
 });
 afterAll(() => client.stop());
 

@@ -71,6 +71,8 @@ test('a hasty second tap on the free refresh doesn’t pay for another', async (
   shopPrefab.show(4);
   const shop = () => open('shopPrefab')[0]?.node;
   await client.pass(() => shop()?.find('_btnRefresh')?.activeInHierarchy && !Wait.isShown);
+  // The last tap was here, too: a sooner one would count as hasty.
+  game.run(0.5);
   const before = AppMain.Invoke.Bag.getPropertyCount(3);
   const place = shop().find('_btnRefresh')!.toWorld();
   const tap = () => {
