@@ -22,10 +22,20 @@ const fetchScriptEarly: Plugin = {
   },
 };
 
-/** The 2D library registers its reader of picture sheets by itself. Nothing here asks for it. */
-const leaveSheetsOut: Plugin = {
-  name: 'leave-sheets-out',
-  load: { filter: { id: /pixi\.js\/lib\/spritesheet\/init\.mjs$/ }, handler: () => '' },
+/** What the 2D library loads along with itself, and nothing here asks for: readers of picture sheets, videos and drawn files. */
+const unused: Record<string, string> = {
+  'spritesheet/init': '',
+  'texture/sources/VideoSource':
+    'export class VideoSource { static extension = "texture-source"; static test = () => false; }',
+  'graphics/shared/svg/SVGParser': 'export const SVGParser = undefined;',
+};
+
+const leaveUnusedOut: Plugin = {
+  name: 'leave-unused-out',
+  load: {
+    filter: { id: /pixi\.js\/lib\// },
+    handler: (id) => unused[Object.keys(unused).find((part) => id.endsWith(`/${part}.mjs`)) ?? ''],
+  },
 };
 
 const markBuild: Plugin = {
@@ -48,7 +58,7 @@ const refuseTwins: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [markBuild, refuseTwins, fetchScriptEarly, leaveSheetsOut],
+  plugins: [markBuild, refuseTwins, fetchScriptEarly, leaveUnusedOut],
   build: {
     target: 'es2022',
     // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.
