@@ -10,6 +10,7 @@ import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
+import { color } from '../foundation/layout/look';
 import { winReward } from './events/eventPreview';
 import { offeredEvents } from './events/eventSlots';
 import { type MainEventResult, takeOutcome } from './state/eventOutcome';
@@ -93,6 +94,24 @@ test('when the answer that moved the story on was lost, the map catches up with 
   AppMain.Invoke.Net.request('game.testHandler.setPlayer', { threadId: 10003 });
   mainLineHelper.getList();
   await client.pass(() => stop() === 'thread_10003');
+});
+
+test('whoever has lost a battle of several events finds the same one chosen', async () => {
+  AppMain.Invoke.Net.request('game.testHandler.setPlayer', { threadId: 10004 });
+  mainLineHelper.getList();
+  await client.pass(() => stop() === 'thread_10004');
+  const rows = () => map.find('_event')!.find('_rows')!.children;
+  const lit = () => rows().map((row) => row.find('_txt_name')!.$Label.color === color.cyan);
+  tap('_img_frame', rows()[1]);
+  expect(lit()).toEqual([false, true]);
+  Event.emit(EventKeyEnum.switch_principalLine, 'finishMainEvent', { bFinishEvent: false }, true);
+  await client.pass(() => lit().includes(true));
+  expect(lit()).toEqual([false, true]);
+  // The way back may lead by the units.
+  map.destroy();
+  map = await client.open('mainScene/prefabs/mainLinePrefab/mainLinePrefab');
+  await client.pass(() => lit().includes(true));
+  expect(lit()).toEqual([false, true]);
 });
 
 test('people have the last word after a battle that was won, not after a lost one', async () => {

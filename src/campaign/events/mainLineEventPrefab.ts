@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { BATTLE_SCENE } from '../../battle/BattleGNS';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
 import { Button } from '../../engine/ui/Button';
@@ -18,6 +19,9 @@ import { isOnlyTalk, startEvent } from './startEvent';
 import { threadStory } from './threadStory';
 
 const workshop = 'mainScene/prefabs/workshop/workshop';
+
+/** What the player has chosen stays so until the stop changes: after a defeat the way back may lead by other screens. */
+let picked: EventSlotEntry | undefined;
 
 /** What the thread offers at which the player stands, and the way to begin it. */
 export class mainLineEventPrefab extends Thor {
@@ -84,13 +88,15 @@ export class mainLineEventPrefab extends Thor {
   private showRows(): void {
     const { _rows } = this.$ui;
     _rows.destroyAllChildren();
-    const isChoice = this.eventDatas.length > 1;
-    for (const entry of this.eventDatas) {
+    const { eventDatas } = this;
+    const isChoice = eventDatas.length > 1;
+    const chosen = eventDatas.find((entry) => isEqual(entry, picked)) ?? eventDatas.find(({ normalSel }) => normalSel);
+    this.eventIndex = chosen?.indexPos ?? 0;
+    for (const entry of eventDatas) {
       const node = eventItem();
       _rows.addChild(node);
-      node.$mainLineEventItem.setData({ ...entry, isChoice });
+      node.$mainLineEventItem.setData({ ...entry, normalSel: entry === chosen, isChoice });
     }
-    this.eventIndex = this.eventDatas.find(({ normalSel }) => normalSel)?.indexPos ?? 0;
   }
 
   private onSelect(command: string, slot: number): void {
@@ -100,6 +106,7 @@ export class mainLineEventPrefab extends Thor {
 
   updateMainEventSelect(slot: number): void {
     this.eventIndex = slot;
+    picked = this.eventDatas.find(({ indexPos }) => indexPos === slot);
     for (const row of this.$ui._rows.getComponentsInChildren(mainLineEventItem)) {
       row.select(row.getDataByIndex() === slot);
     }
