@@ -1,9 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
+import { BATTLE_SCENE } from '../battle/BattleGNS';
 import type { Node } from '../engine/node/Node';
 import { sellFirst } from '../formation/results/spoils';
 import { AppMain } from '../foundation/AppMain';
 import { rowsOf } from '../foundation/config/Tables';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
+import { pveMAHelper } from './annihilation/pveMAHelper';
 import { autoResolve } from './everyday/autoResolve';
 import { pveBattleHelper } from './everyday/pveBattleHelper';
 import { ENUM_PVE_TYPE } from './pveHelper';
@@ -11,13 +15,39 @@ import { ENUM_PVE_TYPE } from './pveHelper';
 let client: Awaited<ReturnType<typeof startTestClient>>;
 
 beforeAll(async () => {
-  client = await startTestClient();
+  client = await startTestClient({
+    past: {
+      tester({ user }) {
+        user.annihilationData = { floorMap: { 3: 4 } };
+      },
+    },
+  });
   const far = { level: 60, threadId: 10_030 };
   await client.request('game.testHandler.setPlayer', far);
 });
 afterAll(() => client.stop());
 
 const textOf = (screen: Node, name: string) => screen.find(name)!.$Label.string;
+
+test('the floor of a hunt stays chosen; after a victory on the furthest one the next is', async () => {
+  type Floor = { isChosen: boolean; choose(): void };
+  const open = () => client.open('mainScene/prefabs/pveMAwarPrefab/pveMAwarPrefab');
+  let camp = await open();
+  const floors = () => camp.find('_floors')!.$ScrollViewE.getScrollviewDatas() as Floor[];
+  const chosen = () => floors().findIndex(({ isChosen }) => isChosen) + 1;
+  const win = (floor: number) => {
+    floors()[floor - 1].choose();
+    pveMAHelper.mergePveFortData({ floorMap: { 3: Math.max(floor, pveMAHelper.cleared(3)) } });
+    Event.emit(EventKeyEnum.endBattle_callback, BATTLE_SCENE.PVE_ANNI);
+    return chosen();
+  };
+  expect([chosen(), win(2), win(5), win(2)]).toEqual([5, 2, 6, 2]);
+  // Whoever has left the fight comes back by other screens.
+  camp.destroy();
+  camp = await open();
+  expect(chosen()).toBe(2);
+  camp.destroy();
+});
 
 test('after the refresh hour the open screen and the hub below it show the next corridor', async () => {
   const hub = await client.open('mainScene/prefabs/pvePrefab/pvePrefab');

@@ -30,6 +30,7 @@ interface Quarry {
 /** A quarry's card: what it is weak to, its floors, what it drops, and the way to it. */
 export class pveMAwarItem1Prefab extends DataThor<Quarry> {
   private shownType = 0;
+  private shownFloor = 0;
 
   protected override show({ type, floor }: Quarry): void {
     const { $ui } = this;
@@ -63,6 +64,8 @@ export class pveMAwarItem1Prefab extends DataThor<Quarry> {
     }));
     _floors.$ScrollViewE.initScrollview(floors, 'quarryFloor');
     if (this.shownType !== type) _floors.$ScrollViewE.scrollToIndex(Math.max(0, chosen - 3));
+    else if (this.shownFloor !== chosen) _floors.$ScrollViewE.showWhole(chosen - 1);
+    this.shownFloor = chosen;
   }
 
   private showWays(type: number, floor: number): void {

@@ -36,14 +36,17 @@ const spots = [
   { centerX: 132, centerY: 56, scale: 0.6 },
 ];
 
+/** What the player hunts, and each quarry's chosen floor, also on the next visit. The furthest one moves on by itself. */
+const hunt = { type: 1, floors: {} as Record<number, number> };
+
 /** The hunters' camp: today's quarry stands by the fire, the others wait for their day. */
 export class pveMAwarPrefab extends Thor {
-  private type = 1;
+  /** The floor that is looked at. */
   private floor = 1;
 
   override start(): void {
     if (BattlingDataMgr.checkBackBattling(BATTLE_SCENE.PVE_ANNI)) return this.close();
-    Event.on(EventKeyEnum.endBattle_callback, this.askForState, this);
+    Event.on(EventKeyEnum.endBattle_callback, this.onBattleEnd, this);
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
     // With a new day another quarry stands by the fire.
     Event.on(EventKeyEnum.new_day, this.showToday, this);
@@ -52,8 +55,13 @@ export class pveMAwarPrefab extends Thor {
     this.showToday();
   }
 
+  private onBattleEnd(scene: number): void {
+    if (scene === BATTLE_SCENE.PVE_ANNI) this.showToday();
+  }
+
   private showToday(): void {
-    this.select(types.find((type) => pveMAHelper.isOpenToday(type)) ?? 1);
+    const open = types.filter((type) => pveMAHelper.isOpenToday(type));
+    this.select(open.includes(hunt.type) ? hunt.type : (open[0] ?? 1));
     this.askForState();
   }
 
@@ -68,13 +76,14 @@ export class pveMAwarPrefab extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    const { type, floor } = this;
-    this.$ui._card.$pveMAwarItem1Prefab.setData({ type, floor, choose: (floor) => this.choose(floor) });
+    const data = { type: hunt.type, floor: this.floor, choose: (floor: number) => this.choose(floor) };
+    this.$ui._card.$pveMAwarItem1Prefab.setData(data);
     showDot(this.$ui._btnFirst, pveMAHelper.firstClearsToClaim() > 0);
   }
 
   private choose(floor: number): void {
     this.floor = floor;
+    hunt.floors[hunt.type] = floor > pveMAHelper.cleared(hunt.type) ? Number.POSITIVE_INFINITY : floor;
     this.updateUI();
   }
 
@@ -97,8 +106,7 @@ export class pveMAwarPrefab extends Thor {
 
   /** It steps to the fire, the others into the dark. */
   private select(type: number): void {
-    this.type = type;
-    this.floor = Math.min(pveMAHelper.cleared(type) + 1, pveMAHelper.floorsOf(type).length);
+    hunt.type = type;
     const order = [type, ...types.filter((one) => one !== type)];
     for (const [index, one] of order.entries()) {
       const [quarry, figure] = [this.$ui[`_quarry${one}`], this.$ui[`_figure${one}`]];
@@ -115,7 +123,8 @@ export class pveMAwarPrefab extends Thor {
       tweens.stop(quarry);
       tween(quarry).to(0.3, { scale }, 'cubicOut').start();
     }
-    this.updateUI();
+    const furthest = Math.min(pveMAHelper.cleared(type) + 1, pveMAHelper.floorsOf(type).length);
+    this.choose(Math.min(hunt.floors[type] ?? furthest, furthest));
   }
 
   _onQuarry1TouchEnd(): void {
@@ -133,7 +142,7 @@ export class pveMAwarPrefab extends Thor {
   // ---- what else the camp has
 
   _onBtnNewsTouchEnd(): void {
-    openPopup(newsPath, { type: this.type, floor: this.floor });
+    openPopup(newsPath, { type: hunt.type, floor: this.floor });
   }
 
   _onBtnFirstTouchEnd(): void {
