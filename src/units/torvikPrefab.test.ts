@@ -219,3 +219,15 @@ test('whichever tier of a reform is tapped, it tells what the unit would get', a
   });
   expect(told).toEqual(['trait_20107_text', 'trait_20107_text']);
 });
+
+test('whoever has grown deep in the roster is in sight on the way back', async () => {
+  await client.give({ id: 21201, num: 40 });
+  const owned = Object.keys(AppMain.Invoke.heroData.getMap(true)).length;
+  screen.find('_roster')!.find('_list')!.$ScrollViewE.scrollToIndex(owned);
+  const last = cards().at(-1)!;
+  game.touch.tap(last.node.find('_card')!);
+  const { idAlias } = last.getData()!;
+  game.touch.tap(await openFigures());
+  await client.pass(() => unit(idAlias).level === 2);
+  expect(chosen()).toBe(idAlias);
+});

@@ -90,9 +90,13 @@ export class torvikHeroSelectPrefab extends Thor {
     const isGone = this.idAlias && !AppMain.Invoke.heroData.getMap(true)[this.idAlias];
     // The last one that the filter had let through: whoever is left comes into sight.
     if (isGone && !heroDatas.length && (race || job)) return this.setFilter({ race: 0, job: 0 });
+    const place = this.selectIndex;
+    const wasInSight = this.cards.some((card) => card.getData()?.select);
     this.heroDatas = heroDatas;
     this.showList();
     this.select(idAlias ?? '');
+    // Whoever grows rises in the list, and stays in sight.
+    if (wasInSight && this.selectIndex !== place) this.$ui._list.$ScrollViewE.showWhole(this.selectIndex, 0);
   }
 
   private onUpdate(change: UnitChange, idAlias = ''): void {
