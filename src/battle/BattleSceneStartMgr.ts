@@ -82,8 +82,8 @@ export class BattleSceneStartMgr {
     const { battleScene: scene, battleMode: mode, battleData: list = [] } = param;
     const { lendsUnits, keepLineup } = modeOf(scene) ?? {};
     const join = () => void BattleSceneStartMgr.join(param);
-    if (lendsUnits) return join();
     keepLineup?.(param);
+    if (lendsUnits) return join();
     netBattleHelper.setBattleData({ mode, scene, list }, join, () => BattleSceneStartMgr.callOff(scene));
   }
 

@@ -299,16 +299,33 @@ export class EmbattleSession {
     return EmbattleSession.deployedUnits.has(idAlias);
   }
 
-  // ---- the virtual drill: each of its types has a lineup of its own, which only this device knows
+  // ---- lineups that only this device knows: each type of the virtual drill has one, and each roll of film
 
   static setStoragePveVirEmbattle(type: number, lineup: Team[]): void {
-    StorageEx.set(drillKey(type), JSON.stringify(lineup));
+    keep('drill', type, lineup);
   }
 
   static getStoragePveVirEmbattle(type: number): Team[] | undefined {
-    const stored = StorageEx.getObject<unknown>(drillKey(type));
-    return Array.isArray(stored) ? stored.map(teamOf) : undefined;
+    return kept('drill', type);
+  }
+
+  static setStorageStoryEmbattle(id: number, lineup: Team[]): void {
+    keep('film', id, lineup);
+  }
+
+  static getStorageStoryEmbattle(id: number): Team[] | undefined {
+    return kept('film', id);
   }
 }
 
-const drillKey = (type: number) => `drillLineup_${AppMain.Invoke.userData.getUserInfo().userId}_${type}`;
+type Kept = 'drill' | 'film';
+const keyOf = (of: Kept, id: number) => `${of}Lineup_${AppMain.Invoke.userData.getUserInfo().userId}_${id}`;
+
+function keep(of: Kept, id: number, lineup: Team[]): void {
+  StorageEx.set(keyOf(of, id), JSON.stringify(lineup));
+}
+
+function kept(of: Kept, id: number): Team[] | undefined {
+  const stored = StorageEx.getObject<unknown>(keyOf(of, id));
+  return Array.isArray(stored) ? stored.map(teamOf) : undefined;
+}
