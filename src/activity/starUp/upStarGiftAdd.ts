@@ -29,6 +29,7 @@ export class upStarGiftAdd extends DataThor<Choice> {
     this.$ui._camps.on(typeChosen, (camp: number) => {
       this.camp = camp;
       this.updateUI();
+      this.$ui._units.$ScrollViewE.scrollToIndex(0);
     });
     this.$ui._camps.$unitTypes.check(0);
     super.start();

@@ -61,6 +61,7 @@ export abstract class GuildRanks extends Thor {
     }
     $ui._podium.$Podium.show(top);
     listRanks($ui._list.$ScrollViewE, sorted.slice(3), board.kind);
+    $ui._list.$ScrollView.scrollToTop();
   }
 
   _onBtnRewardsTouchEnd(): void {

@@ -39,6 +39,7 @@ export class dispatchDetailsPrefab extends DataThor<DispatchRow> {
     _camps.on(typeChosen, (camp: number) => {
       this.camp = camp;
       this.showUnits();
+      this.$ui._units.$ScrollViewE.scrollToIndex(0);
     });
     Event.on(EventKeyEnum.login_succ, this.onLogin, this);
     super.start();

@@ -104,6 +104,7 @@ export class shopPrefab extends Thor {
     while (goods.length % list.itemCellCount) goods.push({ shopId: this.shopId, goodsId: 0 });
     if (this.shown === this.shopId && isEqual(goods, list.getScrollviewDatas())) list.refreshScrollview();
     else list.initScrollview(goods, 'shop_item');
+    if (this.shown !== this.shopId) _goods.$ScrollView.scrollToTop();
     this.shown = this.shopId;
     if (shelf) this.showRefresh(shop, shelf);
   }
