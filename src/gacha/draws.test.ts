@@ -4,10 +4,9 @@ import { Random } from '../../server/battle/Random';
 import { startTestClient } from '../app/startTestClient';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
-import { autoDismantleKey } from '../fleet/assembly/assemblyHelper';
+import { autoDismantle } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import { StorageEx } from '../foundation/tools/StorageEx';
 import type { HeroData } from '../net/protocol';
 import { buildHelper } from './buildHelper';
 import { PilotPool } from './pools/LastingPool';
@@ -145,7 +144,7 @@ test('without room for ten units nothing is sent', async () => {
 test('who has asked for it has spare units taken apart as the cards close, and sees what they give', async () => {
   await openBuild();
   const owned = units();
-  StorageEx.set(autoDismantleKey(), 1);
+  autoDismantle.turn(true);
   tap('_wishTen');
   await goOnToCards();
   const drawn = units();

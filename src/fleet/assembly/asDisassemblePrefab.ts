@@ -6,13 +6,12 @@ import { Event } from '../../foundation/EventManager';
 import { addToggle, amberButton, button, lightAmber, list } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { box, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
-import { StorageEx } from '../../foundation/tools/StorageEx';
 import { DataThor } from '../../foundation/ui/DataThor';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { getItems } from '../../home/items/rewards/getItems';
 import rewardItem from '../../home/items/rewards/rewardItem';
 import type { ItemEntry } from '../../net/protocol';
-import { assemblyHelper, autoDismantleKey } from './assemblyHelper';
+import { assemblyHelper, autoDismantle } from './assemblyHelper';
 import type { DismantleUnit } from './DismantleChoice';
 import { dismantled } from './dismantling';
 
@@ -33,11 +32,8 @@ export class asDisassemblePrefab extends DataThor<DismantleNews> {
 
   override start(): void {
     const { _auto } = this.$ui;
-    _auto.$Toggle.isChecked = Boolean(StorageEx.getString(autoDismantleKey()));
-    _auto.on(toggled, () => {
-      if (_auto.$Toggle.isChecked) StorageEx.set(autoDismantleKey(), 1);
-      else StorageEx.remove(autoDismantleKey());
-    });
+    _auto.$Toggle.isChecked = autoDismantle.isOn();
+    _auto.on(toggled, () => autoDismantle.turn(_auto.$Toggle.isChecked));
     super.start();
   }
 

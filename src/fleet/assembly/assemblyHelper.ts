@@ -1,4 +1,4 @@
-import { AppMain } from '../../foundation/AppMain';
+import { ownSwitch } from '../../data/ownSwitch';
 import { askServer } from '../../net/askServer';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 import { requestOnce } from '../../net/requestOnce';
@@ -7,8 +7,8 @@ import { requestOnce } from '../../net/requestOnce';
 export const ResetKind = { levels: 1, stars: 3 } as const;
 export type ResetKind = (typeof ResetKind)[keyof typeof ResetKind];
 
-/** Under this key the device remembers that drawn units shall be taken apart at once. */
-export const autoDismantleKey = () => `${AppMain.Invoke.userData.getUserInfo().userId}disassemble`;
+/** Whether drawn units that nobody needs are taken apart at once. */
+export const autoDismantle = ownSwitch('disassemble');
 
 /** Whether somebody or something would leave the unit together with its levels. */
 export const hasCompany = ({ pilotIdAlias, wearChipMap }: HeroData) =>

@@ -1,9 +1,8 @@
 import { compact, uniq } from 'es-toolkit';
-import { autoDismantleKey, hasCompany } from '../../fleet/assembly/assemblyHelper';
+import { autoDismantle, hasCompany } from '../../fleet/assembly/assemblyHelper';
 import { unitsOf } from '../../formation/lineups';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
-import { StorageEx } from '../../foundation/tools/StorageEx';
 import { claimReward } from '../../net/claimReward';
 import type { HeroData, ItemEntry } from '../../net/protocol';
 
@@ -31,7 +30,7 @@ export function unitsAtWork(): ReadonlySet<string> {
 
 /** Takes apart what the player doesn't need of the types that were drawn, if they have asked for that. */
 export function autoDisassemble(rewards: ItemEntry[]): void {
-  if (!StorageEx.getString(autoDismantleKey())) return;
+  if (!autoDismantle.isOn()) return;
   const { Config, heroData } = AppMain.Invoke;
   const atWork = unitsAtWork();
   const types = uniq(rewards.map(({ id }) => id)).sort((a, b) => a - b);
