@@ -15,6 +15,8 @@ export interface BagEntry {
   num?: number;
   strong?: number;
   isWear?: number;
+  /** The unit that wears it. */
+  toHeroIdAlias?: string;
   lock?: number;
 }
 

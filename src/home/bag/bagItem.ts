@@ -5,7 +5,8 @@ import { tween, tweens } from '../../engine/time/Tween';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { redDot, showDot } from '../../foundation/layout/controls';
-import { box, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
+import { color } from '../../foundation/layout/look';
+import { box, fill, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../items/itemIconPrefab';
 import { piecesBar } from './piecesBar';
@@ -43,12 +44,16 @@ export class bagItem extends DataThor<BagEntry> {
     super.start();
   }
 
-  protected override show({ id, idAlias, num }: BagEntry): void {
-    const { Bag, Loader } = AppMain.Invoke;
-    const { _frame, _icon, _pieces } = this.$ui;
+  protected override show({ id, idAlias, num, toHeroIdAlias, lock }: BagEntry): void {
+    const { Bag, heroData, Loader } = AppMain.Invoke;
+    const { _frame, _icon, _lock, _pieces, _wearer, _worn } = this.$ui;
     Loader.loadSpriteFrame(bigFrame + Bag.GetColorById(id), _frame.$Sprite);
     const isFragment = Bag.GetUseTypeById(id) === UseType.unitFragment;
     _icon.$itemIconPrefab.setData({ id, idAlias, num: isFragment ? undefined : num });
+    const wearer = heroData.getMap(true)[toHeroIdAlias ?? ''];
+    _worn.active = Boolean(wearer);
+    if (wearer) Loader.loadSpriteFrame(`$bundleRes/public/heroHead/${wearer.id}`, _wearer.$Sprite);
+    _lock.active = Boolean(lock);
     const owned = num ?? 0;
     const needed = isFragment ? costOfUse(id) : 0;
     showDot(this.node, isFragment && owned >= needed);
@@ -70,7 +75,14 @@ export default widget(
   [
     picture('_frame', '', { width: 100, height: 100 }),
     framed('_chosen', 'ui/cellOn', { width: 100, height: 100, active: false }),
-    box('_face', { width: 100, height: 100 }, [placed('_icon', itemIcon), piecesBar]),
+    box('_face', { width: 100, height: 100 }, [
+      placed('_icon', itemIcon),
+      piecesBar,
+      fill('_worn', color.ink, { right: 3, bottom: 19, width: 36, height: 36, active: false }, [
+        picture('_wearer', '', { width: 34, height: 34 }),
+      ]),
+      picture('_lock', 'ui/lock', { left: 7, bottom: 22, width: 18, height: 20, active: false }),
+    ]),
     redDot({ right: 0, top: 0 }),
   ],
   { with: has(Button) },

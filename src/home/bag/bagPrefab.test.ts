@@ -147,6 +147,20 @@ test('a thing that is tapped before the first frame of a sale is for sale too', 
   expect(bag.find('_hint')!.active).toBe(false);
 });
 
+test('what a unit wears and what is locked is told in the grid', async () => {
+  const { Bag, Card, equipData, heroData } = AppMain.Invoke;
+  const [{ id: type, idAlias: heroId }] = heroData.getDatas(true);
+  const [worn, locked] = equipData.getDatas(true).filter(({ id }) => Bag.GetEquipJobById(id) === Card.GetJobById(type));
+  await client.request('game.heroHandler.wearEquip', { heroId, opType: 0, equipIds: [worn.idAlias] });
+  await client.request('game.equipHandler.lockEquip', { equipId: locked.idAlias });
+  tap('_tab1');
+  const marks = [worn, locked].map(({ idAlias }) => {
+    const { node } = live(bagItem).find(({ data }) => data?.idAlias === idAlias)!;
+    return ['_worn', '_lock'].filter((name) => node.find(name)!.active);
+  });
+  expect(marks).toEqual([['_worn'], ['_lock']]);
+});
+
 test('fragments build as many units as they suffice for', async () => {
   const fragments = fragmentOf(22401);
   await client.give({ id: fragments, num: 65 - owned(fragments) });
