@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { guide } from '../../../content/tables/guide';
+import { showBattleEnd } from '../../battle/endScreens';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
@@ -154,4 +155,17 @@ test('progress that was made while the connection was gone reaches the server wi
   await until(() => request.mock.calls.some(([route]) => route === 'game.userHandler.setClientData'));
   expect(await saved()).toEqual({ guide: last });
   expect(GuideManager.isGuideColse()).toBe(true);
+});
+
+test('a defeat stays open while the guide leads on from it, and is left by the tap that the guide waits for', async () => {
+  AppMain.Invoke.userData.getUserInfo().threadData!.threadId = 10_008;
+  GuideManager.startServerGuide();
+  const end = { uuid: '', mapId: '1_10008_2_0', bWin: false, rewards: [], beforeEndLevel: 1, beforeEndExp: 0 };
+  showBattleEnd({ ...end, battleInfo: null }, {});
+  const hole = await until(() => find('battleEndLose') && find('_hole'));
+  game.run(20);
+  await until(() => !Wait.isShown);
+  touch(hole);
+  await until(() => find('torvikPrefab'));
+  expect(await saved()).toEqual({ guide: 19 });
 });

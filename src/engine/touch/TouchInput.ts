@@ -295,8 +295,8 @@ export class TouchInput {
     return point;
   }
 
-  /** Layers as wide as the screen don't count: they listen everywhere. */
-  private tappableAt(point: Point): Node | undefined {
+  /** What a tap there would reach. Layers as wide as the screen don't count: they listen everywhere. */
+  tappableAt(point: Point): Node | undefined {
     for (const node of this.nodesUnder(point)) {
       if (node.has(Touch.end) && node.width < this.root.width) return node;
       if (node.blocksTouch) break;

@@ -4,6 +4,7 @@ import { bringHeads } from '../../battle/statistics/bringHeads';
 import { game } from '../../engine/Game';
 import { NodeEvent } from '../../engine/node/Node';
 import { tween, tweens } from '../../engine/time/Tween';
+import { capture, Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, button } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
@@ -28,6 +29,8 @@ import { SpineSkeleton } from '../../foundation/widgets/SpineSkeleton';
 import type { BattleInfo, BattleSide } from '../../net/protocol';
 import { bestOf, bestUnitOf, type Outcome } from './bestUnit';
 
+/** In seconds. */
+const closesAfter = 8;
 const widestWord = 450;
 const fromBelow = 120;
 /** When the lights, the blocks and the word come, and how long each takes to show. */
@@ -37,13 +40,13 @@ const [lightsAt, blocksAt, wordAt, seconds] = [0.4, 0.5, 0.6, 0.3];
 export abstract class EndScreen extends Thor {
   protected abstract readonly sound: string;
   /** Seconds until the screen closes by itself. */
-  private closeTimeout = 8;
-  private isCounting = false;
+  private closeTimeout = closesAfter;
 
   /** The stage, which has brought the lights early, goes in this very moment. */
   override onLoad(): void {
     AppMain.Invoke.Loader.bringLook(this.node);
     BattleMgr.setShowEndInterface(true);
+    this.node.on(capture(Touch.start), this.stay, this);
   }
 
   override start(): void {
@@ -109,29 +112,35 @@ export abstract class EndScreen extends Thor {
 
   // ---- the countdown
 
-  /** It only falls: after a pause it goes on from where it was. */
   protected startCountdown(): void {
     this.stopCountdown();
-    this.isCounting = true;
+    this.$ui._labCountdown.active = true;
     this.showCountdown();
     this.schedule(this.tick, 1);
   }
 
-  /** True when it ran. */
-  protected stopCountdown(): boolean {
-    const { isCounting } = this;
-    this.isCounting = false;
+  protected stopCountdown(): void {
+    this.$ui._labCountdown.active = false;
     this.unschedule(this.tick);
-    return isCounting;
   }
 
+  /** Only while the way out can be tapped: nobody is led on from beneath what opened over it, or as the guide speaks. */
   private readonly tick = () => {
+    const { _btnOk, _labCountdown } = this.$ui;
+    _labCountdown.active = game.touch.tappableAt(_btnOk.toWorld()) === _btnOk;
+    if (!_labCountdown.active) return;
     this.closeTimeout--;
     this.showCountdown();
     if (this.closeTimeout > 0) return;
     this.stopCountdown();
     this.onTimeOut();
   };
+
+  /** Whoever touches something is still here, and may turn one card after the other. */
+  private stay(): void {
+    this.closeTimeout = closesAfter;
+    this.showCountdown();
+  }
 
   private showCountdown(): void {
     this.$ui._labCountdown.$i18nLabel.init('3_battleEnd9', [Math.max(0, this.closeTimeout)]);

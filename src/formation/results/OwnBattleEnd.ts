@@ -42,7 +42,6 @@ export abstract class OwnBattleEnd extends EndScreen {
     const offersBack =
       this.isGameHideEnd && (activityId === undefined || ActivityHelper.isValidTimeByActivityId(activityId));
     this.$ui._btnBack.active = offersBack;
-    this.$ui._labCountdown.active = !offersBack;
     if (offersBack) this.stopCountdown();
     else this.startCountdown();
   }

@@ -106,17 +106,14 @@ export class battleEndWin extends OwnBattleEnd {
     this.reveal(shown.length);
   }
 
-  /** New units and pilots have a moment of their own; the countdown waits for it. */
+  /** New units and pilots have a moment of their own. */
   private reveal(shown: number): void {
     if (!buildDrawCardPrefab.setPopReward(this.rewards)) return;
     const { _blocker } = this.$ui;
-    const isCounting = this.stopCountdown();
     _blocker.active = true;
     this.scheduleOnce(() => {
       _blocker.active = false;
-      buildDrawCardPrefab.showPopReward(() => {
-        if (isCounting && this.isValid) this.startCountdown();
-      });
+      buildDrawCardPrefab.showPopReward();
     }, beat * Math.min(shown, mostBeats));
   }
 

@@ -160,6 +160,21 @@ test('the countdown waits while a new unit is revealed', async () => {
   expect(screen.isValid).toBe(false);
 });
 
+test('a result waits for whoever reads its statistics, and a while longer for whoever touches it', async () => {
+  const screen = await end({ mapId: '14_1_2_1' });
+  const statistics = 'battleScene/prefabs/battleStatistics';
+  game.run(6);
+  tap(screen, '_btnStatistics');
+  await client.pass(() => AppMain.Invoke.Loader.findPrefabNode(statistics));
+  game.run(20);
+  expect([screen.isValid, isShown(screen, '_labCountdown')]).toEqual([true, false]);
+  AppMain.Invoke.Loader.findPrefabNode(statistics)!.destroy();
+  game.run(6);
+  expect([screen.isValid, isShown(screen, '_labCountdown')]).toEqual([true, true]);
+  game.run(3);
+  expect(screen.isValid).toBe(false);
+});
+
 test('an annihilation’s cards are turned before the player leaves', async () => {
   const dropped = items([GOLD, 5], [GOLD, 5], [DIAMOND, 2], [ALLOY, 1], [ALLOY, 2], [ALLOY, 3], [ALLOY, 4], [GOLD, 1]);
   const cards = dropped.map((good, place) => ({ place, ...good }));

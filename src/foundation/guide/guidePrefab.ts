@@ -122,7 +122,8 @@ export class guidePrefab extends Thor {
     }
     for (const [touch, answer] of heard) {
       this.anchor?.off(touch, answer, this);
-      anchor?.on(touch, answer, this);
+      // Before the button itself, which may close its screen.
+      anchor?.onFirst(touch, answer, this);
     }
     this.anchor = anchor;
     const { _view } = this.$ui;
