@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
+import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/AudioManager';
 import { Confirm } from '../foundation/dialogs/Confirm';
@@ -67,7 +68,10 @@ test('the fight can be replayed, with a result of its own and nothing to settle'
   expect(request.mock.calls.map(([route]) => route)).not.toContain('game.threadHandler.finishEvent');
 });
 
-test('a battle that the server refuses leads back at once to the screen it was asked from', async () => {
+test.each([
+  ['that the server refuses', false],
+  ['that is refused before its loading screen is there', true],
+])('a battle %s leads back at once to the screen it was asked from', async (_case, isEarly) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const ask = vi.spyOn(Confirm, 'show');
   AppMain.Invoke.Event.emit('switch_main', 'home');
@@ -80,6 +84,8 @@ test('a battle that the server refuses leads back at once to the screen it was a
     npcGroup: [1],
   });
   await until(() => find('_btn_go_battle'));
+  const setTeam = vi.spyOn(netBattleHelper, 'setBattleData');
+  if (isEarly) setTeam.mockImplementationOnce((_team, _join, refused) => refused?.({ code: 500 }));
   BattleSceneStartMgr.goBattle();
   await until(() => !find('embattle') && !BattleMgr.isPlayingBattle() && !find('battle3dLoad'));
   expect(ask).not.toHaveBeenCalled();

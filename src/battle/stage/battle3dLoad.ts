@@ -54,9 +54,9 @@ export class battle3dLoad extends Thor {
   private stage: Viewport3D | null = null;
 
   override start(): void {
+    Event.emit(EventKeyEnum.start_battle);
     // The battle was refused before this screen was there.
     if (!BattleMgr.isPlayingBattle()) return void this.node.destroy();
-    Event.emit(EventKeyEnum.start_battle);
     Event.on(EventKeyEnum.battleMain_destroy, this.onEventDestroy, this);
     const isPvp = BattleMgr.isPvpByScene(BattleMgr.getPlayingBattleScene());
     AppMain.Invoke.AudioMgr.playMusic(isPvp ? 'battlePvp' : 'battle');
