@@ -32,7 +32,7 @@ export class CombatChange {
 
     const node = band();
     const label = (name: string) => node.getChildByName(name)!.$Label;
-    label('change').string = change >= 0 ? `+${inThousands(change)}` : change;
+    label('change').string = change > 0 ? `+${inThousands(change)}` : change || '';
     label('change').color = change >= 0 ? color.green : color.red;
     node.y = place;
     node.opacity = 0;

@@ -7,7 +7,8 @@ const fadeSeconds = 0.2;
 const restSeconds = 1.5;
 const most = 3;
 
-const card = framed('taskPopup', 'ui/toast', { left: 16, top: 100, width: 300, height: 48, safe: true }, [
+/** Beside the title, where the guide neither points nor speaks. */
+const card = framed('taskPopup', 'ui/toast', { left: 350, top: 8, width: 300, height: 48, safe: true }, [
   row('line', { left: 24, right: 24, height: 40, gap: 12, justify: 'center' }, [
     picture('tick', 'ui/check', { width: 28, height: 26 }),
     text('name', { size: 20, weight: 600 }),

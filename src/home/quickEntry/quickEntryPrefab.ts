@@ -42,7 +42,7 @@ export class quickEntryPrefab extends Thor {
   private isLoading = false;
 
   private standAtRightEdge(): void {
-    this.$ui._img_mu_right.$Widget.place = { right: -6, centerY: 0, safe: 'right' };
+    this.$ui._img_mu_right.$Widget.place = { right: 0, centerY: 0, safe: 'right' };
     this.$ui._node_jump.$Widget.place = { right: 72, centerY: 0, safe: 'right' };
   }
 
