@@ -194,7 +194,7 @@ test('an annihilation’s cards are turned before the player leaves', async () =
   const hunt = { winTeamId: 1, rounds: 3, grade: 's', cards: 8, flips: 4, rewards: [] };
   const screen = await end({ mapId: '12_2_3' }, hunt);
   await client.pass(() => screen.find('_cards'));
-  game.touch.tap(screen.find('_card2')!.find('_touch')!);
+  game.touch.tap(screen.find('_card2')!.find('_body')!);
   game.run(1);
   expect(shownRewards(screen).map(([id]) => id)).toEqual([DIAMOND]);
   tap(screen, '_btnOk');
