@@ -60,7 +60,9 @@ export abstract class EndScreen extends Thor {
     if (!BattleMgr.isPlayingBattle()) AppMain.Invoke.AudioMgr.playMusic('home');
     BattleMgr.setShowEndInterface(false);
     // The next battle may begin at once: a second tap in haste isn't meant for its buttons.
-    game.touch.restAfterTap();
+    if (this.closeTimeout > 0) game.touch.restAfterTap();
+    // Nor is a finger for what comes into view that was on its way to "OK" as the time ran out.
+    else game.touch.rest(game.root);
   }
 
   /** The longest language still leaves room for the wings. */

@@ -160,6 +160,25 @@ test('the countdown waits while a new unit is revealed', async () => {
   expect(screen.isValid).toBe(false);
 });
 
+test('a finger on its way to “OK” as the time runs out taps nothing that comes into view', async () => {
+  const beneath = new Node('refresh');
+  beneath.width = beneath.height = 9999;
+  const onTap = vi.fn();
+  beneath.on(Touch.end, onTap);
+  game.root.addChild(beneath, 0);
+  const screen = await end({ mapId: '14_1_2_1' });
+  const point = screen.find('_btnOk')!.toWorld();
+  while (screen.isValid) game.run(0.1);
+  const taps = [0.3, 0.3].map((seconds) => {
+    game.run(seconds);
+    game.touch.begin(1, point);
+    game.touch.end(1, point);
+    return onTap.mock.calls.length;
+  });
+  beneath.destroy();
+  expect(taps).toEqual([0, 1]);
+});
+
 test('a result waits for whoever reads its statistics, and a while longer for whoever touches it', async () => {
   const screen = await end({ mapId: '14_1_2_1' });
   const statistics = 'battleScene/prefabs/battleStatistics';
