@@ -33,6 +33,14 @@ afterAll(() => client.stop());
 test('whoever knows the race skips its fights; the fifth one opens a box, once', async () => {
   const screen = await client.open(`${folder}pvpPointsRace/pvpPointsRace`);
   await client.pass(() => shown(screen, '_own').active && shown(screen, '_rival3').active);
+  // Nobody challenges whoever is about to leave.
+  const challenge = shown(shown(screen, '_rival0'), '_btnGo');
+  const canChallenge = () => game.touch.tappableAt(challenge.toWorld()) === challenge;
+  await client.pass(canChallenge);
+  game.touch.tap(shown(screen, '_btnRefresh'));
+  expect(canChallenge()).toBe(false);
+  await client.pass(canChallenge);
+
   const [first, last] = ['_box0', '_box4'].map((name) => shown(screen, name));
   const bubbles = () => [first, last].map((box) => shown(box, '_bubble').active);
   const seen = [first, last, last, first].map((box) => {

@@ -72,11 +72,12 @@ export class pvpQualifyingHelper {
 
   /** Somebody may fight for the player's place at any moment: no mask covers what the player is doing then. */
   static getList(bRefresh = false, ok: () => void = () => {}): void {
-    lookUp('game.pvpQualifyingHandler.getList', { bRefresh }, (result) => {
+    const take = (result: QualifyingState) => {
       pvpQualifyingHelper.state = result;
       ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       ok();
-    });
+    };
+    lookUp('game.pvpQualifyingHandler.getList', { bRefresh }, take, !bRefresh);
   }
 
   /** After a login. */

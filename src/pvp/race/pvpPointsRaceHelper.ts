@@ -64,8 +64,9 @@ export class pvpPointsRaceHelper {
     });
   }
 
+  /** A challenge names its opponent by the place in the line, so whoever asks for others waits for them. */
   static matching(bRefresh: boolean, ok: Heard<'game.pvpIngHandler.matching'>): void {
-    lookUp('game.pvpIngHandler.matching', { bRefresh }, (_, reply) => ok(reply));
+    lookUp('game.pvpIngHandler.matching', { bRefresh }, (_, reply) => ok(reply), !bRefresh);
   }
 
   static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
