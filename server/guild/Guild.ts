@@ -55,7 +55,7 @@ export interface Guild {
   automaticJoin: 0 | 1;
   limitLevel: number;
   foundedAt: number;
-  /** It was dissolved: only its number is left. */
+  /** It was dissolved: nobody finds it any more, but what its last week has brought is still paid. */
   isOver?: boolean;
   members: Record<number, Member>;
   /** Who has left this week: what they have done stays in it, and whoever comes back goes on from there. */

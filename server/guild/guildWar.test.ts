@@ -113,6 +113,7 @@ test('a war week: signed up, drawn, garrisoned, fought over and paid', async () 
   const open = known!.list.find(({ guildId, automaticJoin }) => automaticJoin && foes.includes(guildId))!;
   expect(await join(open.guildId)).toBe(200);
   expect(cat.guild().guildGVGData.bUnlock).toBe(true);
+  expect((await cat.request('game.guildHandler.leave', {})).code).toBe(200);
 
   // Somebody comes just in time to be paid.
   const ben = await game.player('Ben');

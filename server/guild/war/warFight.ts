@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { compact, mean, sumBy } from 'es-toolkit';
+import { compact, mean, sumBy, union } from 'es-toolkit';
 import { enemyGroup } from '../../../content/enemies';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../../src/battle/BattleGNS';
 import { mostLosses, repairTime } from '../../../src/guild/war/season';
@@ -157,7 +157,7 @@ export function assault(
     Object.assign(place, { owner: team.side, machines: 0 });
     team.hold = hold;
   } else driveHome(map, key, now, health);
-  map.personal[team.userId] = (map.personal[team.userId] ?? 0) + beaten * pointsAWin;
+  earn(map, team, beaten * pointsAWin);
   const { nickname = '' } = game.briefs.get(team.userId) ?? {};
   const report = { time: now, nickname, side: team.side, hold: holdRow(hold).id, against, beaten, taken: stands };
   map.reports = [report, ...map.reports].slice(0, longestReport);
@@ -165,6 +165,13 @@ export function assault(
 }
 
 const pointsAWin = 5;
+
+/** Points of the player's own. The map notes for which guild they were. */
+export function earn(map: KeptMap, { userId, side }: WarTeam, points: number): void {
+  map.personal[userId] = (map.personal[userId] ?? 0) + points;
+  map.foughtFor ??= {};
+  map.foughtFor[userId] = union(map.foughtFor[userId] ?? [], [map.sides[side].guildId]);
+}
 
 /** A new entry for a team that was never sent out. */
 export function enlist(map: KeptMap, key: string, side: number, { power, units }: Fielded): WarTeam {

@@ -17,6 +17,8 @@ export interface KeptMap extends WarMap {
   id: number;
   /** When its season began. */
   season: number;
+  /** For which guilds each player has fought. Who did while an older server ran is missing. */
+  foughtFor?: Record<string, number[]>;
   /** What is left of the units of teams that have fought, by team. */
   wounds: Record<string, Record<string, number>>;
   /** The newest first. */
@@ -72,7 +74,7 @@ function mapWith({ shared, calendar, now }: Hand, guildId: number): Readonly<Kep
 const sideOf = ({ sides }: WarMap, guildId: number): number =>
   Number(Object.keys(sides).find((side) => sides[side].guildId === guildId) ?? -1);
 
-const shown = (map: Readonly<KeptMap>): WarMap => omit(map, ['id', 'season', 'wounds', 'reports']);
+const shown = (map: Readonly<KeptMap>): WarMap => omit(map, ['id', 'season', 'foughtFor', 'wounds', 'reports']);
 
 const viewers = (hand: Hand, { sides }: WarMap): number[] =>
   Object.values(sides).flatMap(({ guildId }) => {

@@ -1,4 +1,4 @@
-import { chunk, groupBy, keyBy, meanBy, orderBy } from 'es-toolkit';
+import { chunk, groupBy, meanBy, orderBy } from 'es-toolkit';
 import { letterOf } from '../../../content/letters';
 import { guildWarHold, guildWarPersonal, guildWarReward } from '../../../content/tables/guild';
 import { nextPeriod, seasonAt, tiers, WarStatus } from '../../../src/guild/war/season';
@@ -26,6 +26,7 @@ import { serversAround } from '../neighbours';
 import { prize } from '../prizes';
 import { letCaptainsFight } from './captainsWar';
 import { signUp, tierOf } from './warData';
+import { earn } from './warFight';
 import { changeMap, type KeptMap, mayFight, warMaps, warStateOf } from './warMap';
 
 const hour = 3_600_000;
@@ -64,9 +65,7 @@ function payHour(map: KeptMap): void {
     const { owner } = map.holds[id];
     if (owner >= 0) map.sides[owner].points += points;
   }
-  for (const { userId, hold } of Object.values(map.teams)) {
-    if (hold) map.personal[userId] = (map.personal[userId] ?? 0) + 1;
-  }
+  for (const team of Object.values(map.teams)) if (team.hold) earn(map, team, 1);
 }
 
 /** Guilds that captains lead sign up at once, or at the last moment if players have come or they have grown up since. */
@@ -196,14 +195,14 @@ async function settle(hand: Hand, map: Readonly<KeptMap>): Promise<void> {
   }
 }
 
-/** Whoever came when the maps were drawn, and has done nothing for this guild, isn't paid. */
+/** Whoever came after the maps were drawn, and hasn't fought for this guild, isn't paid. */
 function paySeason(hand: Hand, map: Readonly<KeptMap>, guild: Guild, place: number): void {
   const drawnAt = seasonAt(hand.calendar, map.season).periods.find(({ status }) => status === WarStatus.garrison)!.from;
   const fighters = placesBy(hand, map.personal);
   const row = guildWarReward.find(({ tier, min_rank }) => tier === map.tier && min_rank === place)!;
-  // Whoever has come from another guild on the map, and has no team here, has earned the points there.
-  const fromHere = { ...guild.former, ...keyBy(Object.values(map.teams), ({ userId }) => userId) };
-  for (const userId of earnersOf(guild, drawnAt, (one) => one in map.personal && one in fromHere)) {
+  const { foughtFor = {}, personal } = map;
+  const hasFought = (one: number) => one in personal && (foughtFor[one]?.includes(guild.guildId) ?? true);
+  for (const userId of earnersOf(guild, drawnAt, hasFought)) {
     const share = leaderOf(guild) === userId || guild.war?.commanders.includes(userId) ? leaderShare : 1;
     const reward = [
       ...row.reward.map(({ id, num }) => ({ id, num: Math.round(num * share) })),
