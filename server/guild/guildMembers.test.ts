@@ -93,6 +93,17 @@ test('a founded guild fills up; two who promote, accept and remove at once each 
   expect(await found(ben, 'ThirdShift')).toBe(Code.leftLately);
 });
 
+test('captains who have found a guild no longer ask another one to take them', async () => {
+  const [jon, kim] = [await game.player('Jon'), await game.player('Kim')];
+  expect([await found(jon, 'ByLetter', 0), await found(kim, 'OpenHouse')]).toEqual([200, 200]);
+  // All come at once, as after nights when the server was off.
+  await game.pass(jon, 24 * 5);
+  for (const one of [jon, kim]) await hears(one);
+  const asking = Object.keys(jon.guild().applyMap);
+  expect(asking.length).toBeGreaterThan(0);
+  expect(asking.filter((userId) => kim.guild().userMap[userId])).toEqual([]);
+});
+
 test('a captain who was given a guild of players hands it on to one who has been there for a week', async () => {
   const [gil, hana] = [await game.player('Gil'), await game.player('Hana')];
   expect(await found(gil, 'NightWatch')).toBe(200);

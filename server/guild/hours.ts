@@ -76,6 +76,10 @@ moment(
       letCaptainsWork(hand, guild, until);
       await letRecruitsCome(hand, guild, until);
     });
+    // Who has found one of them just now may still be asking another.
+    await changeEach(hand, all, async ({ applyMap }) => {
+      for (const one of Object.keys(applyMap).map(Number)) if (!(await isFree(hand, one))) delete applyMap[one];
+    });
     return until;
   },
 );
