@@ -5,6 +5,8 @@ import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { logger } from '../../foundation/tools/logger';
 import type { GuildRecord } from '../../guild/GuildRecord';
 import { useStores } from '../testStores';
@@ -99,6 +101,16 @@ test('a screen that is open already opens anew', () => {
   JumpManager.jump(1);
   expect(open()).toEqual(['A']);
   expect(before.isValid).toBe(false);
+});
+
+test('whoever jumps leaves the battle on the stage, also by a command', () => {
+  const leave = vi.fn();
+  Event.on(EventKeyEnum.battleMain_destroy, leave);
+  JumpManager.jump(1);
+  JumpManager.jump(31);
+  JumpManager.cmdOpen('guild');
+  Event.off(EventKeyEnum.battleMain_destroy, leave);
+  expect(leave).toHaveBeenCalledTimes(3);
 });
 
 test.each([

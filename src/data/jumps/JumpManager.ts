@@ -48,9 +48,9 @@ export class JumpManager {
     JumpManager.destroyLastUIList();
     JumpManager.jumpUIList.push(JumpManager.getCurUIList());
     JumpManager.closeExistJump(path);
+    if (path.startsWith(COMMAND)) return JumpManager.cmdOpen(path.slice(COMMAND.length));
     Event.emit(EventKeyEnum.battleMain_destroy);
-    if (path.startsWith(COMMAND)) JumpManager.cmdOpen(path.slice(COMMAND.length));
-    else JumpManager.open(row, path);
+    JumpManager.open(row, path);
   }
 
   /** What the place behind a jump still waits for, as a text with its parameters; null when it is open. */
@@ -81,7 +81,9 @@ export class JumpManager {
     return false;
   }
 
+  /** A battle that plays runs on by itself, as with every jump: screens over its stage would wait for its end. */
   static cmdOpen(command: string): void {
+    Event.emit(EventKeyEnum.battleMain_destroy);
     const [name, argument] = readCommand(command);
     commands[name]?.open(argument);
   }
