@@ -83,7 +83,7 @@ export const pilotTraits: Trait[] = [
 
 export const REFORM_LEVELS = 10;
 export const reformTraitId = (group: number, level: number) => group * 100 + level;
-/** What the reforms of the guild's lab bring; each of its levels adds a tenth. */
+/** What the reforms of the guild's lab bring; each of its levels adds a tenth, but no speed: who strikes first wins too often. */
 const reforms: [group: number, value: AttrMap][] = [
   [101, { dam_p: 400 }],
   [102, { dam_s: 400 }],
@@ -95,7 +95,7 @@ const reformTraits = reforms.flatMap(([group, value]) =>
     trait(
       reformTraitId(group, level),
       2,
-      mapValues(value, (amount) => Math.round(amount * (1 + level / 10))),
+      mapValues(value, (amount, name) => (name === 'speed' ? amount : Math.round(amount * (1 + level / 10)))),
     ),
   ),
 );
