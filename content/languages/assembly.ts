@@ -3,9 +3,9 @@ import { texts } from './texts';
 /** The assembly: recycling, resetting and building units out of others. */
 export const assembly = texts({
   '4_guild127': [
-    '该阵容正在战斗中，无法调整',
-    'That team is in battle and can’t be changed',
-    'Đội hình đang chiến đấu, không thể thay đổi',
+    '该部队正参与时空争夺战，无法调整',
+    'That team is busy in the guild war and can’t be changed',
+    'Đội này đang bận chiến tranh liên minh, không thể thay đổi',
   ],
   '4_wish71': ['一键升星', 'Quick star-up', 'Tăng sao nhanh'],
   '4_wish73': ['请先选择机体', 'Choose a unit first', 'Hãy chọn cơ giáp trước'],
