@@ -1,5 +1,3 @@
-import { utimes } from 'node:fs/promises';
-import { join } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
 import { releaseMark } from './server/http/versions.ts';
 import { codeFiles, minify } from './tools/codeFiles.ts';
@@ -44,8 +42,6 @@ const markBuild: Plugin = {
   // As it is now: after a change while this one is built, the next start builds again.
   buildStart: async () => void (await releaseMark()),
   transformIndexHtml: async () => [{ tag: 'meta', attrs: { name: 'build', content: await releaseMark() } }],
-  // The first releases went by its date: one that is unpacked over this one builds its own.
-  writeBundle: ({ dir }) => utimes(join(dir!, 'index.html'), 0, 0),
 };
 
 /** Two classes of one name in a file of script: one would be given another. */
