@@ -14,9 +14,10 @@ export function redraw(node: Node): void {
   else if (screen.started && screen.hasContent) attempt(() => screen.updateUI!());
 }
 
-/** The same for the screen, panel or row that a node is part of. */
+/** The same for the screen, panel or row that a node is part of. One that shows what it was given gets the news from around it. */
 export function redrawAround(node: Node | null): void {
-  const around = node?.getComponent<Redrawn>('Thor');
-  if (around?.updateUI) around.updateUI();
-  else if (node) redrawAround(node.parent);
+  if (!node) return;
+  const around = node.getComponent<Redrawn>('Thor');
+  around?.updateUI?.();
+  if (!around?.updateUI || !around.followsStores) redrawAround(node.parent);
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { game } from '../../engine/Game';
 import { Component } from '../../engine/node/Component';
 import { Node } from '../../engine/node/Node';
@@ -7,6 +7,8 @@ import { AppMain } from '../AppMain';
 import { list } from '../layout/controls';
 import { box, has, row, widget } from '../layout/pieces';
 import { DataThor } from '../ui/DataThor';
+import { Thor } from '../ui/Thor';
+import { countdown } from './Countdown';
 import { comTab } from './comTab';
 import createTab from './comTab1';
 import { CellAction, ScrollViewE } from './lists/ScrollViewE';
@@ -208,4 +210,33 @@ test('every row gets its entry, its place, the list and what they all share, als
     ['drawn', 0],
     ['drawn', ''],
   ]);
+});
+
+test('when the time of a row has come, the screen around it gives it what holds now', () => {
+  const end = Date.now() + 2000;
+  const now = vi.spyOn(Date, 'now');
+  AppMain.use({ userData: () => ({ getServerTime: () => Date.now() }) as never });
+  const shown: boolean[] = [];
+  class Row extends DataThor<{ isReady: boolean }> {
+    protected override show({ isReady }: { isReady: boolean }): void {
+      shown.push(isReady);
+      this.$ui._time.$Countdown.until(end);
+    }
+  }
+  class Screen extends Thor {
+    override start(): void {
+      this.updateUI();
+    }
+    updateUI(): void {
+      this.node.getComponentsInChildren(Row)[0].setData({ isReady: Date.now() >= end });
+    }
+  }
+  const screen = box('screen', { with: has(Screen) }, [widget(Row, 200, 40, [countdown('_time')])])();
+  game.root.addChild(screen);
+  game.run(0.1);
+  expect(shown.at(-1)).toBe(false);
+  now.mockReturnValue(end);
+  game.run(2);
+  now.mockRestore();
+  expect(shown.at(-1)).toBe(true);
 });
