@@ -56,7 +56,7 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
   private owners = '';
   private chosen!: Hold;
   /** An own one, or one that was entrusted to the commanders. */
-  private team: OwnTeam = ownTeams()[0];
+  private team = ownTeams().find(({ state }) => state === 'ready') ?? ownTeams()[0];
 
   override start(): void {
     if (!warMap()) return this.close();
@@ -164,9 +164,9 @@ export class guildWarMapPrefab extends Thor implements Battlefield {
   }
 
   private take(team: OwnTeam): void {
-    if (team.state === 'none' && (warState()?.status ?? 0) < WarStatus.results) return editTeam(team.queue);
     this.team = team;
     this.updateUI();
+    if (team.state === 'none' && (warState()?.status ?? 0) < WarStatus.results) editTeam(team.queue);
   }
 
   /** The own machines stand where they keep watch, and walk there. */
