@@ -5,7 +5,7 @@ import { canRaid, ownBoxes } from './adventure/adventureState';
 import { damageMarks, fightsLeft } from './boss/bossState';
 import { activeBoxes, nextDonation } from './council/donations';
 import type { GuildRecord } from './GuildRecord';
-import { errands, interiorCost, isBack, isWaiting, unitsFor } from './interior/errands';
+import { errands, interiorCost, isBack, unitsToSend } from './interior/errands';
 import { GuildRight } from './rights';
 import { canSignUp } from './war/gate';
 import { canPlace, isAtWar } from './war/warState';
@@ -69,7 +69,7 @@ export abstract class GuildReds {
   }
 
   getInteriorGoRed(): boolean {
-    return this.getData() !== null && errands().some(isWaiting) && unitsFor(1) !== null;
+    return this.getData() !== null && errands().some(unitsToSend);
   }
 
   /** A fight is left today, or a mark of the own damage pays. */

@@ -127,11 +127,12 @@ export class guildBossPrefab extends Thor {
   // ---- its life
 
   private showLife(boss: GuildBoss): void {
-    const { _life, _last, _labLife } = this.$ui;
+    const { _life, _last, _labLife, _labProgress } = this.$ui;
     const hurt = seen?.bossId === boss.bossId ? seen.hurt : boss.hurt;
     const isHit = hurt < boss.hurt;
     const [before, now] = [lifeLeft({ ...boss, hurt }), lifeLeft(boss)];
     seen = { bossId: boss.bossId, hurt: boss.hurt };
+    _labProgress.active = boss.life > 0;
     if (boss.life) _labLife.$i18nLabel.showPlain(`${Math.floor((1 - now) * 100)}%`);
     else _labLife.$i18nLabel.init('4_FORTRESS16', [CoinTool.overLength(boss.hurt)]);
     if (!isHit) {
@@ -232,7 +233,7 @@ export default fullScreen(
     box('_head', { left: 24, right: side + 40, top: 78, height: 190, safe: true }, [
       text('_labName', { left: 0, width: 520, top: 0, size: 34, bold: true, outline }),
       row('life', { right: 0, top: 0, width: 290, height: 42, gap: 10, justify: 'end' }, [
-        text('caption', { key: '4_guild126', size: 18, color: '#f0d8c4', outline: { ...outline, width: 2 } }),
+        text('_labProgress', { key: '4_guild126', size: 18, color: '#f0d8c4', outline: { ...outline, width: 2 } }),
         text('_labLife', { size: 34, bold: true, outline }),
       ]),
       fill('ground', color.ink, { left: 0, right: 0, top: 44, height: 16 }, [

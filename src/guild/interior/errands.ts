@@ -8,7 +8,6 @@ import { ownWork } from '../ownWork';
 export const errands = (): Errand[] => ownWork.interior?.errands ?? [];
 export const isBack = ({ endTime }: Errand): boolean =>
   endTime > 0 && endTime <= AppMain.Invoke.userData.getServerTime();
-export const isWaiting = ({ endTime }: Errand): boolean => endTime === 0;
 
 /** The dot appears at the moment when somebody comes back. */
 export const nextReturn = new NextMoment(
@@ -16,12 +15,13 @@ export const nextReturn = new NextMoment(
   () => ReminderProxy.changeValue(Kind.GuildInterior),
 );
 
-/** Units that nobody has sent out, those first that are missed least. */
-export function unitsFor(count: number): string[] | null {
+/** Whom an errand that waits can take of those at home, first those that are missed least; nothing where they are too few. */
+export function unitsToSend({ id, endTime }: Errand): string[] | null {
+  const count = AppMain.Invoke.Config.getRowAttr('guildInteriorTask', 'id', id, 'units') ?? 1;
   const busy = errands().flatMap(({ heroIds }) => heroIds);
   const free = AppMain.Invoke.heroData.selectHeros({}).filter(({ idAlias }) => !busy.includes(idAlias));
   const chosen = free.sort((a, b) => a.level * a.star - b.level * b.star).slice(0, count);
-  return chosen.length === count ? chosen.map(({ idAlias }) => idAlias) : null;
+  return !endTime && chosen.length === count ? chosen.map(({ idAlias }) => idAlias) : null;
 }
 
 /** What the next level of the interior costs; nothing at the last one. */

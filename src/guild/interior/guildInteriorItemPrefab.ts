@@ -11,7 +11,7 @@ import { rewards } from '../../home/items/rewards/rewardRow';
 import type { Errand } from '../GuildWork';
 import { guildHelper } from '../guildHelper';
 import { ownWork } from '../ownWork';
-import { isBack, isWaiting, unitsFor } from './errands';
+import { isBack, unitsToSend } from './errands';
 
 /** An errand: how many units it takes, for how long, and what it brings. */
 export class guildInteriorItemPrefab extends DataThor<Errand> {
@@ -19,14 +19,12 @@ export class guildInteriorItemPrefab extends DataThor<Errand> {
     const { $ui } = this;
     const row = AppMain.Invoke.Config.get('guildInteriorTask')?.getRowFromColName('id', errand.id);
     if (!row) return;
-    const units = row.units;
     $ui._labText.$i18nLabel.init(row.text);
-    $ui._labUnits.$i18nLabel.init('guild_unitsNeeded', [units]);
+    $ui._labUnits.$i18nLabel.init('guild_unitsNeeded', [row.units]);
     $ui._labHours.$i18nLabel.init('guild_hours', [row.hours]);
     const num = Math.round(row.merit * (1 + (ownWork.interior?.level ?? 1) / 10));
     $ui._rewards.$rewardRow.setData([{ id: Currency.guildMerit, num }]);
-    const [waits, back] = [isWaiting(errand), isBack(errand)];
-    const canGo = waits && unitsFor(units) !== null;
+    const [waits, back, canGo] = [errand.endTime === 0, isBack(errand), unitsToSend(errand) !== null];
     $ui._btnGo.active = canGo;
     $ui._labMissing.active = waits && !canGo;
     $ui._away.active = !waits && !back;
@@ -46,10 +44,8 @@ export class guildInteriorItemPrefab extends DataThor<Errand> {
   }
 
   _onBtnGoTouchEnd(): void {
-    const { key, id } = this.content;
-    const units = AppMain.Invoke.Config.getRowAttr('guildInteriorTask', 'id', id, 'units') ?? 1;
-    const chosen = unitsFor(units);
-    if (chosen) guildHelper.dispatch(key, chosen, () => Event.emit(EventKeyEnum.GUILD_INTERIOR));
+    const chosen = unitsToSend(this.content);
+    if (chosen) guildHelper.dispatch(this.content.key, chosen, () => Event.emit(EventKeyEnum.GUILD_INTERIOR));
   }
 }
 

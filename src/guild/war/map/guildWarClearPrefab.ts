@@ -30,9 +30,11 @@ import { editTeam } from '../teams/editTeam';
 import { type Listed, tipTeam } from '../warRows';
 import { type OwnTeam, ownTeams, sweepsLeft, warMap } from '../warState';
 
+/** The band that the player went for last. */
+let target = 1;
+
 /** Machines that roam the desert: one band is the target, and each team can go for it. */
 export class guildWarClearPrefab extends Thor {
-  private target = 1;
   private command: (team: OwnTeam) => void = () => {};
 
   setData(command: (team: OwnTeam) => void): void {
@@ -47,7 +49,7 @@ export class guildWarClearPrefab extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    const { $ui, target } = this;
+    const { $ui } = this;
     const bands = rowsOf(AppMain.Invoke.Config, 'guildWarBand').map(
       ({ id, at, reward, harder }): Band => ({
         at,
@@ -65,8 +67,8 @@ export class guildWarClearPrefab extends Thor {
     $ui._labLeft.$Label.string = Math.max(0, sweepsLeft());
   }
 
-  private aimAt(target: number): void {
-    this.target = target;
+  private aimAt(id: number): void {
+    target = id;
     this.updateUI();
   }
 
@@ -78,7 +80,7 @@ export class guildWarClearPrefab extends Thor {
   private sweep({ queue, state }: OwnTeam): void {
     if (state === 'none') return TooltipText.i18nShow('7_guild127');
     if (sweepsLeft() <= 0) return TooltipText.i18nShow('4_battle7');
-    guildWarHelper.sweep(queue, this.target, (won, getItemList) => {
+    guildWarHelper.sweep(queue, target, (won, getItemList) => {
       if (won) getItems.show({ getItemList });
       else TooltipText.i18nShow('guild_warSweepLost');
     });
