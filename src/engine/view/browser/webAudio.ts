@@ -2,6 +2,9 @@ import type { AudioClip } from '../../assets/kinds';
 import { type PlayOptions, speaker, type Voice } from '../../audio/AudioSource';
 import { trackIn } from '../../audio/track';
 
+/** In seconds: two thirds of the way to another volume. */
+const glide = 0.003;
+
 /** Browsers let a page sound only after the first touch; what was asked for before starts then. */
 export function useWebAudio(): void {
   let player: AudioContext | undefined;
@@ -23,6 +26,8 @@ export function useWebAudio(): void {
 
   speaker.play = (clip, options) => {
     const voice = new WebVoice(clip, options);
+    // After a phone call or a locked screen the player may stand still until somebody asks.
+    if (player && options.loop) wake();
     // During a phone call the player stands still, too.
     const isHeard = player && (player.state === 'running' || !hasSounded);
     if (player && (isHeard || options.loop)) void voice.start(player);
@@ -50,6 +55,7 @@ class WebVoice implements Voice {
   private stopped = false;
   private gain: GainNode | undefined;
   private source: AudioBufferSourceNode | undefined;
+  private begun = 0;
 
   constructor(
     private readonly clip: AudioClip,
@@ -80,16 +86,22 @@ class WebVoice implements Voice {
     else source.start(0, from, to - from);
     this.gain = gain;
     this.source = source;
+    this.begun = player.currentTime;
   }
 
+  /** A jump would click. */
   setVolume(volume: number): void {
     this.volume = volume;
-    if (this.gain) this.gain.gain.value = volume;
+    this.gain?.gain.setTargetAtTime(volume, this.gain.context.currentTime, glide);
   }
 
   stop(): void {
     this.stopped = true;
-    this.source?.stop();
+    this.setVolume(0);
+    if (!this.source) return;
+    const { currentTime } = this.source.context;
+    // What has only just begun leaves no tail: ten at once would be as loud as ten.
+    this.source.stop(currentTime + Math.min(6 * glide, currentTime - this.begun));
   }
 }
 
