@@ -3,6 +3,7 @@ import { assets } from '../engine/assets/assets';
 import { AudioSource } from '../engine/audio/AudioSource';
 import { application, device, NodeDevice, setDevice } from '../engine/device';
 import { game } from '../engine/Game';
+import { Button } from '../engine/ui/Button';
 import { AudioManager } from './AudioManager';
 
 const audio = new AudioManager();
@@ -63,7 +64,7 @@ test('after a track that fails to load the old one stays silent, and the volume 
   expect([music.playing, music.volume]).toEqual([false, 0.8]);
 });
 
-test('a sound that arrives long after its moment stays silent', async () => {
+test('a sound that arrives long after its moment, or in the background, stays silent', async () => {
   const play = vi.spyOn(AudioSource.prototype, 'playOneShot').mockImplementation(() => {});
   const now = vi.spyOn(device, 'now');
   for (const late of [200, 6000]) {
@@ -71,7 +72,24 @@ test('a sound that arrives long after its moment stays silent', async () => {
     audio.playSound('hit');
     await pass(0.1);
   }
+  application.emit('hide');
+  audio.playSound('hit');
+  await pass(0.1);
+  application.emit('show');
   expect(play).toHaveBeenCalledOnce();
+});
+
+test('a tap that has a sound of its own is heard by that alone', async () => {
+  const play = vi.spyOn(AudioSource.prototype, 'playOneShot').mockClear();
+  audio.playSound('common_quit');
+  Button.onTap();
+  await pass(0.1);
+  Button.onTap();
+  await pass(0.1);
+  expect(play.mock.calls.map(([clip]) => clip)).toEqual([
+    { path: 'audio/sound/common_quit' },
+    { path: 'audio/sound/click' },
+  ]);
 });
 
 test('volumes stay between silence and full', () => {

@@ -32,8 +32,10 @@ export class AudioManager {
   /** How much of the player's volume the music has; less than 1 while it changes. */
   private readonly level = { part: 1 };
   private fading: Tween | null = null;
-  /** In the background no music begins; what has come by then plays on the return. */
+  /** In the background nothing begins to sound; the music that has come by then plays on the return. */
   private isAway = false;
+  /** A sound was asked for within this very touch, or whatever else runs now. */
+  private hasAsked = false;
   private beforeMusic: Promise<unknown> | null = null;
   /** Counts music changes: of two, the one asked for last plays, whichever loads first. */
   private change = 0;
@@ -42,8 +44,10 @@ export class AudioManager {
     this.soundVolume = this.getSoundConfiguration();
     this.dubberSoundVolume = this.getDubberSoundConfiguration();
     Object.assign(this, { music, sound, voice });
-    // A tap doesn't cut off what sounds.
-    Button.onTap = () => this.playOnce(sound, `${AppConst.APP_AUDIO_SOUND}click`, () => this.soundVolume, false);
+    // A tap doesn't cut off what sounds, and where it has a sound of its own, it is heard by that alone.
+    Button.onTap = () => {
+      if (!this.hasAsked) this.playOnce(sound, `${AppConst.APP_AUDIO_SOUND}click`, () => this.soundVolume, false);
+    };
     application.on('hide', () => {
       this.isAway = true;
       this.pauseMusic();
@@ -79,6 +83,10 @@ export class AudioManager {
   }
 
   playSound(name: string): void {
+    this.hasAsked = true;
+    queueMicrotask(() => {
+      this.hasAsked = false;
+    });
     this.playOnce(this.sound, AppConst.APP_AUDIO_SOUND + name, () => this.soundVolume);
   }
 
@@ -155,7 +163,7 @@ export class AudioManager {
     this.checkInit();
     const asked = device.now();
     void this.load('sound', path).then((clip) => {
-      if (!clip || device.now() - asked > latestSound) return;
+      if (!clip || this.isAway || device.now() - asked > latestSound) return;
       if (isAlone) source.stop();
       // Sounds at the player's volume, whatever the source's own is.
       source.playOneShot(clip, source.volume === 0 ? 0 : volume() / source.volume);

@@ -5,8 +5,12 @@ import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
 
 /** Shrinks while pressed. What a tap does is heard as a touch end on the node. */
 export class Button extends Component {
-  /** Hears every tap on a button, unless a handler set `off_sound_click` on the touch; for the sound that they share. */
+  /** Hears every tap on a button or toggle, unless a handler set `off_sound_click` on the touch; for the sound that they share. */
   static onTap: () => void = () => {};
+  /** However many of them one touch taps, it sounds once. */
+  static sound(event: TouchEvent): void {
+    event.afterwards = () => event.off_sound_click || Button.onTap();
+  }
 
   pressedScale = 0.95;
   /** Off: touches end here and nobody hears of them. */
@@ -39,7 +43,7 @@ export class Button extends Component {
 
   private lift(event: TouchEvent): void {
     if (!this.interactable) event.stopPropagation();
-    else if (this.isInnermost(event)) event.afterwards = () => event.off_sound_click || Button.onTap();
+    else if (this.isInnermost(event)) Button.sound(event);
     this.release();
   }
 

@@ -1,7 +1,8 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { game } from '../Game';
 import { Node } from '../node/Node';
 import { Touch } from '../touch/TouchEvent';
+import { Button } from './Button';
 import { Toggle, ToggleGroup } from './Toggle';
 
 afterEach(() => game.root.destroyAllChildren());
@@ -21,6 +22,21 @@ test("a screen's own touch handler reads what the toggle is now", () => {
   game.touch.tap(one.node);
   game.touch.tap(one.node);
   expect(read).toEqual([true, false]);
+});
+
+test('a tap sounds once where it switches, also if it is a button, too', () => {
+  const sound = vi.spyOn(Button, 'onTap');
+  const tabs = new Node();
+  tabs.addComponent(ToggleGroup);
+  const [plain, pressed] = [toggle(tabs), toggle(tabs)];
+  pressed.node.addComponent(Button);
+  game.root.addChild(tabs);
+  const taps = [plain, plain, pressed].map(({ node }) => {
+    sound.mockClear();
+    game.touch.tap(node);
+    return sound.mock.calls.length;
+  });
+  expect(taps).toEqual([1, 0, 1]);
 });
 
 test('a choice among tabs leaves the tabs within a tab alone', () => {

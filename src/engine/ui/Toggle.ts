@@ -1,6 +1,7 @@
 import { Component } from '../node/Component';
 import type { Node } from '../node/Node';
 import { Touch, type TouchEvent } from '../touch/TouchEvent';
+import { Button } from './Button';
 
 export const toggled = 'toggle';
 
@@ -41,9 +42,10 @@ export class Toggle extends Component {
     if (on) this.group?.switchOffOthers(this);
   }
 
-  private onTap(): void {
+  private onTap(event: TouchEvent): void {
     if (!this.interactable || !this.running || (this.on && this.group?.allowNone === false)) return;
     this.isChecked = !this.on;
+    Button.sound(event);
     this.node.emit(toggled, this);
   }
 
