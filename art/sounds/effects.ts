@@ -212,7 +212,8 @@ export function soundEffect(name: string): Float32Array {
   const samples = new Float32Array(Math.round(end * rate));
   for (const voice of voices)
     play(samples, { ...voice, length: Math.min(voice.length, end - (voice.at ?? 0) - 0.005) });
-  return finish(samples, 0.7);
+  // One pure tone is heard twice as loud as all else of its height.
+  return finish(samples, name === 'surveyPing' ? 0.35 : 0.7);
 }
 
 /**
