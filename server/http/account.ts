@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
+import type { AccountAnswer } from '../../src/net/protocol';
 import type { Brief } from '../players/brief';
 import { addressOfPage } from './ownAddress';
 import type { Call } from './services';
 
 const tenYears = 10 * 365 * 24 * 3600;
-/** Other programs on this computer may keep something of their own under the cookie's name. */
-const given = /^[\w-]{36}$/;
+/** The account if its name is one that was given: nobody else has it, on whichever server. */
+const ifGiven = (uid: string) => (/^[\w-]{36}$/.test(uid) ? uid : '');
 
-/** What the page has kept: the browser's own account, who played last in older pages, and who was typed at the login. */
+/** What the page has kept: the browser's account, and whoever signed in there last by name. */
 interface Remembered {
   own?: unknown;
-  played?: unknown;
   typed?: unknown;
 }
 
@@ -20,20 +20,23 @@ export function captainsOf({ game }: Call, uid: string): Brief[] {
 }
 
 /**
- * Who plays in this browser: the page's own account; where it has kept none, whoever is known there and has a captain; for a
- * new browser an account whose name nobody can guess. Such a one begins with its first login.
+ * Who plays in this browser: the account that it was given, whose name nobody can guess. Such a one begins with its first login.
+ * While it has no captain, whoever has signed in there by name and has one takes its place.
  */
-export function accountFor(call: Call, { own, played, typed }: Remembered): string {
+export function accountFor(call: Call, page: Remembered): Omit<AccountAnswer, 'code'> {
   const cookies = new URLSearchParams(call.request.headers.cookie?.replaceAll('; ', '&'));
-  // All ports of a computer share their cookies: a guest of one server may have somebody else's name on the next.
-  const here = `captain${addressOfPage(call.request).port}`;
-  const last = cookies.get('account') ?? '';
-  const known = [own, last, played, typed, cookies.get(here)].map((uid) => (typeof uid === 'string' ? uid : ''));
-  const captain = known.find((uid) => captainsOf(call, uid).length);
-  const uid = known[0] || captain || (given.test(last) ? last : randomUUID());
-  const cookie = (name: string, uid = '') =>
+  const { port } = addressOfPage(call.request);
+  // What the page has lost, the cookies of its port still know.
+  const kept = (uid: unknown, cookie: string) => (typeof uid === 'string' && uid) || cookies.get(cookie + port) || '';
+  const own = kept(page.own, 'captain');
+  const typed = kept(page.typed, 'guest');
+  // All ports of a computer share this one, also with other programs.
+  const last = ifGiven(cookies.get('account') ?? '');
+  const captain = [last, own, typed].find((uid) => captainsOf(call, uid).length);
+  const uid = captain || ifGiven(own) || last || randomUUID();
+  const cookie = (name: string, uid: string) =>
     `${name}=${encodeURIComponent(uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;
-  // For the day when the page has lost all that it keeps.
-  call.response.setHeader('Set-Cookie', [cookie('account', uid), cookie(here, captain)]);
-  return uid;
+  const all = [cookie('account', ifGiven(uid) || last), cookie(`captain${port}`, uid), cookie(`guest${port}`, typed)];
+  call.response.setHeader('Set-Cookie', all);
+  return { uid, typed };
 }

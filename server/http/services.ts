@@ -51,7 +51,7 @@ function serverData(call: Call): ServerData {
 }
 
 async function account(call: Call): Promise<AccountAnswer> {
-  return { code: 200, uid: accountFor(call, await readJson(call.request)) };
+  return { code: 200, ...accountFor(call, await readJson(call.request)) };
 }
 
 /** The socket is where the page is: the client reaches it under the name that it already uses. */

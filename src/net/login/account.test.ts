@@ -47,6 +47,10 @@ const guest = 'R&D 🦊';
 const steps = {
   own: (_: Page, own: string) => beginCaptain(own),
   guest: (page: Page) => page.storage.setItem(lastUid, guest),
+  'another guest': async (page: Page) => {
+    await beginCaptain('ann');
+    page.storage.setItem(lastUid, 'ann');
+  },
   'next day': (page: Page) => page.open(),
   'no cookie': (page: Page) => {
     page.cookies = {};
@@ -56,28 +60,30 @@ const steps = {
   },
   /** Another server of the same computer hears the same cookies. */
   'other port': (page: Page) => {
-    for (const [name, cookie] of Object.entries(page.cookies))
-      page.cookies[name] = cookie.replace(/^captain\d*/, 'captain1');
+    const entries = Object.entries(page.cookies).map(([name, cookie]) => [name, cookie.replace(/\d+(?==)/, '1')]);
+    page.cookies = Object.fromEntries(entries);
+    steps['no storage'](page);
   },
-  /** An older page has kept the guest, and its server hasn't heard of that yet. */
-  update: (page: Page) => {
-    page.storage.removeItem('own_uid');
-    page.storage.setItem('last_played_uid', guest);
-  },
+  /** The first pages kept only who was typed. */
+  update: (page: Page) => page.storage.removeItem('own_uid'),
 };
 
 test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
   [['own', 'guest'], 'own'],
   [['guest', 'own'], 'own'],
-  [['guest'], 'own'],
   [['own', 'guest', 'no cookie'], 'own'],
   [['own', 'guest', 'no storage'], 'own'],
-  [['guest', 'next day', 'own', 'no storage'], 'own'],
+  [['own', 'guest', 'other port'], 'own'],
+  // There the name may be somebody else's.
+  [['guest', 'next day', 'other port'], 'own'],
+  // In a page that was still open.
+  [['guest', 'next day', 'own'], 'own'],
   [['own', 'guest', 'update'], 'own'],
-  [['guest', 'next day', 'no storage', 'other port'], 'own'],
-  // Whoever has moved here would lose the captain else.
-  [['guest', 'next day', 'no storage'], 'guest'],
+  // Whoever has moved here would meet a new captain else.
+  [['guest'], 'guest'],
   [['guest', 'update'], 'guest'],
+  [['guest', 'next day', 'another guest'], 'guest'],
+  [['guest', 'next day', 'another guest', 'next day', 'no storage'], 'guest'],
 ])('after %j the main button leads to the captain of: %s', async (order, who) => {
   await beginCaptain(guest);
   const page = new Page();
@@ -85,6 +91,16 @@ test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
   expect(own).toMatch(/^[\w-]{36}$/);
   for (const step of order) await steps[step](page, own);
   expect(await page.open()).toBe(who === 'own' ? own : guest);
+});
+
+test('a page that has lost all knows again who plays there and who stood in the box', async () => {
+  const page = new Page();
+  const own = await page.open();
+  await beginCaptain(own);
+  steps.guest(page);
+  await page.open();
+  steps['no storage'](page);
+  expect([await page.open(), page.storage.getItem(lastUid)]).toEqual([own, guest]);
 });
 
 test('two first pages at once know the same account', async () => {
@@ -107,6 +123,6 @@ test('the address may name who plays; another server that it names does not hear
 
 test('a page from a server without accounts opens all the same', async () => {
   const page = Object.assign(new Page(), { fetch: async () => new Response('', { status: 404 }) });
-  page.storage.setItem('last_played_uid', guest);
-  expect([await page.open(), page.storage.getItem('last_played_uid')]).toEqual(['', guest]);
+  steps.guest(page);
+  expect([await page.open(), page.storage.getItem(lastUid)]).toEqual(['', guest]);
 });

@@ -5,13 +5,10 @@ import { StorageEx } from '../../foundation/tools/StorageEx';
 import { EmojTool } from '../EmojTool';
 import type { AccountAnswer } from '../protocol/http';
 
-/** Whoever signed in last by the name of an account, and on which server. */
+/** Whoever signed in last by the name of an account. */
 export const lastUid = 'save_last_login_uid';
-export const lastGameId = 'save_last_login_game_id';
-/** The browser's own account: told once, it stays. Whoever signs in by another name is a guest. */
+/** Who is behind the main button: the browser's own account or, while that has no captain, whoever signed in by name. */
 const ownUid = 'own_uid';
-/** By this one older pages know who plays: some have kept a guest there. */
-const lastPlayed = 'last_played_uid';
 
 const inAddress = () => AppConst.getUrlParamValue('uid') ?? '';
 /** A link may lead the page to another server: whoever keeps that one could play here if it heard the account. */
@@ -23,22 +20,22 @@ export const accountHere = (): string => inAddress() || (isAtHome() ? StorageEx.
 /** The page's address stays as it is: whoever copies it for a friend doesn't give the captain away. */
 export async function findAccount(): Promise<void> {
   if (device.kind !== 'browser' || AppConst.APP_PLATFORM_SDK || inAddress() || !isAtHome()) return;
-  const told = await askWhoPlays();
+  const [own, typed] = [ownUid, lastUid].map((key) => StorageEx.getString(key));
+  const told = await askWhoPlays(EmojTool.encodeJson({ own, typed }));
   // Of two first pages at once, the one that hears first decides for both.
-  const uid = StorageEx.getString(ownUid) || told;
-  if (uid) for (const key of [ownUid, lastPlayed]) StorageEx.set(key, uid);
+  if (!told || StorageEx.getString(ownUid) !== own) return;
+  StorageEx.set(ownUid, told.uid);
+  if (!own && told.typed) StorageEx.set(lastUid, told.typed);
 }
 
 /** Nothing where the page's server knows no accounts. */
-async function askWhoPlays(): Promise<string> {
-  const [own, played, typed] = [ownUid, lastPlayed, lastUid].map((key) => StorageEx.getString(key));
-  const question = EmojTool.encodeJson({ own, played, typed });
+async function askWhoPlays(question: object): Promise<AccountAnswer | undefined> {
   const read = (answer: Response): Promise<AccountAnswer> => answer.json();
   try {
     const answer = await download('/api/query_account', read, { method: 'POST', body: JSON.stringify(question) });
-    return EmojTool.decodeJson(answer).uid;
+    return EmojTool.decodeJson(answer);
   } catch (error) {
-    if (error instanceof Refusal) return '';
+    if (error instanceof Refusal) return undefined;
     throw error;
   }
 }

@@ -64,7 +64,7 @@ test('who plays stands in the address; a server list that was lost is asked for 
   toast.mockRestore();
 });
 
-test('the test box logs in who was typed, and keeps that name with its server for the next time', async () => {
+test('the test box logs in who was typed, and keeps that name for the next time', async () => {
   const login = vi
     .spyOn(AppMain.Invoke.Net, 'login')
     .mockImplementation(async (_request, _again, done) => done?.(false));
@@ -77,7 +77,32 @@ test('the test box logs in who was typed, and keeps that name with its server fo
   expect(login.mock.lastCall?.[0]).toEqual({ uid: 'newcomer', gameId: '1' });
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   const again = within(await client.open(`${folder}loginPrefab`));
-  expect(['_editUid', '_editGameId'].map((name) => again(name).$EditBox.string)).toEqual(['newcomer', '1']);
+  expect(again('_editUid').$EditBox.string).toBe('newcomer');
+  login.mockRestore();
+});
+
+test('whoever signs in by name plays on where that account has played last, unless a number was typed', async () => {
+  const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
+  const list = vi.spyOn(serverListHelper, 'requestServerList').mockImplementation((_uid, ok) => {
+    serverListHelper.serverAccountList = [{ gameId: 101, lastLoginTime: 1 }];
+    ok();
+  });
+  const signIn = async (gameId?: string) => {
+    const find = within(await client.open(`${folder}loginPrefab`));
+    const [uid, number] = [find('_editUid').$EditBox, find('_editGameId').$EditBox];
+    // As phones show it.
+    number.string = '1';
+    uid.type(' ann ');
+    if (gameId) number.type(gameId);
+    game.touch.tap(find('_btnTestLogin'));
+    AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+    return login.mock.lastCall?.[0];
+  };
+  expect([await signIn(), await signIn('1')]).toEqual([
+    { uid: 'ann', gameId: 101 },
+    { uid: 'ann', gameId: '1' },
+  ]);
+  list.mockRestore();
   login.mockRestore();
 });
 

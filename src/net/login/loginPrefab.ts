@@ -1,5 +1,6 @@
 import { device } from '../../engine/device';
 import { tween } from '../../engine/time/Tween';
+import { type EditBox, EditEvent } from '../../engine/ui/EditBox';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { Wait } from '../../foundation/dialogs/Wait';
@@ -13,11 +14,14 @@ import { channel } from '../../sdk/channels';
 import { ZELIOSSDKHelper } from '../../sdk/ZELIOSSDKHelper';
 import type { LoginRequest } from '../connection/connectorHelper';
 import { serverListHelper } from '../serverListHelper';
-import { accountHere, lastGameId, lastUid } from './account';
+import { accountHere, lastUid } from './account';
 import { showServer } from './serverLine';
 
 /** The first screen: who plays, on which server, and in. */
 export class loginPrefab extends Thor {
+  /** On phones the box for it says 1 before anybody has typed. */
+  private typedGameId = '';
+
   override start(): void {
     const { _labVersion, _testAccount, _btnPolicy, _btnPrivacy, _btnAccountReset, _btnGM } = this.$ui;
     Event.on(EventKeyEnum.ServerSelect, this.showServerLine, this);
@@ -50,10 +54,14 @@ export class loginPrefab extends Thor {
   private startTestLogin(): void {
     const { _editUid, _editGameId } = this.$ui;
     this.showLoginButton(true);
-    const isPhone = device.kind === 'browser' && device.os !== 'other';
+    if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
     _editUid.$EditBox.string = StorageEx.getString(lastUid);
-    _editGameId.$EditBox.string = StorageEx.getString(lastGameId) || (isPhone ? '1' : '');
+    _editGameId.on(EditEvent.changed, this.onGameIdTyped, this);
     this.useAccount(accountHere());
+  }
+
+  private onGameIdTyped({ string }: EditBox): void {
+    this.typedGameId = string;
   }
 
   private startSdkLogin(): void {
@@ -121,20 +129,20 @@ export class loginPrefab extends Thor {
     this.startSdkLogin();
   }
 
-  /** The account and server as typed, whatever the server line says. */
+  /** Whoever types no number plays on where the account has played last; a new one begins on server 1. */
   @throttle(1000)
   @isComponentValid
   _onBtnTestLoginTouchEnd(): void {
-    const { _editUid, _editGameId } = this.$ui;
-    const uid = _editUid.$EditBox.string.trim();
+    const uid = this.$ui._editUid.$EditBox.string.trim();
     if (!uid) return;
-    const gameId = _editGameId.$EditBox.string.trim() || '1';
-    const login = () =>
+    const login = () => {
+      const last = serverListHelper.getAutoSelectGameId();
+      const gameId = this.typedGameId || (serverListHelper.isCreateRole(last) ? last : '1');
       this.login({ uid, gameId }, () => {
         StorageEx.set(lastUid, uid);
-        StorageEx.set(lastGameId, gameId);
         this.node.active = false;
       });
+    };
     serverListHelper.requestServerList(uid, login);
   }
 

@@ -24,10 +24,11 @@ export interface ServerData {
   accountList: { gameId: number; lastLoginTime: number }[];
 }
 
-/** POST /api/query_account { own, played, typed }: who plays in this browser. */
+/** POST /api/query_account { own, typed }: who plays in this browser, and whoever signed in there last by name. */
 export interface AccountAnswer {
   code: number;
   uid: string;
+  typed: string;
 }
 
 /** POST /api/query_entry { uid, gameId } */
