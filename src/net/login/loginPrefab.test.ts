@@ -81,7 +81,7 @@ test('the test box logs in who was typed, and keeps that name for the next time'
   login.mockRestore();
 });
 
-test('whoever signs in by name plays on where that account has played last, unless a number was typed', async () => {
+test('whoever signs in by name plays on where that account has played last, unless a number was typed; Enter does it, too', async () => {
   const login = vi.spyOn(AppMain.Invoke.Net, 'login').mockImplementation(async () => {});
   const list = vi.spyOn(serverListHelper, 'requestServerList').mockImplementation((_uid, ok) => {
     serverListHelper.serverAccountList = [{ gameId: 101, lastLoginTime: 1 }];
@@ -94,7 +94,7 @@ test('whoever signs in by name plays on where that account has played last, unle
     number.string = '1';
     uid.type(' ann ');
     if (gameId) number.type(gameId);
-    game.touch.tap(find('_btnTestLogin'));
+    uid.enter();
     AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
     return login.mock.lastCall?.[0];
   };

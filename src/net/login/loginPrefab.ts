@@ -57,6 +57,7 @@ export class loginPrefab extends Thor {
     if (device.kind === 'browser' && device.os !== 'other') _editGameId.$EditBox.string = '1';
     _editUid.$EditBox.string = StorageEx.getString(lastUid);
     _editGameId.on(EditEvent.changed, this.onGameIdTyped, this);
+    for (const box of [_editUid, _editGameId]) box.on(EditEvent.entered, this._onBtnTestLoginTouchEnd, this);
     this.useAccount(accountHere());
   }
 
