@@ -22,10 +22,10 @@ test('"back" closes one screen after the other and then asks; what covers a scre
   const panel = touchArea('panel', { width: 300, height: 200 });
   const noCross = screen(Popup, [touchArea('_mask'), panel]);
   const plain = screen(Popup, [touchArea('_mask'), panel, touchArea('_btnClose', { width: 40, height: 40 })]);
-  const layers = ['_nodeTop', '_nodeGuide', '_nodeModal'].map((name) => box(name, whole));
+  const layers = ['_loginRoot', '_nodeTop', '_nodeGuide', '_nodeModal'].map((name) => box(name, whole));
   const canvas = box('Canvas', whole, layers)();
   game.root.addChild(canvas);
-  const [top, guide] = canvas.children;
+  const [login, top, guide] = canvas.children;
   for (const piece of [plain, noCross]) top.addChild(piece());
   const open = [0, 1, 2].map(() => {
     goBack();
@@ -36,6 +36,10 @@ test('"back" closes one screen after the other and then asks; what covers a scre
     [0, 0],
     [0, 1],
   ]);
+  const loginScreen = box('login', whole, [plain])();
+  login.addChild(loginScreen);
+  goBack();
+  expect([loginScreen.children.length, ask.mock.calls.length]).toEqual([0, 1]);
   top.addChild(plain());
   guide.addChild(touchArea('cover')());
   goBack();

@@ -15,12 +15,11 @@ const finger = -3;
  */
 export function goBack(): void {
   const top = (['_nodeModal', '_nodeTop'] as const).map((layer) => topmost(layerOf(layer))).find(Boolean);
-  if (!top) {
-    Confirm.show({ strTip: 'ui_leaveGame', cbClickR: () => device.leave(), isModal: true });
-    return;
-  }
-  const shown = [...top.walk()].filter((node) => node.activeInHierarchy).reverse();
+  // The login's popups stand inside it.
+  const screen = top ?? layerOf('_loginRoot');
+  const shown = screen ? [...screen.walk()].filter((node) => node.activeInHierarchy).reverse() : [];
   const exit = exits.map((name) => shown.find((node) => node.name === name)).find(Boolean);
+  if (!top && !exit) Confirm.show({ strTip: 'ui_leaveGame', cbClickR: () => device.leave(), isModal: true });
   if (!exit) return;
   const { width, height, anchorX, anchorY } = exit;
   // A cover is tapped in its corner: the popup stands before its middle.
