@@ -1,3 +1,4 @@
+import { device } from '../engine/device';
 import { AppMain } from '../foundation/AppMain';
 import { BATTLE_PROCESS, BATTLE_SCENE } from './BattleGNS';
 import { BattleInfoMgr } from './BattleInfoMgr';
@@ -31,9 +32,10 @@ export class BattleMgr {
     return BattleMgr.battleProcess === BATTLE_PROCESS.battleVideo;
   }
 
-  /** Set from the start of a battle until its stage closes. */
+  /** Set from the start of a battle until its stage closes. Whoever watches it doesn't touch the display. */
   static setPlayingBattleScene(scene: number | null): void {
     BattleMgr.playingBattleScene = scene;
+    device.stayAwake(scene !== null);
     if (scene === null) BattleMgr.isBack = false;
   }
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { find, startTestScene, tap, until } from '../app/scene/startTestScene';
+import { device, type NodeDevice } from '../engine/device';
 import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
@@ -25,6 +26,7 @@ const setLevel = (level: number) =>
   new Promise((resolve) => AppMain.Invoke.Net.request('game.testHandler.setPlayer', { level }, resolve));
 const reader = () => BattleInfoMgr.getCurPlayBattleData()!;
 const skills = () => reader().getPlaySkillCount();
+const isAwake = () => (device as NodeDevice).isAwake;
 
 test('a new player’s first fight is watched, left, found again where it has come to, and won', async () => {
   await until(() => find('_tagFluent'));
@@ -36,6 +38,7 @@ test('a new player’s first fight is watched, left, found again where it has co
   tap('_btn_go_battle');
   await until(() => find('battle3dUI') && skills() >= 2);
   expect(find('_labRound')?.$RichText.string).toMatch(/^1</);
+  expect(isAwake(), 'nobody touches the display').toBe(true);
 
   // Whoever goes home leaves the battle to itself. A slow machine would come back after its end.
   const now = AppMain.Invoke.userData.getServerTime();
@@ -53,7 +56,7 @@ test('a new player’s first fight is watched, left, found again where it has co
   tap('_btnSkip1');
   await until(() => find('battleEndWin'));
   await until(() => !find('battle3dUI') && !BattleMgr.isPlayingBattle());
-  expect(BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.MAIN)).toBe(false);
+  expect([BattlingDataMgr.isBattlingByScene(BATTLE_SCENE.MAIN), isAwake()]).toEqual([false, false]);
 });
 
 test('the fight can be replayed, with a result of its own and nothing to settle', async () => {

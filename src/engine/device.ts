@@ -19,6 +19,8 @@ export interface Device {
   leave(): void;
   openAddress(url: string): void;
   copyText(text: string): void;
+  /** Whether the display stays on though nobody touches it. */
+  stayAwake(isOn: boolean): void;
   fetch(url: string, init?: RequestInit): Promise<Response>;
 }
 
@@ -80,6 +82,7 @@ export class NodeDevice implements Device {
   hasLeft = false;
   copied = '';
   opened = '';
+  isAwake = false;
 
   now(): number {
     return Date.now();
@@ -99,6 +102,10 @@ export class NodeDevice implements Device {
 
   copyText(text: string): void {
     this.copied = text;
+  }
+
+  stayAwake(isOn: boolean): void {
+    this.isAwake = isOn;
   }
 
   fetch(url: string, init?: RequestInit): Promise<Response> {
