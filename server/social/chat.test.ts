@@ -42,7 +42,8 @@ test('what is said in public reaches everybody at a pace, and is read later; new
   expect(new Set(flood.map(({ code }) => code))).toEqual(new Set([Code.tooFast]));
   expect((await say(newcomer, 'Me too')).code).toBe(Code.levelTooLow);
 
-  now += 11_000;
+  // Her client has waited for ten seconds; the first line was longer on its way.
+  now += 9_500;
   await say(ann, 'It is asleep.');
   const late = await captain('Dan');
   const lines = await linesOf(late, { tab: 1 });

@@ -36,12 +36,14 @@ const pageOfCaptains = 9 * hour;
 const mostPartners = 50;
 
 const settings = settingsOf(configTables, 'chatConfig');
+/** Clients wait for as long between two lines; the first one may have been longer on its way. */
+const paceOf = (seconds: number): Pace => ({ lines: 1, within: (seconds - 1) * 1000 });
 /** One line in each of these spans; a friend may be told a little more. */
 const paces: Record<PlayerMessage, Pace> = {
   [MessageType.private]: { lines: 8, within: 10_000 },
-  [MessageType.server]: { lines: 1, within: settings.message_speed_all[0] * 1000 },
-  [MessageType.cross]: { lines: 1, within: settings.message_speed_cross[0] * 1000 },
-  [MessageType.guild]: { lines: 1, within: settings.message_speed_guild[0] * 1000 },
+  [MessageType.server]: paceOf(settings.message_speed_all[0]),
+  [MessageType.cross]: paceOf(settings.message_speed_cross[0]),
+  [MessageType.guild]: paceOf(settings.message_speed_guild[0]),
 };
 
 const lineOf = ({ captain, at, text, key }: Said): ChatLine => ({ id: at, from: captain.userId, text, key });

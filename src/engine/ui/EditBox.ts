@@ -75,9 +75,10 @@ export class EditBox extends Component {
     this.node.emit(EditEvent.changed, this);
   }
 
+  /** Who hears of it may let the player type on. */
   enter(): void {
-    this.node.emit(EditEvent.entered, this);
     this.blur();
+    this.node.emit(EditEvent.entered, this);
   }
 
   private beginningOf(text: string): string {

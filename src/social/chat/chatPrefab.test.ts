@@ -62,6 +62,14 @@ test('a line comes back from the server as plain characters; the next one waits,
   expect(send).not.toHaveBeenCalled();
 });
 
+test('at a keyboard Enter sends a line, and the next one can be typed at once', () => {
+  store().setChatRefreshTime(ChatChannel.server, 0);
+  input().focus();
+  input().type('Anybody here?');
+  input().enter();
+  expect([input().string, input().editing]).toEqual(['', true]);
+});
+
 const line = (number: number): ChatMessage => ({
   id: number,
   type: 2,

@@ -1,6 +1,7 @@
 import { sumBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
+import { device } from '../../engine/device';
 import { type Node, NodeEvent } from '../../engine/node/Node';
 import { liveLabels } from '../../engine/text/Label';
 import { tween, tweens } from '../../engine/time/Tween';
@@ -277,10 +278,12 @@ export class chatPrefab extends Thor {
 
   // ---- writing
 
+  /** At a keyboard the next line follows at once; a phone's makes room for the answers. */
   _onBtnSendTouchEnd(): void {
     const { $EditBox } = this.$ui._editText;
     if (sendWritten($EditBox.string)) $EditBox.string = '';
     this.showCooldown();
+    if (device.os === 'other') $EditBox.focus();
   }
 
   /** It runs as a thin line over the button. */
