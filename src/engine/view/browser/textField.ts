@@ -15,6 +15,8 @@ export function useTextFields(game: Game, host: HTMLElement): void {
     host.append(field);
     // At once: phones open their keyboard only while they handle a tap.
     field.focus();
+    // Whoever taps an amount has another one in mind.
+    if (box.kind === 'number') field.select();
   };
 
   textField.close = () => {
