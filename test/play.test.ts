@@ -91,14 +91,14 @@ test('what an input method writes reaches an edit box whole, while the window ch
 
   const browser = await page.context().newCDPSession(page);
   await browser.send('Input.imeSetComposition', { text: 'zhong', selectionStart: 5, selectionEnd: 5 });
-  // A bigger window, on a screen with finer pixels.
+  // A lower window, on a screen with finer pixels.
   await browser.send('Emulation.setDeviceMetricsOverride', {
-    width: 1600,
-    height: 900,
+    width: 1280,
+    height: 600,
     deviceScaleFactor: 2,
     mobile: false,
   });
-  await page.waitForFunction(() => document.querySelector('canvas')?.width === 3200);
+  await page.waitForFunction(() => document.querySelector('canvas')?.height === 1200);
   // The field follows the box with the next frame.
   const apart = async () => {
     const box = (await field.boundingBox())!;

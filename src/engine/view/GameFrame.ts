@@ -1,3 +1,4 @@
+import { device } from '../device';
 import type { Point } from '../node/matrix';
 
 /** A phone held upright; on a computer a window may be as narrow as its owner likes. */
@@ -43,11 +44,11 @@ export class GameFrame {
 
   /**
    * Takes the size of the page's element, its sides changed over when turned. The keyboard of a phone makes nothing smaller:
-   * the game moves up until what is typed can be seen.
+   * the game moves up until what is typed can be seen. On a computer somebody has made the window lower.
    */
   fit(): { width: number; height: number } {
     const { clientWidth, clientHeight } = this.host;
-    const field = this.element.querySelector('input');
+    const field = device.os === 'other' ? null : this.element.querySelector('input');
     const hidden = field && clientWidth === this.open.width ? Math.max(0, this.open.height - clientHeight) : 0;
     if (!hidden) this.open = { width: clientWidth, height: clientHeight };
     const { open } = this;

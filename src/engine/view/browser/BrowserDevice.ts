@@ -1,4 +1,4 @@
-import { type Device, type DeviceStorage, MemoryStorage } from '../../device';
+import { application, type Device, type DeviceStorage, MemoryStorage } from '../../device';
 import { BrowserArchive } from './BrowserArchive';
 import { leavePage } from './backButton';
 
@@ -14,14 +14,25 @@ function usableStorage(): DeviceStorage {
 }
 
 const agent = navigator.userAgent;
+/** Tablets call themselves computers, an iPad a Mac and others one with Linux, but a finger is all that they have. */
+const isTablet = matchMedia('(pointer: coarse)').matches;
+const isIos = /iphone|ipad|ipod/i.test(agent) || (isTablet && /macintosh/i.test(agent));
+const isAndroid = /android/i.test(agent) || (isTablet && /linux/i.test(agent));
 
 export class BrowserDevice implements Device {
   readonly kind = 'browser';
-  readonly os = /android/i.test(agent) ? 'android' : /iphone|ipad|ipod/i.test(agent) ? 'ios' : 'other';
+  readonly os = isAndroid ? 'android' : isIos ? 'ios' : 'other';
   readonly storage = usableStorage();
   readonly archive = new BrowserArchive();
   readonly notch = { left: 0, right: 0 };
   readonly build = document.querySelector<HTMLMetaElement>('meta[name=build]')?.content ?? '';
+
+  private awake: Promise<WakeLockSentinel | undefined> | undefined;
+
+  constructor() {
+    // The browser has let go of the display meanwhile.
+    application.on('show', () => this.awake && this.stayAwake(true));
+  }
 
   get address(): string {
     return window.location.href;
@@ -58,6 +69,12 @@ export class BrowserDevice implements Device {
     field.select();
     document.execCommand('copy');
     field.remove();
+  }
+
+  /** Only secure pages may ask for it, and a phone that saves its battery refuses. */
+  stayAwake(isOn: boolean): void {
+    void this.awake?.then((lock) => lock?.release());
+    this.awake = isOn ? navigator.wakeLock?.request('screen').catch(() => undefined) : undefined;
   }
 
   fetch(url: string, init?: RequestInit): Promise<Response> {
