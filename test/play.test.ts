@@ -82,6 +82,13 @@ test('on a phone held upright the game lies on its side, and taps find what they
   await page.setViewportSize({ width: 1280, height: 720 });
 });
 
+test('Escape leads back, as "back" does on a phone', async () => {
+  for (const next of ['find', 'gone'] as const) {
+    await game.page.keyboard.press('Escape');
+    await game[next]('Confirm');
+  }
+});
+
 test('what an input method writes reaches an edit box whole, while the window changes beneath it', async () => {
   const { page } = game;
   await game.openPrefab('testScene/prefabs/layoutPieces');

@@ -2,6 +2,7 @@ import { assets } from '../engine/assets/assets';
 import { bringCode } from '../engine/assets/code';
 import { application } from '../engine/device';
 import { game } from '../engine/Game';
+import { keys } from '../engine/keys';
 import { AppMain } from '../foundation/AppMain';
 import { goBack } from '../foundation/goBack';
 import { GuideManager } from '../foundation/guide/GuideManager';
@@ -29,6 +30,7 @@ export async function startClient(): Promise<void> {
     return sessionFeatures;
   });
   application.on('back', goBack);
+  keys.on('down', (key: string) => key === 'Escape' && goBack());
   GuideManager.onStepDone = (id) => TASDKManager.Ta_track_guide_completed({ guide_step: id });
   assets.addPrefabs(startPrefabs);
   // The first picture stands complete. Nobody asks for `AppMain.Invoke` before the scene comes, and with it the built-in

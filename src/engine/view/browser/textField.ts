@@ -57,8 +57,10 @@ function fieldFor(box: EditBox): HTMLInputElement {
   });
   field.addEventListener('input', tell);
   field.addEventListener('keydown', (event) => {
-    // Some browsers end the composition before they tell the Enter that did it; it has this code then.
-    if (event.key === 'Enter' && !composing && event.keyCode !== 229) box.enter();
+    // Some browsers end the composition before they tell the key that did it; it has this code then.
+    if (event.repeat || composing || event.keyCode === 229) return;
+    if (event.key === 'Enter') box.enter();
+    if (event.key === 'Escape') box.blur();
   });
   field.addEventListener('blur', () => box.blur());
   return field;
