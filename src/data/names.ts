@@ -13,4 +13,4 @@ export const widthOfName = (name: string): number =>
   name.split('').reduce((sum, character) => sum + (narrow.test(character) ? 1 : 2), 0);
 
 /** What the fields for a captain's name take: no more than cards and podiums can show. */
-export const captainName = { maxLength: 18, lengthOf: widthOfName };
+export const captainName = { kind: 'name', maxLength: 18, lengthOf: widthOfName } as const;

@@ -26,8 +26,8 @@ export class EditBox extends Component {
   maxLength = 0;
   /** How many letters one counts as. */
   lengthOf: (letter: string) => number = () => 1;
-  /** A number takes nothing but digits, and a minus before them. A code stays as it is typed: no phone corrects it. */
-  kind: 'text' | 'number' | 'password' | 'code' = 'text';
+  /** A number takes nothing but digits, and a minus before them. Only a text is corrected by phones; a code has no capitals of theirs either. */
+  kind: 'text' | 'name' | 'number' | 'password' | 'code' = 'text';
   editing = false;
 
   private text = '';

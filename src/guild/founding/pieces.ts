@@ -69,7 +69,11 @@ export const formInput = (
   top: number,
   height: number,
   maxLength: number,
-): Piece[] => [
-  caption(key, { left: line.left, top }),
-  input(name, { ...line, top: top + 26, height, hint, size: 19, maxLength, isLong: height > 60 }),
-];
+): Piece[] => {
+  const isLong = height > 60;
+  const kind = isLong ? 'text' : 'name';
+  return [
+    caption(key, { left: line.left, top }),
+    input(name, { ...line, top: top + 26, height, hint, size: 19, maxLength, isLong, kind }),
+  ];
+};

@@ -37,10 +37,8 @@ function fieldFor(box: EditBox): HTMLInputElement {
   field.type = box.kind === 'password' ? 'password' : 'text';
   field.inputMode = box.kind === 'number' ? 'numeric' : 'text';
   field.autocomplete = 'off';
-  if (box.kind === 'code') {
-    field.autocapitalize = 'none';
-    field.setAttribute('autocorrect', 'off');
-  }
+  if (box.kind === 'code') field.autocapitalize = 'none';
+  if (box.kind !== 'text') field.setAttribute('autocorrect', 'off');
 
   let composing = false;
   const tell = () => {
