@@ -10,8 +10,8 @@ const exits = ['_btnClose', '_btnL', '_btn_back', '_mask', '_qure', '_btnOk'];
 const finger = -3;
 
 /**
- * What the phone's "back" does: it taps the way out of the topmost screen, as a finger would, so a screen that can't be
- * left, or has a tutorial over it, stays. With no screen open it asks whether to leave the game.
+ * What Escape and the phone's "back" do: they tap the way out of the topmost screen, as a finger would, so a screen that
+ * can't be left, or has a tutorial over it, stays. With no screen open it asks whether to leave the game.
  */
 export function goBack(): void {
   const top = (['_nodeModal', '_nodeTop'] as const).map((layer) => topmost(layerOf(layer))).find(Boolean);
