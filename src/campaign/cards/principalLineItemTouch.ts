@@ -189,9 +189,8 @@ export class principalLineItemTouch extends Thor {
   // ---- the finger
 
   private onTouchMove(event: TouchEvent): void {
-    const { x, y } = this.wayOf(event);
     if (!this.finger) {
-      if (this.isDealing || this.isBusy || event.owner || Math.hypot(x, y) <= leastMove) return;
+      if (this.isDealing || this.isBusy || event.owner || event.distance <= leastMove) return;
       this.finger = event;
       this.turning?.stop();
       this.taken = this.at;
@@ -199,7 +198,7 @@ export class principalLineItemTouch extends Thor {
     }
     if (event !== this.finger) return;
     event.stopPropagation();
-    const pulled = this.taken + clamp(-y / pageLength, -1, 1);
+    const pulled = this.taken + clamp(-this.wayOf(event) / pageLength, -1, 1);
     const past = pulled - clamp(pulled, 0, this.lastPage);
     this.position = pulled - past * (1 - beyondTheEnd);
   }
@@ -207,12 +206,12 @@ export class principalLineItemTouch extends Thor {
   private onTouchEnd(event: TouchEvent): void {
     if (event !== this.finger) return;
     this.finger = null;
-    const { y } = this.wayOf(event);
-    this.turnTo(this.store.pageNum + (y < -leastMove ? 1 : y > leastMove ? -1 : 0));
+    const way = this.wayOf(event);
+    this.turnTo(this.store.pageNum + (way < -leastMove ? 1 : way > leastMove ? -1 : 0));
   }
 
-  private wayOf({ begin, point }: TouchEvent) {
-    return { x: point.x - begin.x, y: point.y - begin.y };
+  private wayOf({ begin, point }: TouchEvent): number {
+    return point.y - begin.y;
   }
 
   private onWheel(event: TouchEvent): void {

@@ -57,6 +57,8 @@ export class TouchEvent {
     point: Point,
     /** When the finger was there, in seconds: after a slow frame it is heard late. */
     public time = 0,
+    /** A finger trembles: until it has gone this far it means the place where it began. */
+    public tremble = 0,
   ) {
     this.point = point;
     this.begin = point;
@@ -84,7 +86,9 @@ export class TouchEvent {
     for (let one = node.parent; one; one = one.parent) this.outer.add(one);
   }
 
+  /** How far it has gone from where it began: nowhere while it only trembles. */
   get distance(): number {
-    return Math.hypot(this.point.x - this.begin.x, this.point.y - this.begin.y);
+    const distance = Math.hypot(this.point.x - this.begin.x, this.point.y - this.begin.y);
+    return distance < this.tremble ? 0 : distance;
   }
 }

@@ -349,3 +349,23 @@ test('after an answer, what stands in the place of the last tap rests until the 
   tap();
   expect(log).toHaveLength(3);
 });
+
+test('a finger that trembles drags nothing and taps where it came down; a mouse means each unit', () => {
+  const holder = new Node();
+  const list = scrollView('list', holder, 'vertical');
+  game.root.addChild(holder);
+  area('row', list.content, 100, Touch.end, Touch.cancel).setPosition(50, -50);
+  const touch = (reach: number, ...ways: number[]) => {
+    log = [];
+    list.scrollToTop();
+    game.touch.begin(1, { x: 0, y: ways[0] }, reach);
+    for (const y of ways) game.touch.move(1, { x: 0, y });
+    const { y } = list.offset;
+    game.touch.end(1, { x: 0, y: ways[ways.length - 1] });
+    return `${log} ${y}`;
+  };
+  expect(touch(18, 0, 12, -12, 6)).toBe('row end 0');
+  expect(touch(18, 45, 55)).toBe('row end 0');
+  expect(touch(18, 0, 12, 20, 12)).toBe('row cancel 0');
+  expect(touch(0, 0, 12)).toBe('row cancel 12');
+});

@@ -77,12 +77,12 @@ export class TouchInput {
 
   constructor(private readonly root: Node) {}
 
-  /** A finger is wide: with a `reach`, a small button so near to the point counts as touched. */
+  /** A finger is wide and trembles: with a `reach`, a small button so near to the point counts as touched. */
   begin(id: number, at: Point, reach = 0, time = this.now): void {
     this.cancel(id);
     const came = this.timeOf(time);
     const point = this.aim(at, reach);
-    const event = new TouchEvent(id, point, came);
+    const event = new TouchEvent(id, point, came, reach);
     const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], came, held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
@@ -116,7 +116,8 @@ export class TouchInput {
     if (!finger) return;
     this.follow(finger, at, time);
     this.lift(id, finger);
-    const { point, owner, distance } = finger.event;
+    const { owner, distance } = finger.event;
+    const point = distance ? finger.event.point : finger.event.begin;
     const isDrag = owner !== null || distance > tapDrift;
     this.lastTap = { point, time: finger.event.time };
     this.isLifting = true;
@@ -263,6 +264,7 @@ export class TouchInput {
     event.delta = { x: point.x - event.point.x, y: point.y - event.point.y };
     event.point = point;
     event.time = this.timeOf(time);
+    if (event.distance) event.tremble = 0;
     return event.delta.x !== 0 || event.delta.y !== 0;
   }
 

@@ -131,7 +131,7 @@ export class ScrollView extends Component {
       if (event.owner) return;
       const across = event.point.x - event.begin.x;
       const down = event.point.y - event.begin.y;
-      if (Math.hypot(across, down) < this.dragStart || !this.follows(across, down)) return;
+      if (event.distance < this.dragStart || !this.follows(across, down)) return;
       if (this.innerFollows(event, across, down)) return;
       this.dragging = true;
       this.dragged = { x: 0, y: 0 };

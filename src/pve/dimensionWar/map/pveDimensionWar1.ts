@@ -176,7 +176,7 @@ export class pveDimensionWar1 extends Thor {
     this.node.on(capture(Touch.move), (event: TouchEvent) => {
       const way = event.point.x - event.begin.x;
       const isOnMap = event.target === _view || event.target.parent === _stops || event.target.parent === _tags;
-      if (!isOnMap || Math.abs(way) < dragStart) return;
+      if (!isOnMap || !event.distance || Math.abs(way) < dragStart) return;
       if (!event.owner) game.touch.claim(event, this.node);
       this.from = clamp(from - way / dragAFloor, 1, beforeGate);
       this.look();
