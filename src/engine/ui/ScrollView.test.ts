@@ -42,6 +42,30 @@ test('a flick glides on, a finger that rests before it lifts stops the list', ()
   expect(scroll.offset.y).toBeCloseTo(80, 0);
 });
 
+test.each([0.02, 0.9])('a finger that stops a fast list taps none of its rows, also when held for %f s', (held) => {
+  const scroll = scrollView(20_000);
+  const heard: string[] = [];
+  for (const type of [Touch.end, Touch.long]) scroll.content.on(type, () => heard.push(type));
+  const tap = () => {
+    game.touch.begin(1, { x: 0, y: 0 });
+    game.run(held);
+    game.touch.end(1, { x: 0, y: 0 });
+    return heard.splice(0).length;
+  };
+  const flickAndTap = (after: number) => {
+    drag(1, -40, 40);
+    game.touch.end(1, { x: 0, y: 40 });
+    game.run(after);
+    return tap();
+  };
+  // Before its first frame, then it glides, it stands, and almost does.
+  expect(flickAndTap(0)).toBe(0);
+  expect(flickAndTap(0.1)).toBe(0);
+  game.run(0.1);
+  expect(tap()).toBe(1);
+  expect(flickAndTap(1)).toBe(1);
+});
+
 test.each([1 / 60, 0.1, 1])('what a finger did in a frame of %f s was as fast as it was', (length) => {
   const scroll = scrollView(20_000);
   const begin = game.touch.now;

@@ -16,6 +16,8 @@ export const ScrollEvent = {
 const axes = ['x', 'y'] as const;
 const pullLimit = 70;
 const slowDown = 3.2;
+/** What glides faster, in units a second, has gone on by half a row before a finger is there. */
+const fastestAim = 200;
 
 /**
  * Shows a part of its `content` and lets a finger move it. Offsets count from the content's upper left corner: x to the
@@ -162,6 +164,7 @@ export class ScrollView extends Component {
     if (this.dragged.x !== 0 || this.dragged.y !== 0) this.measure(Math.max(event.time, this.measured + 1 / 60));
     if (!this.inertia) this.speed = { x: 0, y: 0 };
     this.dragging = false;
+    this.restAt(this.speed.x, this.speed.y);
     if (y < -pullLimit / 2) this.node.emit(ScrollEvent.pastTop, this);
     if (y > pullLimit / 2) this.node.emit(ScrollEvent.pastBottom, this);
   }
@@ -216,10 +219,16 @@ export class ScrollView extends Component {
       next[axis] += this.speed[axis] * dt - past[axis] * Math.min(1, 12 * dt);
     }
     this.place(next);
+    this.restAt((this.placed.x - now.x) / dt, (this.placed.y - now.y) / dt);
     if (Math.hypot(this.speed.x, this.speed.y) >= 8 || Math.hypot(past.x, past.y) >= 0.5) return;
     this.gliding = false;
     this.keepInside();
     this.node.emit(ScrollEvent.ended, this);
+  }
+
+  /** The finger that stops fast content means nothing of what passes by. */
+  private restAt(across: number, down: number): void {
+    if (Math.hypot(across, down) > fastestAim) game.touch.rest(this.node, 0);
   }
 
   /** How far an offset lies beyond the ends; 0 between them. */
