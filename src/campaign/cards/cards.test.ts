@@ -76,6 +76,30 @@ test.each([
   game.run(1);
 });
 
+test('a swipe over a trackpad turns one page, also with the next one close behind; a wheel one for each notch', () => {
+  const turn = (...ways: number[]) => {
+    for (const y of ways) {
+      game.touch.wheel({ x: 0, y: 0 }, { x: 1, y });
+      game.run(1 / 60);
+    }
+    return store().pageNum;
+  };
+  const fading = Array.from({ length: 60 }, (_, i) => 150 * 0.95 ** i);
+  const swipe = [4, 30, 90, ...fading];
+  cards.find('_stack')!.$principalLineItemTouch.turnTo(0);
+  game.run(1);
+  expect(turn(...swipe)).toBe(1);
+  game.run(1);
+  expect(turn(...swipe.map((way) => -way))).toBe(0);
+  game.run(1);
+  expect(turn(...swipe.slice(0, 30), ...swipe)).toBe(2);
+  game.run(1);
+  for (const page of [1, 0]) {
+    expect(turn(-100)).toBe(page);
+    game.run(0.3);
+  }
+});
+
 test('a talk that was begun on a card turns its page, and the map below shows the new stop too', async () => {
   cards.find('_stack')!.$principalLineItemTouch.turnTo(0);
   game.run(1);

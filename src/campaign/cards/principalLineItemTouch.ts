@@ -21,6 +21,9 @@ const leastMove = 10;
 const pageLength = 190;
 const beyondTheEnd = 0.2;
 const changeAfter = 0.5;
+/** After such a pause of the wheel, or where it turns so much more than before, somebody means another page. */
+const wheelPause = 0.12;
+const wheelGrowth = 4;
 
 /** The threads of a chapter as layers of three cards, one behind the other; a finger pulls them forward and back. */
 export class principalLineItemTouch extends Thor {
@@ -35,6 +38,9 @@ export class principalLineItemTouch extends Thor {
   /** Where the stack was when the finger took it. */
   private taken = 0;
   private turning: Tween<principalLineItemTouch> | null = null;
+  /** When the wheel turned last, and its smallest movement since the stack stands. */
+  private lastWheel = 0;
+  private leastWheel = 0;
 
   /** Hears a card that can be played. */
   onOpen: (face: CardFace, card: Node) => void = () => {};
@@ -214,10 +220,17 @@ export class principalLineItemTouch extends Thor {
     return point.y - begin.y;
   }
 
+  /** A trackpad tells of a swipe for a second, in ever smaller movements: all of them turn one page. */
   private onWheel(event: TouchEvent): void {
+    const { delta, time } = event;
     event.stopPropagation();
-    if (!this.isDealing && !this.isBusy && !this.turning?.isRunning)
-      this.turnTo(this.store.pageNum + Math.sign(event.wheel));
+    if (Math.abs(delta.x) > Math.abs(delta.y)) return;
+    const way = Math.abs(delta.y);
+    const isNew = time > this.lastWheel + wheelPause || way > wheelGrowth * this.leastWheel;
+    const isTurning = this.turning?.isRunning;
+    this.lastWheel = time;
+    this.leastWheel = isTurning ? way : Math.min(way, this.leastWheel);
+    if (isNew && !isTurning && !this.isDealing && !this.isBusy) this.turnTo(this.store.pageNum + Math.sign(delta.y));
   }
 
   // ---- a card

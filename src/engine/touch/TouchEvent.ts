@@ -27,7 +27,7 @@ export class TouchEvent {
   /** Where it is and where it began, in the space of the tree. */
   point: Point;
   readonly begin: Point;
-  /** The movement since the last event of this finger. */
+  /** The movement since the last event of this finger, or what the wheel moves as a finger would. */
   delta: Point = { x: 0, y: 0 };
   /** The topmost node that the touch met, and the one whose handler runs now. */
   target!: Node;
@@ -36,8 +36,6 @@ export class TouchEvent {
   ended = false;
   /** The node that took the finger for itself, such as a list that is dragged. */
   owner: Node | null = null;
-  /** Turns of the wheel. */
-  wheel = 0;
   /** Marks of a tap that code sent, not a finger. */
   simulate_click = false;
   jumpUI = false;

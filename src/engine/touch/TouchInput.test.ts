@@ -256,11 +256,12 @@ test('a long press on an icon is no tap on the cell around it', () => {
 
 test('the wheel goes past layers that only listen for touches, and stops at panels', () => {
   const list = area('list', game.root, 200, Touch.wheel);
+  list.on(Touch.wheel, (event: TouchEvent) => event.stopPropagation());
   area('row', list, 100, Touch.end);
   area('ripple', game.root, 200, Touch.start, Touch.end);
-  game.touch.wheel({ x: 0, y: 0 }, 1);
+  game.touch.wheel({ x: 0, y: 0 }, { x: 0, y: 100 });
   area('popup', game.root, 200).blocksTouch = true;
-  game.touch.wheel({ x: 0, y: 0 }, 1);
+  game.touch.wheel({ x: 0, y: 0 }, { x: 0, y: 100 });
   expect(log).toEqual(['list wheel']);
 });
 

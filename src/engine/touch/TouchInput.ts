@@ -142,13 +142,20 @@ export class TouchInput {
     for (const id of [...this.fingers.keys()]) this.cancel(id);
   }
 
-  /** Goes to the topmost node that does something with it, unless a panel above that keeps touches to itself. */
-  wheel(point: Point, turns: number): void {
-    const event = new TouchEvent(-1, point);
-    event.wheel = turns;
+  /**
+   * Moves by `delta` what a finger would move there: the topmost node that does something with it, unless a panel above that
+   * keeps touches to itself. Whoever moves stops the event.
+   */
+  wheel(point: Point, delta: Point, time = this.now): void {
+    const event = new TouchEvent(-1, point, time);
+    event.delta = delta;
     for (const node of this.nodesUnder(point)) {
       const path = pathOf(node);
       if (path.some((one) => one.has(Touch.wheel))) {
+        this.send(event, Touch.wheel, path);
+        if (event.stopped || Math.abs(delta.x) > Math.abs(delta.y)) return;
+        // Nothing goes down here, and most mice have no wheel for what goes to the side.
+        event.delta = { x: -delta.y, y: 0 };
         this.send(event, Touch.wheel, path);
         return;
       }

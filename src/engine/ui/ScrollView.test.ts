@@ -66,6 +66,24 @@ test.each([0.02, 0.9])('a finger that stops a fast list taps none of its rows, a
   expect(flickAndTap(1)).toBe(1);
 });
 
+test('the wheel moves the innermost list that has somewhere to go that way; one to the side only where none goes down', () => {
+  const outer = scrollView(2000);
+  const inner = scrollView(100, outer.content);
+  Object.assign(inner, { horizontal: true, vertical: false });
+  inner.node.setPosition(50, -50);
+  const turn = (right: number, down: number) => {
+    game.touch.wheel({ x: 0, y: 0 }, { x: -right, y: down });
+    game.run(0.3);
+    return [inner.offset.x, outer.offset.y];
+  };
+  inner.content.width = 150;
+  expect(turn(0, 20)).toEqual([0, 20]);
+  expect(turn(40, 3)).toEqual([40, 20]);
+  expect(turn(40, 3)).toEqual([50, 20]);
+  outer.content.height = 100;
+  expect(turn(0, -20)).toEqual([30, 0]);
+});
+
 test.each([1 / 60, 0.1, 1])('what a finger did in a frame of %f s was as fast as it was', (length) => {
   const scroll = scrollView(20_000);
   const begin = game.touch.now;

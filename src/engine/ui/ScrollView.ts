@@ -170,18 +170,19 @@ export class ScrollView extends Component {
   }
 
   private onWheel(event: TouchEvent): void {
+    const { delta } = event;
+    // As with a drag, the view around this one may have somewhere to go.
+    if (!this.hasRoom(delta.x, delta.y)) return;
     event.stopPropagation();
     // Turns add up while the content is still on its way.
     const { x, y } = this.moving?.goal ?? this.offset;
-    const way = event.wheel * 100;
-    this.scrollToOffset(this.vertical ? { y: y + way } : { x: x + way }, 0.15);
+    this.scrollToOffset(this.vertical ? { y: y + delta.y } : { x: x - delta.x }, 0.15);
   }
 
   /** A scroll view inside this one comes first while it has somewhere to go that way. */
   private innerFollows(event: TouchEvent, across: number, down: number): boolean {
     for (let node: Node | null = event.target; node && node !== this.node; node = node.parent) {
-      const inner = node.getComponent(ScrollView);
-      if (inner?.running && inner.hasRoom(across, down)) return true;
+      if (node.getComponent(ScrollView)?.hasRoom(across, down)) return true;
     }
     return false;
   }
@@ -192,7 +193,7 @@ export class ScrollView extends Component {
   }
 
   private hasRoom(across: number, down: number): boolean {
-    if (!this.follows(across, down)) return false;
+    if (!this.running || !this.follows(across, down)) return false;
     const { offset, maxOffset } = this;
     if (Math.abs(across) > Math.abs(down)) return across < 0 ? offset.x < maxOffset.x : offset.x > 0;
     return down > 0 ? offset.y < maxOffset.y : offset.y > 0;

@@ -174,7 +174,7 @@ export class View {
   private listen(): void {
     const { canvas } = this.renderer;
     const { touch } = this.game;
-    const timeOf = ({ timeStamp }: PointerEvent) => Math.min(timeStamp, performance.now()) / 1000;
+    const timeOf = ({ timeStamp }: MouseEvent) => Math.min(timeStamp, performance.now()) / 1000;
     canvas.style.touchAction = 'none';
     canvas.addEventListener('pointerdown', (event) => {
       if (event.button !== 0) return;
@@ -202,7 +202,8 @@ export class View {
       'wheel',
       (event) => {
         event.preventDefault();
-        touch.wheel(this.pointOf(event), event.deltaY / 100);
+        // Unless asked for its deltaMode, Firefox tells pixels, too.
+        touch.wheel(this.pointOf(event), { x: -event.deltaX, y: event.deltaY }, timeOf(event));
       },
       { passive: false },
     );
