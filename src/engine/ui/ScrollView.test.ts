@@ -153,6 +153,8 @@ test('a list that has become shorter shows its end, also while and after it scro
 test('a list within a list moves until its end, then the outer one does; one with nothing to show never holds it up', () => {
   const outer = scrollView(1000);
   const inner = scrollView(130, outer.content);
+  // Sizes of screens are seldom even.
+  inner.node.height = 100.3;
   inner.node.setPosition(50, -50);
   const flick = () => {
     drag(1, -30, 30);
@@ -160,7 +162,7 @@ test('a list within a list moves until its end, then the outer one does; one wit
     game.run(2);
   };
   flick();
-  expect([outer.offset.y, inner.offset.y]).toEqual([0, 30]);
+  expect([outer.offset.y, Math.round(inner.offset.y)]).toEqual([0, 30]);
   flick();
   expect(outer.offset.y).toBeGreaterThan(50);
 

@@ -194,9 +194,11 @@ export class ScrollView extends Component {
 
   private hasRoom(across: number, down: number): boolean {
     if (!this.running || !this.follows(across, down)) return false;
-    const { offset, maxOffset } = this;
-    if (Math.abs(across) > Math.abs(down)) return across < 0 ? offset.x < maxOffset.x : offset.x > 0;
-    return down > 0 ? offset.y < maxOffset.y : offset.y > 0;
+    const axis = Math.abs(across) > Math.abs(down) ? 'x' : 'y';
+    const isOnward = axis === 'x' ? across < 0 : down > 0;
+    const left = isOnward ? this.maxOffset[axis] - this.offset[axis] : this.offset[axis];
+    // At an end a little may be left by rounding.
+    return left > 0.5;
   }
 
   /** How fast the finger moves: the content glides on from there. A finger that rests has no speed left. */
