@@ -73,6 +73,22 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   await client.pass(() => client.toast() === '4_wish23');
 });
 
+test('the map follows a finger for as long as it moves', async () => {
+  AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
+  const screen = await client.open(`${folder}pveDimensionWar1`);
+  await client.pass(() => screen.find('_tags')!.children.length === 2);
+  game.run(1);
+  const [gate] = screen.find('_stops')!.children;
+  const places = [gate.x];
+  game.touch.begin(1, { x: 0, y: 140 });
+  for (const x of [-100, -200, -300]) {
+    game.touch.move(1, { x, y: 140 });
+    places.push(gate.x);
+  }
+  game.touch.end(1, { x: -300, y: 140 });
+  expect(new Set(places).size).toBe(4);
+});
+
 test('a finger on the plinth of a stop means that one, not whoever stands before it', async () => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   const screen = await client.open(`${folder}pveDimensionWar1`);

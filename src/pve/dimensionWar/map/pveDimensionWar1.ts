@@ -174,10 +174,13 @@ export class pveDimensionWar1 extends Thor {
       from = this.from;
     });
     this.node.on(capture(Touch.move), (event: TouchEvent) => {
+      const { target, owner, distance } = event;
       const way = event.point.x - event.begin.x;
-      const isOnMap = event.target === _view || event.target.parent === _stops || event.target.parent === _tags;
-      if (!isOnMap || !event.distance || Math.abs(way) < dragStart) return;
-      if (!event.owner) game.touch.claim(event, this.node);
+      if (owner !== this.node) {
+        const isOnMap = target === _view || target.parent === _stops || target.parent === _tags;
+        if (!isOnMap || !distance || Math.abs(way) < dragStart) return;
+        game.touch.claim(event, this.node);
+      }
       this.from = clamp(from - way / dragAFloor, 1, beforeGate);
       this.look();
     });
