@@ -180,6 +180,9 @@ test('a pull past the top is told once, and a list that is switched off stays', 
   game.touch.end(1, { x: 0, y: -45 });
   game.run(2);
   expect([pulled.mock.calls.length, scroll.offset.y]).toEqual([1, 0]);
+  for (const y of [-100, 30, -20, -20, -20]) game.touch.wheel({ x: 0, y: 0 }, { x: 0, y });
+  game.run(1);
+  expect([pulled.mock.calls.length, scroll.offset.y]).toEqual([2, 0]);
   scroll.enabled = false;
   drag(1, -40, 40);
   game.touch.end(1, { x: 0, y: 40 });

@@ -8,7 +8,7 @@ import { capture, Touch, type TouchEvent } from '../touch/TouchEvent';
 export const ScrollEvent = {
   scrolling: 'scrolling',
   ended: 'scroll-ended',
-  /** Pulled past the top and let go. */
+  /** Pulled past the top and let go, or come there by the wheel. */
   pastTop: 'scroll-to-top',
   pastBottom: 'scroll-to-bottom',
 } as const;
@@ -177,6 +177,8 @@ export class ScrollView extends Component {
     // Turns add up while the content is still on its way.
     const { x, y } = this.moving?.goal ?? this.offset;
     this.scrollToOffset(this.vertical ? { y: y + delta.y } : { x: x - delta.x }, 0.15);
+    // A wheel can't pull: who comes to the top by it is told once, too.
+    if (this.vertical && y > 0 && y + delta.y <= 0) this.node.emit(ScrollEvent.pastTop, this);
   }
 
   /** A scroll view inside this one comes first while it has somewhere to go that way. */
@@ -196,7 +198,8 @@ export class ScrollView extends Component {
     if (!this.running || !this.follows(across, down)) return false;
     const axis = Math.abs(across) > Math.abs(down) ? 'x' : 'y';
     const isOnward = axis === 'x' ? across < 0 : down > 0;
-    const left = isOnward ? this.maxOffset[axis] - this.offset[axis] : this.offset[axis];
+    const at = (this.moving?.goal ?? this.offset)[axis];
+    const left = isOnward ? this.maxOffset[axis] - at : at;
     // At an end a little may be left by rounding.
     return left > 0.5;
   }
