@@ -22,8 +22,10 @@ const loader = LoaderManager.getInstance();
 beforeAll(() => {
   AppMain.use({ Loader: () => loader });
   setDevice(testDevice);
-  const picture = () => box('screen', {}, [box('picture', { with: has(Sprite) })])();
-  assets.addPrefabs({ a: async () => ({ default: picture }), b: async () => ({ default: picture }) });
+  const prefab = (blocks: boolean) => async () => ({
+    default: box('screen', { blocks }, [box('picture', { with: has(Sprite) })]),
+  });
+  assets.addPrefabs({ a: prefab(true), b: prefab(true), notice: prefab(false) });
 });
 
 beforeEach(() => {
@@ -104,6 +106,12 @@ test('a second tap in haste does not reach what stood beneath a popup; the way b
     game.run(1);
   }
   expect(taps).toEqual(['Canvas', 'TopFullScreen', 'beneath']);
+
+  const notice = await open('notice', 'Canvas');
+  tap();
+  notice.destroy();
+  tap();
+  expect(taps.slice(3)).toEqual(['beneath', 'beneath']);
 });
 
 test('no tap reaches a popup before its first picture', async () => {

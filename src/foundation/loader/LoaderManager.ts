@@ -199,12 +199,13 @@ export class LoaderManager extends AssetLoader {
     node.TopFullScreen = layerName === 'TopFullScreen';
     if (layerName === 'Modal') node.zIndex = modalOrder;
     this.tie(prefab, node);
+    let takesTouches = true;
     node.on(NodeEvent.destroyed, () => {
       Wait.hide(waitId);
       this.forget(path);
       // A second tap in haste was meant for the popup, not for what stood beneath it. The way back may be tapped fast, also
-      // from a screen that ends with parts of its own.
-      if (!node.TopFullScreen && layer.activeInHierarchy) game.touch.restAfterTap();
+      // from a screen that ends with parts of its own; and a notice that goes by itself was in no tap's way.
+      if (takesTouches && !node.TopFullScreen && layer.activeInHierarchy) game.touch.restAfterTap();
     });
     beforeAdd?.(node, prefab);
     // Under the loading screen of a battle nobody sees the change.
@@ -212,6 +213,7 @@ export class LoaderManager extends AssetLoader {
       farewell.show(layer.parent!, this.untilWhole(node));
     }
     layer.addChild(node);
+    takesTouches = [...node.walk()].some((one) => one.takesTouch);
     game.touch.restOpened(node);
     // Only now: the home screen would show for a moment.
     if (older) this.replace(older, path);
