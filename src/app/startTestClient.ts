@@ -8,6 +8,7 @@ import { NodeDevice, setDevice } from '../engine/device';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { RichText } from '../engine/text/RichText';
+import { timers } from '../engine/time/timers';
 import { AppMain } from '../foundation/AppMain';
 import { AudioManager } from '../foundation/AudioManager';
 import { Wait } from '../foundation/dialogs/Wait';
@@ -16,7 +17,6 @@ import { box, whole } from '../foundation/layout/pieces';
 import type { ParentName } from '../foundation/loader/LoaderManager';
 import { layerOf } from '../foundation/loader/layers';
 import { AppConst } from '../foundation/settings/AppConst';
-import { hour } from '../foundation/tools/Calendar';
 import { connectorHelper, loginLimits } from '../net/connection/connectorHelper';
 import { readFrame, serverFrame } from '../net/connection/frames';
 import { SocketClient } from '../net/connection/socketClient';
@@ -70,6 +70,8 @@ export async function prepareTestClient(options?: TestOptions): Promise<RunningS
   machine = new TestDevice();
   setDevice(machine);
   Object.assign(loginLimits, { entry: patience, socket: patience, data: patience });
+  // A late answer is no lost line.
+  connectorHelper.lastCheckNetTime = Number.POSITIVE_INFINITY;
   reported.length = 0;
   vi.spyOn(console, 'error').mockImplementation((...values) => {
     const text = values.map(String).join(' ');
@@ -111,6 +113,8 @@ export async function startTestClient(options?: TestOptions) {
   userData.setServerUtcOffset(0);
   const refused = await new Promise((resolve) => Net.login({ uid: 'tester', gameId: 1 }, false, resolve));
   if (refused) throw new Error('the test player was refused');
+  // A newcomer's login doesn't wait for the lists.
+  await settled();
 
   return { open, popup, pass, request, give, toast, passTime, loseAnswer, stop: () => stop(server) };
 }
@@ -152,7 +156,7 @@ async function open(path: string, layer: ParentName = 'TopFullScreen'): Promise<
   const { prefabNode } = await AppMain.Invoke.Loader.promiseLoadPrefab(path, layer).catch(() => {
     throw new Error(`${path} doesn't open: it is open already, or src/app/prefabs.ts doesn't list it`);
   });
-  await pass(() => !Wait.isShown && !connectorHelper.requestLock.size);
+  await settled();
   game.run(0.5);
   return prefabNode;
 }
@@ -176,6 +180,9 @@ async function pass(condition: () => unknown): Promise<void> {
   } while (!condition());
 }
 
+/** Every answer has come, and every screen. */
+const settled = () => pass(() => !Wait.isShown && !connectorHelper.requestLock.size);
+
 async function give(...items: ItemEntry[]): Promise<void> {
   await once('game.testHandler.giveItems', { items });
   await pass(() => true);
@@ -188,43 +195,42 @@ function toast(): string | undefined {
 
 /** The server's time moves on, with all that is due by then: to the next day, to an event's end. */
 async function passTime(hours: number): Promise<void> {
-  const { userData } = AppMain.Invoke;
-  const later = userData.getServerTime() + hours * hour;
   await once('game.testHandler.passTime', { hours });
-  userData.setServerTime(later);
-  await pass(() => true);
+  // The player's new day begins before the next answer.
+  await request('game.userHandler.getClientData', { key: [] });
+  await settled();
 }
 
 /** The server does what is asked, but the line is cut before its answer comes; ends when the client is back. */
 async function loseAnswer(ask: () => void): Promise<void> {
   const { Net } = AppMain.Invoke;
-  // On a slow machine the client would look whether the line still stands, and the answer to that came first.
-  await pass(() => !connectorHelper.requestLock.size);
+  await settled();
   const { socket, lastRequestId } = connectorHelper.socket as unknown as { socket: WebSocket; lastRequestId: number };
   const hear = socket.onmessage!;
   socket.onmessage = (event) => {
     const frame = readFrame(serverFrame, String(event.data));
     if (frame?.t === 'reply' && frame.id === lastRequestId + 1) socket.close();
-    // Without its beats, or the answer to a look at it that is under way, the line would end too soon.
-    else if (frame?.t === 'beat' || (frame?.t === 'reply' && frame.id <= lastRequestId)) hear.call(socket, event);
+    // Without its beats the line would end too soon.
+    else if (frame?.t === 'beat') hear.call(socket, event);
   };
-  // Nor does it cut the line itself before a slow server has done what is asked.
-  connectorHelper.lastCheckNetTime = Number.POSITIVE_INFINITY;
   ask();
   await pass(() => !Net.isLogin());
-  connectorHelper.lastCheckNetTime = Number.NEGATIVE_INFINITY;
   await pass(() => Net.isLogin());
-  await pass(() => true);
+  await settled();
 }
 
 /** Fails the test when the client has reported an error; a test that provokes one silences `console.error`. */
 async function stop(server: RunningServer): Promise<void> {
   // An answer or a screen that is still on its way would trouble the next client.
-  await pass(() => !connectorHelper.requestLock.size && !Wait.isShown);
+  await settled();
   game.root.destroyAllChildren();
+  // What was only taken out of the tree runs on, beside the tests of other files.
+  if (timers.count) reported.push('a node with timers was never destroyed');
   connectorHelper.reset();
   clearInterval(connectorHelper.checkReconnectIntervalId);
   await machine.rest();
+  // The next player may live in an earlier week.
+  AppMain.Invoke.userData.forgetRecord();
   await server.close();
   assets.releaseAll();
   Object.assign(i18nMgr, { language: '', texts: new Map() });

@@ -114,7 +114,7 @@ test('what a piece opens on its way up is told, its trait too', async () => {
     .setData({ old_property: [], new_property: [], old_info: before, new_info: now });
   await client.pass(() => screen.find('_tips')!.active);
   expect(screen.find('_unlocked')!.$Label.string).toBe(i18nMgr._getLabel(`trait_${now.skill[0]}`));
-  screen.removeFromParent();
+  screen.destroy();
 });
 
 test('saving a recast changes the power of its wearer by what was shown', async () => {
