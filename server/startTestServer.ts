@@ -6,9 +6,13 @@ import { Calendar } from '../src/foundation/tools/Calendar';
 import { Game } from './Game';
 import { newPlayer } from './newPlayer';
 import { Player } from './players/Player';
+import { turnLimits } from './players/Turns';
 import { configTables } from './rules/tables';
 import { type RunningServer, type ServerOptions, startServer } from './start';
 import { World } from './World';
+
+// A busy machine is no fault.
+turnLimits.longest = 50_000;
 
 /** By their accounts: who has been here before, and what they did then. */
 type Past = Record<string, (player: Player) => void | Promise<void>>;

@@ -55,13 +55,14 @@ export class Turns {
   }
 }
 
-const longestTurn = 15_000;
+/** In ms. */
+export const turnLimits = { longest: 15_000 };
 
 /** Gives up on work that doesn't end: everybody who comes after it would wait for good. */
 export async function inTime(work: void | Promise<void>): Promise<void> {
   let timer: NodeJS.Timeout | undefined;
   const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('it came to no end')), longestTurn);
+    timer = setTimeout(() => reject(new Error('it came to no end')), turnLimits.longest);
   });
   await Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
