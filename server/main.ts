@@ -36,6 +36,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) {
 function fail(error: NodeJS.ErrnoException): never {
   if (error.code === 'EADDRINUSE') console.error(`Port ${port} is taken. Choose another one: PORT=8081 npm start`);
   else if (error.code === 'ERR_SOCKET_BAD_PORT') console.error(`PORT is "${process.env.PORT}", not a port number.`);
-  else console.error(error.message);
+  // What is wrong with the code has to say where.
+  else console.error(error.name === 'Error' ? error.message : error.stack);
   process.exit(1);
 }
