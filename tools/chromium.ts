@@ -13,15 +13,16 @@ function installed(): string | undefined {
   return undefined;
 }
 
-/** Else the Chromium that comes as a package; this setting makes it bring the system libraries along. */
-async function packaged(): Promise<string> {
+/** Else the Chromium that comes as a package, for Linux; this setting makes it bring the system libraries along. */
+async function packaged(): Promise<string | undefined> {
+  if (process.platform !== 'linux') return undefined;
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs22.x';
   const { default: bundled } = await import('@sparticuz/chromium');
   return bundled.executablePath();
 }
 
-/** Where the browser lies that tests and tools use. */
-export async function findChromium(): Promise<string> {
+/** Where the browser lies that tests and tools use; nothing where only the Chrome of this computer can be it. */
+export async function findChromium(): Promise<string | undefined> {
   return installed() ?? (await packaged());
 }
 

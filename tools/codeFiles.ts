@@ -1,10 +1,10 @@
 import { fileURLToPath } from 'node:url';
-import type { Rolldown } from 'vite';
+import { normalizePath, type Rolldown } from 'vite';
 
 type Group = Rolldown.CodeSplittingGroup;
 type Modules = { getModuleInfo: (id: string) => Rolldown.ModuleInfo | null };
 
-const source = fileURLToPath(new URL('../src/', import.meta.url));
+const source = normalizePath(fileURLToPath(new URL('../src/', import.meta.url)));
 
 /** What the page itself starts with: it sets the device up, which all other code reads while it loads. */
 const main = ['main.ts'];

@@ -2,9 +2,10 @@ import { existsSync, readdirSync, readFileSync, statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { sortBy } from 'es-toolkit';
+import { normalizePath } from 'vite';
 import type { TestSequencer, TestSpecification } from 'vitest/node';
 
-const project = fileURLToPath(new URL('..', import.meta.url));
+const project = normalizePath(fileURLToPath(new URL('..', import.meta.url)));
 const folders = ['art', 'content', 'server', 'src', 'test'];
 
 /** What puts something of its own in the place of methods, modules, stores or the device. */
@@ -18,7 +19,9 @@ const isAlone = (file: string) => replaces.test(readFileSync(project + file, 'ut
  */
 export function testFiles(areAlone: boolean): string[] {
   const files = folders.flatMap((folder) =>
-    readdirSync(project + folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`),
+    readdirSync(project + folder, { recursive: true, encoding: 'utf8' }).map((file) =>
+      normalizePath(`${folder}/${file}`),
+    ),
   );
   return files.filter((file) => file.endsWith('.test.ts') && isAlone(file) === areAlone);
 }
