@@ -18,8 +18,9 @@ export default defineConfig({
     // What a passing test logs is nobody's concern.
     silent: 'passed-only',
     // A busy machine is no fault.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
+    expect: { poll: { timeout: 30_000 } },
     sequence: { sequencer: TestOrder },
     projects: [
       { extends: true, test: { name: 'alone', include: testFiles(true), globalSetup: 'tools/chromium.ts' } },

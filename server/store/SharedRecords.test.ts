@@ -68,7 +68,7 @@ test('while the disk writes, the next one goes on from there; a save that fails 
   saves[0].end.resolve();
   await joined[0];
   expect(records.look(crews, id)?.names).toEqual(['Ada', 'Bo']);
-  await vi.waitFor(() => expect(saves).toHaveLength(2));
+  await expect.poll(() => saves).toHaveLength(2);
   expect(saves[1].changes).toHaveLength(1);
   saves[1].end.reject(new Error('no space left'));
   await expect(Promise.all(joined.slice(1))).rejects.toThrow('no space left');

@@ -27,9 +27,7 @@ test('of two requests the newest shows, whichever arrives first', async () => {
     loader.loadSpineSkeleton(path, skeleton, () => done.push(path));
     loader.loadSpriteFrame(`${path}Icon`, sprite, () => done.push(path));
     // Pictures of one turn would come together.
-    await vi.waitFor(() =>
-      expect([...held.keys()]).toEqual(expect.arrayContaining([`${path}.json`, `${path}Icon.svg`])),
-    );
+    await expect.poll(() => [...held.keys()]).toEqual(expect.arrayContaining([`${path}.json`, `${path}Icon.svg`]));
   }
   for (const path of ['new', 'newIcon', 'old', 'oldIcon']) {
     for (const [file, go] of held) if (file.startsWith(`${path}.`)) go();
@@ -49,7 +47,7 @@ test('a face that changes keeps its last look until the new one is there', async
   const face = new Node('face').addComponent(Sprite);
   const looks: (string | undefined)[] = [];
   const bring = async (look: string) => {
-    await vi.waitFor(() => expect([...held.keys()]).toContain(`${look}.svg`));
+    await expect.poll(() => [...held.keys()]).toContain(`${look}.svg`);
     looks.push(face.spriteFrame?.path);
     held.get(`${look}.svg`)!();
     await settle();
@@ -64,7 +62,7 @@ test('a face that changes keeps its last look until the new one is there', async
 
 test('a picture asked for again replaces what was put there since; a flip card that is gone reports a failure', async () => {
   const arrive = async (path: string) => {
-    await vi.waitFor(() => expect(held.has(`${path}.svg`)).toBe(true));
+    await expect.poll(() => held.has(`${path}.svg`)).toBe(true);
     held.get(`${path}.svg`)?.();
     await settle();
   };

@@ -167,9 +167,9 @@ test('while the last screen stays in sight, a mask keeps taps from the one that 
   const screen = await open('a', 'TopFullScreen');
   const isOver = show.mock.lastCall![1]!;
   loader.loadSpriteFrame('slow', screen.children[0].getComponent(Sprite));
-  await vi.waitFor(() => expect(testDevice.held.has('slow.svg')).toBe(true));
+  await expect.poll(() => testDevice.held.has('slow.svg')).toBe(true);
   const frames = () => range(5).map(isOver).includes(true);
   expect([frames(), Wait.isShown]).toEqual([false, true]);
   testDevice.held.get('slow.svg')!();
-  await vi.waitFor(() => expect([frames(), Wait.isShown]).toEqual([true, false]));
+  await expect.poll(() => [frames(), Wait.isShown]).toEqual([true, false]);
 });

@@ -14,5 +14,5 @@ test('what has come while the page hung is heard before the time is up', async (
   expect(onLate).not.toHaveBeenCalled();
 
   afterWaiting(60, onLate);
-  await vi.waitFor(() => expect(onLate).toHaveBeenCalledOnce());
+  await expect.poll(() => onLate).toHaveBeenCalledOnce();
 });

@@ -42,7 +42,7 @@ test('whoever asks one captain after the other needn’t wait for the picture of
     const place = buttons()[0].toWorld();
     game.touch.begin(1, place);
     game.touch.end(1, place);
-    await vi.waitFor(() => expect(buttons()).toHaveLength(left));
+    await expect.poll(() => buttons()).toHaveLength(left);
   }
   screen.destroy();
 });
