@@ -29,6 +29,8 @@ import { sessionFeatures } from './sessionFeatures';
 
 const layers = ['_nodeTop', '_nodeModal', '_nodeWait', '_nodeToast'];
 const frameMs = 5;
+/** Half a minute, and longer on a busy machine, where all else takes longer too. */
+const mostFrames = 5000;
 /** A busy machine is no fault. */
 const patience = 30_000;
 
@@ -172,11 +174,11 @@ async function popup(name: string): Promise<Node> {
 
 /** Lets frames pass until something is so; a condition that never comes true fails the test. */
 async function pass(condition: () => unknown): Promise<void> {
-  const end = Date.now() + patience;
+  let frames = 0;
   do {
     await new Promise((resolve) => setTimeout(resolve, frameMs));
     game.run(0.1);
-    if (Date.now() > end) throw new Error(`waited in vain for ${condition}`);
+    if (++frames > mostFrames) throw new Error(`waited in vain for ${condition}`);
   } while (!condition());
 }
 
