@@ -10,7 +10,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
+import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
@@ -134,12 +136,17 @@ export class wishPrefab extends Thor {
     const most = surveySettings().type_1_refresh[0];
     $ui._labCount.$Label.string = `[${Math.min(flushCount, most)}/${most}]`;
     $ui._labFree.active = this.isRefreshFree;
+    // Where the free one stands, nothing costs diamonds a moment later.
+    const { place } = $ui._refresh.$Widget;
+    $ui._refresh.$Widget.place = { ...place, bottom: this.isRefreshFree ? 96 : 16 };
     $ui._cost.active = !this.isRefreshFree;
     $ui._labTime.active = type === 1 && !this.isRefreshFree;
     if (this.isRefreshFree) return;
     const price = refreshPrice();
-    AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
-    $ui._labCost.$Label.string = price.num;
+    const { Bag, Loader } = AppMain.Invoke;
+    Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
+    $ui._labCost.$Label.string = `${CoinTool.overLength(Bag.getPropertyCount(price.id))} / ${price.num}`;
+    $ui._labCost.$Label.color = Bag.covers(price) ? color.text : color.red;
     $ui._labTime.$Countdown.until(lastFlushTime, {
       isClock: true,
       around: '4_wish8',

@@ -85,7 +85,8 @@ export default fullScreen(
       emptyIcon: 'ui/icon/rocket',
     }),
     box('below', { left: listLeft, right: 16, bottom: 16, height: 54, safe: true }, [
-      button('_btnFree', '2_10311', { right: 254, width: 210, height: 54, icon: 'ui/icon/refresh' }),
+      // Whoever goes on tapping after the last free one pays nothing: the other stands elsewhere.
+      button('_btnFree', '2_10311', { left: 0, width: 210, height: 54, icon: 'ui/icon/refresh' }),
       framed('_btnPaid', 'ui/button', dressed({ right: 254, width: 210, height: 54 }, has(Button)), [
         text('label', { key: '2_10310', left: 14, width: 92, size: 20, bold: true }),
         picture('_costIcon', '', { right: 62, width: 36, height: 36 }),

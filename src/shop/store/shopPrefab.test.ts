@@ -65,22 +65,24 @@ test('new goods whose answer is lost lie on the shelf when the line is back', as
   await client.pass(() => !button().active);
 });
 
-test('a hasty second tap on the free refresh doesn’t pay for another', async () => {
+test('whoever goes on tapping where the free refresh was pays for none', async () => {
   for (const { node } of open('shopPrefab')) node.destroy();
   await client.passTime(24);
   shopPrefab.show(4);
   const shop = () => open('shopPrefab')[0]?.node;
-  await client.pass(() => shop()?.find('_btnRefresh')?.activeInHierarchy && !Wait.isShown);
-  // The last tap was here, too: a sooner one would count as hasty.
-  game.run(0.5);
+  const isShown = (name: string) => shop()?.find(name)?.activeInHierarchy && !Wait.isShown;
+  await client.pass(() => isShown('_btnRefresh'));
   const before = AppMain.Invoke.Bag.getPropertyCount(3);
   const place = shop().find('_btnRefresh')!.toWorld();
   const tap = () => {
+    // A sooner one would count as hasty.
+    game.run(1);
     game.touch.begin(1, place);
     game.touch.end(1, place);
   };
   tap();
-  await client.pass(() => shop().find('_btnPaidRefresh')!.active && !Wait.isShown);
+  await client.pass(() => isShown('_btnPaidRefresh'));
+  tap();
   tap();
   await client.request('game.userHandler.getClientData', { key: [] });
   expect(before - AppMain.Invoke.Bag.getPropertyCount(3)).toBe(0);

@@ -110,13 +110,13 @@ export class shopPrefab extends Thor {
   }
 
   private showRefresh(shop: Shop, { freeTime, paid }: { freeTime: number; paid: number }): void {
-    const { _timeLeft, _labWait, _labPaid, _btnRefresh, _btnPaidRefresh, _coin, _labPrice } = this.$ui;
+    const { _timeLeft, _labWait, _paid, _labPaid, _btnRefresh, _coin, _labPrice } = this.$ui;
     const isFree = freeTime <= AppMain.Invoke.userData.getServerTime();
     _timeLeft.$Countdown.until(freeTime);
     _labWait.active = !isFree;
     _labPaid.$Label.string = `${paid}/${shop.refresh_limit}`;
     _btnRefresh.active = isFree;
-    _btnPaidRefresh.active = !isFree;
+    _paid.active = !isFree;
     const [price] = shop.refresh_price;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _coin.$Sprite);
     _labPrice.$Label.string = price.num;
@@ -160,16 +160,17 @@ export default fullScreen(shopPrefab, { title: 'ui_shop', background: store }, [
       countdown('_timeLeft', { size: 18, weight: 600, color: color.cyan }),
       text('_labWait', { key: '3_shop8', size: 18, color: color.dim }),
     ]),
-    row('paid', { right: 216, width: 300, height: 40, gap: 6, justify: 'end' }, [
+    // It stands where its time ran down: whoever goes on tapping there pays nothing.
+    button('_btnRefresh', '3_shop6', { left: 20, width: 184, height: 48 }),
+    row('_paid', { right: 16, width: 500, height: 48, gap: 10, justify: 'end' }, [
       text('caption', { key: '3_shop7', size: 18, color: color.dim }),
       text('_labPaid', { size: 18, weight: 600 }),
-    ]),
-    button('_btnRefresh', '3_shop6', { right: 16, width: 184, height: 48 }),
-    button('_btnPaidRefresh', '', { right: 16, width: 184, height: 48 }, [
-      row('price', { left: 8, right: 8, height: 40, gap: 8, justify: 'center' }, [
-        text('word', { key: '3_shop9', size: 20, bold: true }),
-        picture('_coin', '', { width: 28, height: 28 }),
-        text('_labPrice', { size: 20, bold: true }),
+      button('_btnPaidRefresh', '', { width: 184, height: 48 }, [
+        row('price', { left: 8, right: 8, height: 40, gap: 8, justify: 'center' }, [
+          text('word', { key: '3_shop9', size: 20, bold: true }),
+          picture('_coin', '', { width: 28, height: 28 }),
+          text('_labPrice', { size: 20, bold: true }),
+        ]),
       ]),
     ]),
   ]),
