@@ -1,3 +1,4 @@
+import { inThousands } from '../engine/text/inThousands';
 import type { TouchEvent } from '../engine/touch/TouchEvent';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
@@ -40,8 +41,11 @@ export class buyPrefab extends DataThor<Purchase> {
       return;
     }
     const icon = `<img src="${AppMain.Invoke.Bag.smallPicture(price.id)}" width=28 click="handler" param="${price.id}"/> `;
-    const amount = Math.max(1, this.$ui._amount.$amountPicker.amount);
-    this.$ui._richtext.$i18nLabel.init('3_buySysShop1', [icon, price.num * amount]);
+    const num = price.num * Math.max(1, this.$ui._amount.$amountPicker.amount);
+    const words = AppMain.Invoke.Bag.covers({ id: price.id, num })
+      ? num
+      : `<color=${color.red}>${inThousands(num)}</color>`;
+    this.$ui._richtext.$i18nLabel.init('3_buySysShop1', [icon, words]);
   }
 
   /** The picture of the price was tapped. */

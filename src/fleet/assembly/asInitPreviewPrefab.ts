@@ -75,9 +75,7 @@ function isUnit(id: number): boolean {
 
 const line = { left: 0, right: 0, align: 'center' } as const;
 
-const priced: Piece = box('price', { right: 30, bottom: 62, width: 230, height: 36 }, [
-  placed('_price', costCount, { width: 130 }),
-]);
+const priced: Piece = box('price', { right: 30, bottom: 62, width: 230, height: 36 }, [placed('_price', costCount)]);
 
 export default screen(
   asInitPreviewPrefab,

@@ -103,7 +103,7 @@ export default resetPopup(
     text('_leaves', { key: 'ui_resetLeaves', size: 17, left: 0, right: 0, top: 0, align: 'center', color: color.dim }),
     row('price', { left: 0, right: 0, bottom: 0, height: 36, gap: 16, justify: 'center' }, [
       text('_free', { size: 18, width: 380, align: 'center', color: color.cyan }),
-      placed('_price', costCount, { width: 130, active: false }),
+      placed('_price', costCount, { active: false }),
     ]),
   ]),
 );

@@ -75,7 +75,7 @@ export default screen(
       text('_time', { size: 34, bold: true, left: 236, right: 0, top: 42, height: 46 }),
       progressBar('_bar', { left: 236, right: 0, top: 94, height: 10 }),
       list('_rewards', { left: 236, right: 0, top: 112, height: 166, horizontal: true, cell: rewardItem }),
-      placed('_price', costCount, { right: 50, bottom: 62, width: 130 }),
+      placed('_price', costCount, { right: 28, bottom: 62 }),
       button('_btnCancel', '3_common1', { left: 30, bottom: 0, width: 230 }),
       amberButton('_btnFinish', '7_reserch9', { right: 0, bottom: 0, width: 230 }),
     ]),

@@ -18,12 +18,13 @@ export class TipsDialog extends ConfirmDialog {
   protected override show(options: TipsOptions): void {
     super.show(options);
     const { itemId } = options;
-    const { _cost, _icon, _labName } = this.$ui;
+    const { _cost, _icon, _labName, _labOwned } = this.$ui;
     _cost.active = Boolean(itemId);
     if (!itemId) return;
     const { Bag, Loader } = AppMain.Invoke;
     _labName.$i18nLabel.init(Bag.GetNameById(itemId));
     _labName.$Label.color = Bag.GetColorValueById(itemId);
+    _labOwned.$i18nLabel.init('4_activity18', [Bag.getPropertyCount(itemId)]);
     Loader.loadPrefab('public/prefabs/itemIconPrefab', _icon, (node) => {
       node.getComponent<ItemIcon>('itemIconPrefab')?.setData({ id: itemId, isClickShowInfo: true });
     });

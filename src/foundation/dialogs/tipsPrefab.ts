@@ -1,5 +1,6 @@
 import { popup } from '../layout/controls';
-import { box, row, screen, text } from '../layout/pieces';
+import { color } from '../layout/look';
+import { box, column, row, screen, text } from '../layout/pieces';
 import { answers, ask, type ConfirmOptions, message } from './Confirm';
 import { TipsDialog } from './TipsDialog';
 
@@ -20,7 +21,10 @@ export default screen(TipsDialog, [
     message([
       row('_cost', { width: 440, height: 64, gap: 14, justify: 'center' }, [
         box('_icon', { width: 64, height: 64 }),
-        text('_labName', { size: 19, weight: 600 }),
+        column('about', { width: 200, height: 50, align: 'start' }, [
+          text('_labName', { size: 19, weight: 600 }),
+          text('_labOwned', { size: 17, color: color.dim }),
+        ]),
       ]),
     ]),
     answers,

@@ -16,6 +16,8 @@ import {
 import { Thor } from '../../foundation/ui/Thor';
 import type { ItemEntry } from '../../net/protocol';
 
+const onPlate = '#ffc858';
+
 /** Draws, and tells what that costs. */
 export class DrawButton extends Thor {
   /** `word` is a language key; without a price it stands alone. */
@@ -30,7 +32,7 @@ export class DrawButton extends Thor {
     if (!price) return;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), _icon.$Sprite);
     _money.$Label.string = `x${inThousands(price.num)}`;
-    if (!plate) _money.$Label.color = Bag.covers(price) ? color.text : color.red;
+    _money.$Label.color = !Bag.covers(price) ? color.red : plate ? onPlate : color.text;
   }
 }
 
@@ -52,7 +54,7 @@ export function drawButton(name: string, place: Box, isMain = false): Piece {
     ...(isMain ? [placed('plate', plate, { bottom: height * 0.08 })] : []),
     row('_price', { bottom: height * 0.08, width: width - 20, height: 26, gap: 6, justify: 'center' }, [
       picture('_icon', '', { width: 26, height: 26 }),
-      text('_money', { size: 19, bold: true, color: isMain ? '#ffc858' : color.text }),
+      text('_money', { size: 19, bold: true, color: isMain ? onPlate : color.text }),
     ]),
   ]);
   return placed(name, button, {

@@ -7,17 +7,15 @@ import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 interface Cost {
   id: number;
   num: number;
-  /** What there is of it, when that isn't what the bag holds. */
+  /** What there is of it, when that isn't what the bag holds; a counter beside it tells that. */
   balance?: number;
-  /** Says also what there is, in white: "12 / 30". */
-  showsOwned?: boolean;
 }
 
-/** What a step costs, in yellow, or in red when there isn't enough. A tap tells where more comes from. */
+/** What there is and what a step costs, "12 / 30"; red when there isn't enough. A tap tells where more comes from. */
 export class costCount extends DataThor<Cost> {
   private picture = '';
 
-  protected override show({ id, num, balance, showsOwned = false }: Cost): void {
+  protected override show({ id, num, balance }: Cost): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { _icon, _amount } = this.$ui;
     const picture = Bag.smallPicture(id);
@@ -25,8 +23,9 @@ export class costCount extends DataThor<Cost> {
     this.picture = picture;
     const owned = balance ?? Bag.getPropertyCount(id);
     const needed = CoinTool.overLength(num);
-    _amount.$Label.string = showsOwned ? `${CoinTool.overLength(owned)} / ${needed}` : needed;
-    _amount.$Label.color = num > owned ? '#FF0000' : showsOwned ? '#FFFFFF' : '#FFFF00';
+    const isCounted = balance !== undefined;
+    _amount.$Label.string = isCounted ? needed : `${CoinTool.overLength(owned)} / ${needed}`;
+    _amount.$Label.color = num > owned ? '#FF0000' : isCounted ? '#FFFF00' : '#FFFFFF';
   }
 
   _onTouchEnd(): void {

@@ -1,4 +1,3 @@
-import { Currency } from '../../data/bag/itemKinds';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
@@ -12,16 +11,12 @@ import costCell from './reinforceItemIconPrefab';
 export interface CostEntry extends ItemEntry {
   /** There isn't enough. */
   red: boolean;
-  /** Owned and needed; gold is counted above. */
-  num1?: number;
-  num2?: number;
 }
 
 export function markCosts(cost: ItemEntry[], times = 1): CostEntry[] {
   return cost.map(({ id, num }) => {
-    const [owned, needed] = [AppMain.Invoke.Bag.getPropertyCount(id), num * times];
-    const entry = { id, num: needed, red: owned < needed };
-    return id === Currency.gold ? entry : { ...entry, num1: owned, num2: needed };
+    const price = { id, num: num * times };
+    return { ...price, red: !AppMain.Invoke.Bag.covers(price) };
   });
 }
 

@@ -1,3 +1,4 @@
+import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -7,11 +8,11 @@ import type { CostEntry } from './costs';
 
 /** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
 export class reinforceItemIconPrefab extends DataThor<CostEntry> {
-  protected override show({ id, num, red, num1, num2 }: CostEntry): void {
+  protected override show({ id, num, red }: CostEntry): void {
     const { _icon, _labCount } = this.$ui;
     _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });
-    const needed = CoinTool.overLength(num2 ?? num);
-    _labCount.$Label.string = num1 === undefined ? needed : `${CoinTool.overLength(num1)}/${needed}`;
+    const owned = AppMain.Invoke.Bag.getPropertyCount(id);
+    _labCount.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(num)}`;
     _labCount.$Label.color = red ? '#ff7a7c' : color.text;
   }
 }

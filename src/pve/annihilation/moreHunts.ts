@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
-import { Confirm } from '../../foundation/dialogs/Confirm';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
+import { tipsPrefab } from '../../foundation/dialogs/tipsPrefab';
 import { checkCosts } from '../../home/prices/costs';
 import { requestOnce } from '../../net/requestOnce';
 import { pveMAHelper } from './pveMAHelper';
@@ -14,5 +14,5 @@ export function askForMore(): void {
   const buy = () => {
     if (checkCosts([price])) requestOnce('game.annihilationHandler.buyFight', {});
   };
-  Confirm.show({ strTip: 'sorties_moreHunts', strTipParams: [price.num], cbClickR: buy });
+  tipsPrefab.show({ strTip: 'sorties_moreHunts', strTipParams: [price.num], itemId: price.id, cbClickR: buy });
 }
