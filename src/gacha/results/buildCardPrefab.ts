@@ -3,11 +3,12 @@ import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { amberButton, button, touchArea } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, fill, has, picture, screen, whole } from '../../foundation/layout/pieces';
+import { box, fill, has, picture, placed, screen, whole } from '../../foundation/layout/pieces';
 import { throttle } from '../../foundation/ui/GameDecorator';
 import { whenDrawn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
 import { ShakeNode } from '../../foundation/widgets/ShakeNode';
+import itemNum from '../../home/items/itemNum';
 import { drawButton } from '../pieces/DrawButton';
 import { at } from '../pieces/scenery';
 import type { Draw } from '../pools/Pool';
@@ -43,11 +44,13 @@ export class buildCardPrefab extends Thor {
   }
 
   private begin(draw: Draw): void {
-    const { _cards, _cardLayer, _lights, _dock, _again } = this.$ui;
+    const { _cards, _cardLayer, _lights, _dock, _again, _purse } = this.$ui;
     _cards.active = false;
     _cardLayer.destroyAllChildren();
     _lights.destroyAllChildren();
-    _again.$DrawButton.show(draw.num === 10 ? '4_wish60' : '4_wish61', draw.pool.price(draw.num));
+    const price = draw.pool.price(draw.num);
+    _again.$DrawButton.show(draw.num === 10 ? '4_wish60' : '4_wish61', price);
+    _purse.$itemNum.setData({ id: price.id });
     _dock.opacity = 255;
     if (!this.isInCrate) return this.layOut(draw);
     whenDrawn(this.node, () => this.openCrate(draw));
@@ -154,6 +157,7 @@ export default screen(
       // Where hasty taps go on, here and in the build screen beneath, nothing is paid for.
       amberButton('_qure', '4_wish59', { ...at(600, 669), width: 230, height: 66, size: 24 }),
       drawButton('_again', { ...at(235, 669), width: 260, height: 66 }),
+      placed('_purse', itemNum, { right: 16, top: 8, safe: true }),
     ]),
     blast('_blast'),
     touchArea('_blockLayer', { ...whole, active: false }),

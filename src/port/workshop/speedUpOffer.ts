@@ -1,17 +1,13 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
-import { Button } from '../../engine/ui/Button';
-import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, dots, redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { framed, has, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { framed, picture, placed, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
-import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
+import costCount from '../../home/prices/costCount';
 import { speedUpProduction } from './production';
 import { workshopHelper } from './workshopHelper';
-
-const short = '#ff3131';
 
 /** Two hours of production at once, and what the next ones cost. Whoever shows it hears of a speed-up by `onDone`. */
 export class speedUpOffer extends Thor {
@@ -28,22 +24,13 @@ export class speedUpOffer extends Thor {
   }
 
   updateUI(): void {
-    const { _left, _price, _priceIcon, _priceCount, _free } = this.$ui;
+    const { _left, _price, _free } = this.$ui;
     const { num, quickenLimit } = workshopHelper.getWorkShopInfo();
     _left.$Label.string = `(${Math.max(0, quickenLimit - num)}/${quickenLimit})`;
     const { price } = this;
     _price.active = Boolean(price);
     _free.active = !price && num < quickenLimit;
-    if (!price) return;
-    const { Bag, Loader } = AppMain.Invoke;
-    Loader.loadSpriteFrame(Bag.smallPicture(price.id), _priceIcon.$Sprite);
-    _priceCount.$Label.string = price.num;
-    _priceCount.$Label.color = !Bag.covers(price) ? short : color.text;
-  }
-
-  _onPriceTouchEnd(): void {
-    // A new day's first one is free, whatever still shows.
-    if (this.price) itemInfoPrefab.show({ id: this.price.id });
+    if (price) _price.$costCount.setData(price);
   }
 
   _onBtnFasterTouchEnd(): void {
@@ -68,10 +55,7 @@ export default widget(speedUpOffer, 332, 236, [
     flow: 'fit',
     valign: 'top',
   }),
-  row('_price', { ...inside, top: 118, height: 40, gap: 8, justify: 'center', with: has(Button) }, [
-    picture('_priceIcon', '', { width: 34, height: 34 }),
-    text('_priceCount', { size: 22, weight: 600 }),
-  ]),
+  placed('_price', costCount, { top: 120 }),
   text('_free', {
     key: '8_dailyGift_1',
     size: 21,

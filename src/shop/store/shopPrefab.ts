@@ -120,6 +120,7 @@ export class shopPrefab extends Thor {
     const [price] = shop.refresh_price;
     AppMain.Invoke.Loader.loadSpriteFrame(AppMain.Invoke.Bag.smallPicture(price.id), _coin.$Sprite);
     _labPrice.$Label.string = price.num;
+    _labPrice.$Label.color = AppMain.Invoke.Bag.covers(price) ? color.text : color.red;
   }
 
   _onBtnRefreshTouchEnd(): void {

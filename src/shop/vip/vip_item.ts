@@ -45,6 +45,7 @@ export class vip_item extends DataThor<number> {
     $ui._labBought.active = isBought;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._coin.$Sprite);
     $ui._labPrice.$Label.string = price.num;
+    $ui._labPrice.$Label.color = Bag.covers(price) ? color.text : color.red;
     this.node.opacity = isHighEnough && !isBought ? 255 : 170;
     $ui._btnBuy.$Reminder.refreshReminder(ReminderProfessionType.vipReceive, id);
   }
