@@ -2,10 +2,12 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ALLOY, GOLD, ROBOT_CORE } from '../../../content/itemIds';
 import { languages } from '../../../content/languages';
 import { startTestClient } from '../../app/startTestClient';
+import { game } from '../../engine/Game';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
+import { row } from '../../foundation/layout/pieces';
 import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
-import { checkCosts } from './costs';
+import { checkCosts, markCosts, showCosts } from './costs';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
 beforeAll(async () => {
@@ -13,6 +15,22 @@ beforeAll(async () => {
   for (const table of languages) i18nMgr.addLanguageJson(table);
 });
 afterAll(() => client.stop());
+
+test('a price tells what there is of it, gold too, and is red when that isn’t enough', () => {
+  const price = row('price', {})();
+  game.root.addChild(price);
+  const cost = { [GOLD]: 8000, [ALLOY]: 12_345 };
+  showCosts(price, markCosts(Object.entries(cost).map(([id, num]) => ({ id: Number(id), num }))));
+  game.run(0.1);
+  const labels = price.children.map((cell) => cell.find('_labCount')!.$Label);
+  expect(labels.map(({ string, color }) => `${string} ${color}`)).toMatchInlineSnapshot(`
+    [
+      "50K/8,000 #e8eef4",
+      "60/12.3K #ff7a7c",
+    ]
+  `);
+  price.destroy();
+});
 
 test('who lacks something reads what, how much and where more comes from; so does who taps a price', () => {
   const said = vi.spyOn(TooltipText, 'show').mockImplementation(() => {});

@@ -37,7 +37,7 @@ export class pvpQualifyingBuy extends DataThor<() => void> {
 
   private get price(): ItemEntry {
     const { id, num } = pvpQualifyingHelper.price();
-    return { id, num: num * this.num };
+    return { id, num: num * Math.max(1, this.num) };
   }
 
   _onBtnBuyTouchEnd(): void {

@@ -1,13 +1,13 @@
 import { captainName, isAllowedName, typedName } from '../../data/names';
-import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, input, popup } from '../../foundation/layout/controls';
-import { picture, row, screen, text } from '../../foundation/layout/pieces';
+import { placed, screen } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
+import costCount from '../../home/prices/costCount';
 import type { ItemEntry } from '../../net/protocol';
 import { personalHelper } from './personalHelper';
 
@@ -16,12 +16,9 @@ export class personalNamePrefab extends Thor {
   private price!: ItemEntry;
 
   override start(): void {
-    const { Bag, Config, Loader } = AppMain.Invoke;
-    [this.price] = settingsOf(Config, 'setupConfig').rename_cost;
-    const { id, num } = this.price;
-    const { _icon, _labPrice, _editName } = this.$ui;
-    Loader.loadSpriteFrame(Bag.smallPicture(id), _icon.$Sprite);
-    _labPrice.$Label.string = `×${inThousands(num)}`;
+    [this.price] = settingsOf(AppMain.Invoke.Config, 'setupConfig').rename_cost;
+    const { _price, _editName } = this.$ui;
+    _price.$costCount.setData(this.price);
     _editName.$EditBox.focus();
   }
 
@@ -40,10 +37,7 @@ export class personalNamePrefab extends Thor {
 export default screen(personalNamePrefab, [
   popup('1_personalSet_100022', { width: 520, height: 300 }, [
     input('_editName', { left: 0, right: 0, top: 12, height: 56, hint: '1_personalSet_100023', ...captainName }),
-    row('price', { top: 84, width: 200, height: 44, gap: 6, justify: 'center' }, [
-      picture('_icon', '', { width: 40, height: 40 }),
-      text('_labPrice', { size: 20, weight: 600 }),
-    ]),
+    placed('_price', costCount, { top: 88 }),
     button('_btnCancel', '1_personalSet_100021', { left: 40, bottom: 0, width: 180 }),
     amberButton('_btnConfirm', '1_personalSet_100022', { right: 40, bottom: 0, width: 180 }),
   ]),
