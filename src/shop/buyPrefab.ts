@@ -37,7 +37,7 @@ export class buyPrefab extends DataThor<Purchase> {
     const isUsedUp = left === 0;
     if (isUsedUp || !price) {
       const allowed = limit?.[1].at(-1) ?? 0;
-      this.$ui._richtext.$i18nLabel.init(isUsedUp ? '7_trade40' : '', [allowed, allowed]);
+      this.$ui._richtext.$i18nLabel.init(isUsedUp ? '7_trade40' : '4_guild104', [allowed, allowed]);
       return;
     }
     const icon = `<img src="${AppMain.Invoke.Bag.smallPicture(price.id)}" width=28 click="handler" param="${price.id}"/> `;
