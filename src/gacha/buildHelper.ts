@@ -148,7 +148,7 @@ export class buildHelper {
   static getPilotByStepDataStr(): string[] {
     const { Config, userData } = AppMain.Invoke;
     const { id, day } = buildHelper.getPilotByStepData();
-    const start = userData.getServerMoment().subtract(day - 1, 'day');
+    const start = userData.getServerRefreshMoment().subtract(day - 1, 'day');
     const end = start.add(Config.getRowAttr('summonPilotUp', 'id', id, 'day') ?? 0, 'day');
     return [start, end].flatMap((date) => [String(date.month() + 1), String(date.date())]);
   }

@@ -8,6 +8,7 @@ import { autoDismantle } from '../fleet/assembly/assemblyHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import type { HeroData } from '../net/protocol';
+import { serverListHelper } from '../net/serverListHelper';
 import { buildHelper } from './buildHelper';
 import { PilotPool } from './pools/LastingPool';
 import { isSpare, unitsAtWork } from './results/dismantle';
@@ -177,4 +178,15 @@ test('only units that are as they were built, and on which nobody counts, are ta
     guildWork: { interior: { errands: [{ heroIds: ['courier'] }] } } as never,
   });
   expect([...unitsAtWork()]).toEqual(expect.arrayContaining(['helper', 'scout', 'courier']));
+});
+
+test('the pilot in front has the same dates after midnight, until the game day is over', () => {
+  const { userData } = AppMain.Invoke;
+  vi.spyOn(serverListHelper, 'getOpenServerTime').mockReturnValue(Date.parse('2026-01-10T12:00:00Z'));
+  const datesAt = (time: string) => {
+    userData.setServerTime(Date.parse(time));
+    return buildHelper.getPilotByStepDataStr();
+  };
+  const evening = datesAt('2026-01-11T23:30:00Z');
+  expect([datesAt('2026-01-12T00:30:00Z'), datesAt('2026-01-12T05:30:00Z')]).toEqual([evening, evening]);
 });
