@@ -25,9 +25,9 @@ export const arena = texts({
   arena_opensIn: ['{0}后开放挑战', 'Challenges open in {0}', 'Mở khiêu chiến sau {0}'],
   arena_nextSeason: ['{0}后开始新赛季', 'New season in {0}', 'Mùa mới sau {0}'],
   arena_ladderHelp: [
-    '1. 排位赛挑战时间为周五5:00至周日23:00。\n2. 战胜名次更高的对手即可与其互换名次。\n3. 每天有5次免费挑战，还可购买更多次数。\n4. 名次足够靠前时可晋级到下一组别，从该组末位开始。\n5. 每天和每周结束时按名次发放奖励，名次会保留到下一周。',
-    '1. Places are fought for from Friday 5:00 to Sunday 23:00.\n2. Beat somebody above you, and you trade places.\n3. Five challenges a day are free, more can be bought.\n4. From far enough in front you can be promoted, and begin last in the next group.\n5. Places pay each day and at the end of the week. You keep yours for the next one.',
-    '1. Thời gian khiêu chiến từ 5:00 thứ Sáu đến 23:00 Chủ Nhật.\n2. Thắng người xếp trên, hai bên đổi hạng cho nhau.\n3. Mỗi ngày có 5 lượt miễn phí, có thể mua thêm.\n4. Đạt hạng đủ cao có thể thăng nhóm và bắt đầu ở cuối nhóm mới.\n5. Thưởng theo hạng được phát mỗi ngày và cuối tuần. Hạng được giữ sang tuần sau.',
+    '1. 排位赛挑战时间为服务器时间周五5:00至周日23:00。\n2. 战胜名次更高的对手即可与其互换名次。\n3. 每天有5次免费挑战，还可购买更多次数。\n4. 名次足够靠前时可晋级到下一组别，从该组末位开始。\n5. 每天和每周结束时按名次发放奖励，名次会保留到下一周。',
+    '1. Places are fought for from Friday 5:00 to Sunday 23:00 server time.\n2. Beat somebody above you, and you trade places.\n3. Five challenges a day are free, more can be bought.\n4. From far enough in front you can be promoted, and begin last in the next group.\n5. Places pay each day and at the end of the week. You keep yours for the next one.',
+    '1. Thời gian khiêu chiến từ 5:00 thứ Sáu đến 23:00 Chủ Nhật, giờ máy chủ.\n2. Thắng người xếp trên, hai bên đổi hạng cho nhau.\n3. Mỗi ngày có 5 lượt miễn phí, có thể mua thêm.\n4. Đạt hạng đủ cao có thể thăng nhóm và bắt đầu ở cuối nhóm mới.\n5. Thưởng theo hạng được phát mỗi ngày và cuối tuần. Hạng được giữ sang tuần sau.',
   ],
   mail_elite_purse: ['看台收益', 'From the stands', 'Phần thưởng khán đài'],
   mail_elite_purse_text: [
@@ -40,9 +40,9 @@ export const arena = texts({
   arena_wins: ['{0}获胜', '{0} wins', '{0} thắng'],
   arena_champion: ['冠军：', 'Champion:', 'Quán quân:'],
   arena_nobodyFights: [
-    '现在没有比赛，周三、周六20:00开始',
-    'Nobody fights right now. Come back on Wednesday or Saturday at 20:00',
-    'Hiện không có trận nào. Hẹn gặp lúc 20:00 thứ Tư và thứ Bảy',
+    '现在没有比赛，服务器时间周三、周六20:00开始',
+    'Nobody fights right now. Come back on Wednesday or Saturday at 20:00 server time',
+    'Hiện không có trận nào. Hẹn gặp lúc 20:00 thứ Tư và thứ Bảy, giờ máy chủ',
   ],
   arena_noCoins: ['支持币已用完', 'No support coins left', 'Đã hết xu ủng hộ'],
   arena_ownMatch: [
@@ -65,9 +65,9 @@ export const arena = texts({
     'Vòng cuối sẽ có khi mỗi bảng có người thắng',
   ],
   arena_eliteHelp: [
-    '1. 精英赛每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚。支持过选手后，剩余的支持币会在结束时每10枚兑换1枚勋章，最多300枚勋章。\n5. 比赛结束后按名次发放奖励。',
-    '1. The tournament begins on Wednesday and Saturday at 20:00. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament. If you use any, every 10 that are left turn into a medal, up to 300 medals.\n5. Places pay when it is over.',
-    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu. Nếu đã ủng hộ ai đó, cứ 10 xu còn lại đổi được 1 huân chương, tối đa 300 huân chương.\n5. Thưởng theo hạng khi giải kết thúc.',
+    '1. 精英赛于服务器时间每周三、周六20:00举行，积分赛前256名自动参赛。\n2. 五轮选拔赛决出64强，之后为淘汰赛，直至决出冠军。\n3. 所有比赛由系统进行，使用你保存的阵容。\n4. 准备阶段可用支持币支持选手，每届获得1000枚。支持过选手后，剩余的支持币会在结束时每10枚兑换1枚勋章，最多300枚勋章。\n5. 比赛结束后按名次发放奖励。',
+    '1. The tournament begins on Wednesday and Saturday at 20:00 server time. The best 256 of the points race take part by themselves.\n2. Five qualifier rounds leave 64. From then on, whoever loses is out.\n3. The server fights every match, with the team that you have saved.\n4. During preparation you can support somebody. You get 1,000 coins for each tournament. If you use any, every 10 that are left turn into a medal, up to 300 medals.\n5. Places pay when it is over.',
+    '1. Giải diễn ra 20:00 thứ Tư và thứ Bảy, giờ máy chủ. 256 người đứng đầu đua điểm tự động tham gia.\n2. Năm lượt vòng loại còn lại 64 người, sau đó thua là bị loại.\n3. Mọi trận do hệ thống đấu với đội hình bạn đã lưu.\n4. Giai đoạn chuẩn bị có thể ủng hộ tuyển thủ. Mỗi giải có 1,000 xu. Nếu đã ủng hộ ai đó, cứ 10 xu còn lại đổi được 1 huân chương, tối đa 300 huân chương.\n5. Thưởng theo hạng khi giải kết thúc.',
   ],
   arena_raceHelp: [
     '1. 每天有5次免费挑战，之后可用钻石再挑战5次。\n2. 战胜积分更高的对手，获得的积分更多；失败会扣除少量积分。\n3. 其他舰长也会挑战你的防守阵容，离线时也会。\n4. 每个赛季持续两周，结束时按排名发放奖励，并保留部分积分进入下个赛季。\n5. 无论胜负，挑战次数都会累计，可开启宝箱。',
@@ -184,15 +184,15 @@ export const arena = texts({
       'Sau khi thăng hạng, bạn sẽ xếp sau hạng <color=#ffa800>{0}</color> của nhóm mới, nơi mỗi hạng thưởng nhiều hơn. Thăng hạng?',
     ],
     '5_pvpQualifying44': [
-      'Qualifying runs from Friday 5:00 to Sunday 23:00. See you then!',
-      'Đấu xếp hạng mở từ 5:00 thứ Sáu đến 23:00 Chủ Nhật. Hẹn gặp lại!',
+      'Qualifying runs from Friday 5:00 to Sunday 23:00 server time',
+      'Đấu xếp hạng mở từ 5:00 thứ Sáu đến 23:00 Chủ Nhật, giờ máy chủ',
     ],
     '5_pvpQualifying45': ['Choose your group', 'Chọn một nhóm để vào'],
     '5_pvpQualifying46': ['Enter', 'Vào'],
     // The elite tournament
     '5_pvpElite1': ['Zone:', 'Khu thi đấu:'],
     '5_pvpElite2': ['Stage:', 'Vòng đấu:'],
-    '5_pvpElite3': ['Season:', 'Thời gian mùa:'],
+    '5_pvpElite3': ['Season (server time):', 'Thời gian mùa (giờ máy chủ):'],
     '5_pvpElite4': ['To take part:', 'Điều kiện:'],
     '5_pvpElite5': ['This server', 'Máy chủ này'],
     '5_pvpElite6': ['Cross-server', 'Liên máy chủ'],
@@ -248,7 +248,7 @@ export const arena = texts({
     '5_pvpEliteTask3': ['Live tasks', 'Nhiệm vụ tương tác'],
     '5_pvpEliteSchedule1': ['Group {0}', 'Bảng {0}'],
     '5_pvpEliteSchedule2': ['My record', 'Thành tích'],
-    '5_pvpEliteTip1': ['Starts on {0}/{1} at {2}', 'Bắt đầu {2} ngày {1}/{0}'],
+    '5_pvpEliteTip1': ['Starts on {0}/{1} at {2} server time', 'Bắt đầu {2} ngày {1}/{0}, giờ máy chủ'],
     '5_pvpEliteTip2': ['Take part for a chance to win', 'Tham gia để có cơ hội nhận'],
     '5_pvpEliteTip3': ['Last tournament', 'Kết quả giải trước'],
     '5_pvpEliteTip4': ['Rank:', 'Hạng:'],

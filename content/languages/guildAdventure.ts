@@ -88,9 +88,9 @@ export const guildAdventure = texts({
     'Mỗi kẻ địch gục thêm 1% sĩ khí, tối đa 20%; mỗi vệ binh để lại một hiệu ứng.',
   ],
   guild_raidHelp: [
-    '每周一 5:00 至周日 23:00，全体成员一起穿过森林。每人每天可挑战 3 次；难度越高，命中越多。三名守卫倒下后，遗迹才会醒来。越早击败它，周一在场或出过力的成员可开启的宝箱越多。',
-    'From Monday 5:00 to Sunday 23:00 all members cut their way through the forest together. Everybody fights three times a day; the harder the way, the more hits a win lands. Once its three guards have fallen the relic wakes up. The sooner it falls, the more boxes open for everybody who was there on Monday or has lent a hand.',
-    'Từ 5:00 thứ Hai đến 23:00 Chủ Nhật, mọi thành viên cùng mở đường qua rừng. Mỗi người đánh 3 lần mỗi ngày; càng khó thì càng nhiều đòn trúng. Khi ba vệ binh gục, di tích mới tỉnh giấc. Hạ nó càng sớm, ai có mặt từ thứ Hai hoặc đã góp sức mở càng nhiều rương.',
+    '服务器时间每周一 5:00 至周日 23:00，全体成员一起穿过森林。每人每天可挑战 3 次；难度越高，命中越多。三名守卫倒下后，遗迹才会醒来。越早击败它，周一在场或出过力的成员可开启的宝箱越多。',
+    'From Monday 5:00 to Sunday 23:00 server time all members cut their way through the forest together. Everybody fights three times a day; the harder the way, the more hits a win lands. Once its three guards have fallen the relic wakes up. The sooner it falls, the more boxes open for everybody who was there on Monday or has lent a hand.',
+    'Từ 5:00 thứ Hai đến 23:00 Chủ Nhật giờ máy chủ, mọi thành viên cùng mở đường qua rừng. Mỗi người đánh 3 lần mỗi ngày; càng khó thì càng nhiều đòn trúng. Khi ba vệ binh gục, di tích mới tỉnh giấc. Hạ nó càng sớm, ai có mặt từ thứ Hai hoặc đã góp sức mở càng nhiều rương.',
   ],
 
   guild_adv_1: ['苔藓水壶', 'Mossy Kettle', 'Ấm Rêu'],

@@ -114,7 +114,11 @@ export const guildWar = texts({
     'Eleven kilometers long. Everybody saw it first.',
     'Dài mười một cây số. Ai cũng bảo mình thấy trước.',
   ],
-  guild_warDraw: ['周三20:00抽签分组', 'Maps are drawn on Wednesday at 20:00', 'Bốc thăm lúc 20:00 thứ Tư'],
+  guild_warDraw: [
+    '服务器时间周三20:00抽签分组',
+    'Maps are drawn on Wednesday at 20:00 server time',
+    'Bốc thăm lúc 20:00 thứ Tư, giờ máy chủ',
+  ],
   guild_warMissed: ['报名期为周一至周三', 'Guilds sign up from Monday to Wednesday', 'Báo danh từ thứ Hai đến thứ Tư'],
   guild_warLeaderSigns: ['由会长或副会长报名', 'The leader or the deputy signs up', 'Hội trưởng hoặc phó sẽ báo danh'],
   guild_warSweepLost: ['它们跑得更快', 'They were faster this time', 'Lần này chúng nhanh hơn'],
@@ -163,9 +167,9 @@ export const guildWar = texts({
   ],
   guild_warFighters: ['个人积分', 'Members', 'Thành viên'],
   guild_warHelp: [
-    '一个赛季为一周：周一至周三报名，周三20:00起驻军，周五20:00至周日20:00为战争。每名成员有三支部队，各守一处，驻守期间阵容不变。进攻时逐一迎战守军，胜者带伤继续；受伤的部队召回后最多维修两小时，失败三次的部队则一律维修两小时。据点每小时带来积分。分组之后加入的成员，参战才有奖励。',
-    'A season lasts a week: guilds sign up until Wednesday, take up their places from 20:00, and fight from Friday 20:00 to Sunday 20:00. Everybody has three teams, each in one place, and a team keeps its lineup while it is there. An attacker meets the garrison team by team, and whoever wins keeps the wounds. Wounded teams mend for up to two hours once called home; a third loss always costs two hours. Strongholds bring points by the hour. Who joins after the draw is paid only for taking part in the fights.',
-    'Một mùa kéo dài một tuần: báo danh đến thứ Tư, đóng quân từ 20:00, chiến tranh từ 20:00 thứ Sáu đến 20:00 Chủ Nhật. Mỗi người có ba đội, mỗi đội giữ một nơi và giữ nguyên đội hình khi ở đó. Bên tấn công lần lượt gặp từng đội giữ, ai thắng vẫn mang thương tích. Đội bị thương được gọi về cần tối đa hai giờ sửa chữa; thua lần thứ ba luôn mất hai giờ. Cứ điểm cho điểm mỗi giờ. Ai vào sau khi bốc thăm chỉ được thưởng nếu tham chiến.',
+    '一个赛季为一周，以服务器时间为准：周一至周三报名，周三20:00起驻军，周五20:00至周日20:00为战争。每名成员有三支部队，各守一处，驻守期间阵容不变。进攻时逐一迎战守军，胜者带伤继续；受伤的部队召回后最多维修两小时，失败三次的部队则一律维修两小时。据点每小时带来积分。分组之后加入的成员，参战才有奖励。',
+    'A season lasts a week: guilds sign up until Wednesday, take up their places from 20:00, and fight from Friday 20:00 to Sunday 20:00, server time. Everybody has three teams, each in one place, and a team keeps its lineup while it is there. An attacker meets the garrison team by team, and whoever wins keeps the wounds. Wounded teams mend for up to two hours once called home; a third loss always costs two hours. Strongholds bring points by the hour. Who joins after the draw is paid only for taking part in the fights.',
+    'Một mùa kéo dài một tuần: báo danh đến thứ Tư, đóng quân từ 20:00, chiến tranh từ 20:00 thứ Sáu đến 20:00 Chủ Nhật, giờ máy chủ. Mỗi người có ba đội, mỗi đội giữ một nơi và giữ nguyên đội hình khi ở đó. Bên tấn công lần lượt gặp từng đội giữ, ai thắng vẫn mang thương tích. Đội bị thương được gọi về cần tối đa hai giờ sửa chữa; thua lần thứ ba luôn mất hai giờ. Cứ điểm cho điểm mỗi giờ. Ai vào sau khi bốc thăm chỉ được thưởng nếu tham chiến.',
   ],
 
   guild_hold_1: ['舰桥', 'The Bridge', 'Đài Chỉ Huy'],

@@ -236,10 +236,14 @@ export const help = texts({
   // Tasks, events and announcements
   quest_refresh_time_2: [
     '每周任务将在周一5点刷新',
-    'Weekly tasks refresh on Monday at 5:00',
-    'Nhiệm vụ tuần làm mới 5:00 thứ Hai',
+    'New tasks on Monday at 5:00 server time',
+    'Nhiệm vụ tuần làm mới 5:00 thứ Hai, giờ máy chủ',
   ],
-  quest_refresh_time_1: ['每日任务将在每天5点刷新', 'Daily tasks refresh at 5:00', 'Nhiệm vụ ngày làm mới lúc 5:00'],
+  quest_refresh_time_1: [
+    '每日任务将在每天5点刷新',
+    'Daily tasks refresh at 5:00 server time',
+    'Nhiệm vụ ngày làm mới lúc 5:00 giờ máy chủ',
+  ],
   exchange_event_desc_1: [
     '活动期间，多种玩法都会掉落{0}，可用来兑换下列物品。活动结束后，剩余的将折算为金币。',
     '{0} turns up all over the game. Trade it for the goods below: after the event it is only worth gold.',

@@ -113,9 +113,9 @@ export const sorties = texts({
   challenge_knownFor: ['已知劣迹', 'Known for', 'Tiền án'],
   challenge_enemies: ['它的老对头', 'Old acquaintances', 'Người quen cũ'],
   fb_worldboss_tips: [
-    '1. 没人能击倒它：每场战斗10回合，只计算伤害。\n2. 它每回合攻击更强。\n3. 当日累计伤害达到标记即可获得奖励。\n4. 每日按累计伤害排名发奖。\n5. 每天4:30至5:00它会离开。',
-    '1. Nobody brings it down: a fight lasts 10 rounds, and only damage counts.\n2. It hits harder every round.\n3. The damage of the day adds up. Each mark it passes pays.\n4. Every day ends with rewards by rank.\n5. From 4:30 to 5:00 it is away.',
-    '1. Không ai hạ được nó: mỗi trận 10 hiệp, chỉ tính sát thương.\n2. Mỗi hiệp nó đánh mạnh hơn.\n3. Sát thương trong ngày cộng dồn, qua mỗi mốc đều có thưởng.\n4. Mỗi ngày phát thưởng theo hạng.\n5. Từ 4:30 đến 5:00 nó rời đi.',
+    '1. 没人能击倒它：每场战斗10回合，只计算伤害。\n2. 它每回合攻击更强。\n3. 当日累计伤害达到标记即可获得奖励。\n4. 每日按累计伤害排名发奖。\n5. 服务器时间每天4:30至5:00它会离开。',
+    '1. Nobody brings it down: a fight lasts 10 rounds, and only damage counts.\n2. It hits harder every round.\n3. The damage of the day adds up. Each mark it passes pays.\n4. Every day ends with rewards by rank.\n5. From 4:30 to 5:00 server time it is away.',
+    '1. Không ai hạ được nó: mỗi trận 10 hiệp, chỉ tính sát thương.\n2. Mỗi hiệp nó đánh mạnh hơn.\n3. Sát thương trong ngày cộng dồn, qua mỗi mốc đều có thưởng.\n4. Mỗi ngày phát thưởng theo hạng.\n5. Từ 4:30 đến 5:00 giờ máy chủ, nó rời đi.',
   ],
   fb_madestroy_tips: [
     '1. 每天开放一种猎物，周日全部开放。\n2. 击毁得越快，评分越高，掉落越多。\n3. 获胜后可翻4次牌；周六周日前3次各翻2张。\n4. 获得A评分的关卡可以扫荡。\n5. 猎杀印记可在装备商店使用。',
