@@ -81,20 +81,23 @@ const line = (number: number): ChatMessage => ({
 test('five thousand lines need no more cells than fifty, a thousand more are drawn at once, and the newest stay in sight', async () => {
   await client.pass(() => rows().length);
   const begin = Date.now() * 2;
-  const talk = Array.from({ length: 5000 }, (_, i) => line(begin + i));
-  const spy = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
-    done?.({ code: 200, result: { list: talk } } as never);
-  });
-  store().cleanAllChatInfo();
-  store().getChatByTypeInfo(ChatChannel.server);
-  spy.mockRestore();
-  game.run(0.05);
+  const readAnew = (count: number) => {
+    const talk = Array.from({ length: count }, (_, i) => line(begin + i));
+    const spy = vi.spyOn(AppMain.Invoke.Net, 'request').mockImplementation((_route, _message, done) => {
+      done?.({ code: 200, result: { list: talk } } as never);
+    });
+    store().cleanAllChatInfo();
+    store().getChatByTypeInfo(ChatChannel.server);
+    spy.mockRestore();
+    game.run(0.05);
+  };
+  readAnew(5000);
   expect(texts()).toContain(`line ${begin + 4999}`);
   for (let more = 0; more < 1000; more++) store().addSortChatInfo(line(begin + 5000 + more));
   game.run(0.05);
   expect([texts().includes(`line ${begin + 5999}`), rows().length < 20]).toEqual([true, true]);
 
-  // Whoever reads further up isn't torn away by what comes.
+  // Whoever reads further up isn't torn away by what comes, nor by a new login, but sees what they write.
   const list = chat.find('_lines')!;
   list.$ScrollView.scrollToOffset({ y: 3000 }, 0);
   game.run(0.1);
@@ -102,6 +105,12 @@ test('five thousand lines need no more cells than fifty, a thousand more are dra
   store().addSortChatInfo(line(begin + 6000));
   game.run(0.05);
   expect(new Set(texts())).toEqual(read);
+  readAnew(6002);
+  expect(new Set(texts())).toEqual(read);
+  const { userId } = AppMain.Invoke.userData.getUserInfo();
+  store().addSortChatInfo({ ...line(begin + 6002), senderInfo: { userId, nickname: 'Me' } });
+  game.run(0.05);
+  expect(texts()).toContain(`line ${begin + 6002}`);
 });
 
 test('a line whose letters have yet to be fetched shows with them', async () => {

@@ -193,11 +193,17 @@ export class chatPrefab extends Thor {
 
   private showLines(messages: ChatMessage[]): void {
     const { $ScrollViewE: list, $ScrollView: view } = this.$ui._lines;
-    const before = this.messages;
-    this.news = null;
+    // By their ids: after a lost connection the same lines come anew.
+    const known = new Set(this.messages.map(({ id, createTime }) => id ?? createTime));
+    const since = messages.findLastIndex(({ id, createTime }) => known.has(id ?? createTime)) + 1;
+    const said = messages.slice(since);
+    const { userId } = AppMain.Invoke.userData.getUserInfo();
+    const hasWritten = since > 0 && said.some(({ senderInfo }) => senderInfo.userId === userId);
+    // Another talk begins with its newest lines, and whoever writes sees what they have written.
+    const isAtEnd = this.isAtEnd || !since || hasWritten;
     const { offset } = view;
-    const wasAtEnd = this.isAtEnd || !before.length;
     const heightBefore = list.content.height;
+    this.news = null;
     this.messages = messages;
     this.$ui._empty.active = !messages.length;
     list.setScrollview(
@@ -207,10 +213,12 @@ export class chatPrefab extends Thor {
       this,
     );
     this.placeLines();
-    this.isAtEnd = wasAtEnd;
-    if (wasAtEnd) this.keepEnd();
-    else view.scrollToOffset({ y: offset.y + list.content.height - heightBefore - this.heightBehind(before) }, 0);
-    if (before.length && messages.length > before.length) this.raise(messages[messages.length - 1]);
+    this.isAtEnd = isAtEnd;
+    // Whatever else has changed stands above the lines that the player reads.
+    const grown = list.content.height - heightBefore - sumBy(said, heightOf);
+    if (isAtEnd) this.keepEnd();
+    else view.scrollToOffset({ y: offset.y + grown }, 0);
+    if (hasWritten) this.raise();
     this.showTitle();
     this.markSeen();
   }
@@ -222,13 +230,6 @@ export class chatPrefab extends Thor {
     const free = _panel.height - linesTop - bottom - _lines.$ScrollViewE.content.height;
     const top = linesTop + (_bar.active ? Math.max(0, free) : 0);
     _lines.$Widget.place = { ..._lines.$Widget.place, top, bottom };
-  }
-
-  /** The height of the lines that have come since. Whatever else has changed stands above those that the player reads. */
-  private heightBehind(before: ChatMessage[]): number {
-    const { messages } = this;
-    const first = messages.lastIndexOf(before[before.length - 1]) + 1;
-    return sumBy(messages.slice(first), heightOf);
   }
 
   private onScroll(): void {
@@ -256,8 +257,7 @@ export class chatPrefab extends Thor {
   }
 
   /** The player's own line comes up from the input. */
-  private raise({ senderInfo }: ChatMessage): void {
-    if (senderInfo.userId !== AppMain.Invoke.userData.getUserInfo().userId) return;
+  private raise(): void {
     const rows = this.$ui._lines.getComponentsInChildren('chatListItem').map(({ node }) => node);
     const last = rows.reduce((low, row) => (row.parent!.y < low.parent!.y ? row : low));
     tween(last).set({ y: -rise.height, opacity: 60 }).to(rise.seconds, { y: 0, opacity: 255 }, 'cubicOut').start();
