@@ -1,3 +1,4 @@
+import { mergeWith, pickBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
@@ -15,9 +16,11 @@ type Sent = 'sendPublic' | 'sendCross' | 'sendGuild' | 'sendPrivate' | 'removeCh
 
 const kinds = [Kind.CHATALLREDPOINT, Kind.CHATSINGLECHATREDPOINT, Kind.CHATSINGLECHATPEOREDPOINT];
 
-/** The last line of each partner that the player has read, on this device. */
+/** The last line of each partner that the player has read: kept on this device, and on the server for the others. */
+type SeenLines = Record<string, number>;
+const seenNote = 'chatSeen';
 const seenKey = () => `user_${AppMain.Invoke.userData.getUserInfo().userId}_chatSeen`;
-const seenLines = () => StorageEx.getObject<Record<string, number>>(seenKey()) ?? {};
+const seenLines = () => StorageEx.getObject<SeenLines>(seenKey()) ?? {};
 
 /** The last line that came from each partner, by their ids. */
 function lastLines(): Record<string, number> {
@@ -50,6 +53,12 @@ export class chatHelper {
    * changed their names and looks.
    */
   static getPrivateList(callback?: () => void, owner?: unknown): void {
+    lookUp('game.userHandler.getClientData', { key: [seenNote] }, ({ data }) => {
+      const elsewhere = (data[seenNote] ?? {}) as SeenLines;
+      const seen = mergeWith(seenLines(), elsewhere, (here = 0, there) => Math.max(here, there));
+      StorageEx.set(seenKey(), JSON.stringify(seen));
+      chatHelper.markChanged();
+    });
     lookUp('game.chatHandler.getPrivateList', {}, ({ list: partners }) => {
       const list = partners.map(({ lastId, ...partner }) => partner);
       const all = [...storedPartners(), ...list].map((partner) => [partner.userId, partner] as const);
@@ -71,7 +80,9 @@ export class chatHelper {
     const seen = seenLines();
     const last = lastLines()[userId] ?? 0;
     if ((seen[userId] ?? 0) >= last) return;
-    StorageEx.set(seenKey(), JSON.stringify({ ...seen, [userId]: last }));
+    const known = pickBy({ ...seen, [userId]: last }, (_, partner) => partner in lastLines());
+    StorageEx.set(seenKey(), JSON.stringify(known));
+    AppMain.Invoke.Net.request('game.userHandler.setClientData', { data: { [seenNote]: known } }, undefined, true);
     chatHelper.markChanged();
   }
 

@@ -10,6 +10,7 @@ import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
+import { StorageEx } from '../../foundation/tools/StorageEx';
 import { type ChatMessage, chatData } from './chatData';
 import { chatHelper } from './chatHelper';
 import { chatListItem } from './chatListItem';
@@ -173,6 +174,11 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   expect([dots(), ReminderProxy.getReminderCount(Kind.CHATALLREDPOINT)]).toEqual([[1, 1], 1]);
   openPrivateChat(other);
   await client.pass(() => store().getChatPrivateSingleData()?.userId === other.userId);
+  expect(dots()).toEqual([1, 0]);
+  // Another device hears of it.
+  StorageEx.set(`user_${AppMain.Invoke.userData.getUserInfo().userId}_chatSeen`, '');
+  expect(dots()).toEqual([1, 1]);
+  await new Promise<void>((resolve) => chatHelper.getPrivateList(resolve));
   expect(dots()).toEqual([1, 0]);
   openPrivateChat(one);
   // From a screen that has covered the chat meanwhile.
