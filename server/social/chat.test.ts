@@ -43,7 +43,7 @@ test('what is said in public reaches everybody at a pace, and is read later; new
   expect((await say(newcomer, 'Me too')).code).toBe(Code.levelTooLow);
 
   // Her client has waited for ten seconds; the first line was longer on its way.
-  now += 9_500;
+  now += 6_000;
   await say(ann, 'It is asleep.');
   const late = await captain('Dan');
   const lines = await linesOf(late, { tab: 1 });

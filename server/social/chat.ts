@@ -36,8 +36,8 @@ const pageOfCaptains = 9 * hour;
 const mostPartners = 50;
 
 const settings = settingsOf(configTables, 'chatConfig');
-/** Clients wait for as long between two lines; the first one may have been longer on its way. */
-const paceOf = (seconds: number): Pace => ({ lines: 1, within: (seconds - 1) * 1000 });
+/** Clients wait for twice as long between two lines; the first one may have been seconds longer on its way. */
+const paceOf = (seconds: number): Pace => ({ lines: 1, within: seconds * 500 });
 /** One line in each of these spans; a friend may be told a little more. */
 const paces: Record<PlayerMessage, Pace> = {
   [MessageType.private]: { lines: 8, within: 10_000 },
