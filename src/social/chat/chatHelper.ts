@@ -1,4 +1,4 @@
-import { mergeWith, pickBy } from 'es-toolkit';
+import { mergeWith, orderBy, pickBy } from 'es-toolkit';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { AppMain } from '../../foundation/AppMain';
@@ -73,6 +73,12 @@ export class chatHelper {
   static removeChatUser(userId: number): void {
     send('removeChatUser', { userId });
     chatHelper.markChanged();
+  }
+
+  /** Whoever has written last comes first. */
+  static orderPartners(): void {
+    const last = lastLines();
+    storePartners(orderBy(storedPartners(), [({ userId }) => last[userId] ?? 0], ['desc']));
   }
 
   /** The player reads what a partner has written. */

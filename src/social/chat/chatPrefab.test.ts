@@ -187,7 +187,8 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   openPrivateChat(other);
   expect([chat.opacity, chat.siblingIndex]).toEqual([255, over.siblingIndex + 1]);
   over.destroy();
-  expect(storedPartners().map(({ name }) => name)).toEqual([one.nickname, other.nickname]);
+  // Whoever has written last comes first.
+  expect(storedPartners().map(({ name }) => name)).toEqual([other.nickname, one.nickname]);
   write('Hello!');
   await client.pass(() => texts().includes('Hello!'));
 

@@ -122,6 +122,7 @@ export class chatPrefab extends Thor {
     // Until the lines have come, nobody knows whether there are any.
     _empty.active = false;
     if (id === ChatChannel.private) {
+      chatHelper.orderPartners();
       $chatPartners.reread();
       $chatPartners.open();
       if ($chatPartners.selectAny()) this.ask();
