@@ -215,10 +215,10 @@ export class chatPrefab extends Thor {
     );
     this.placeLines();
     this.isAtEnd = isAtEnd;
-    // Whatever else has changed stands above the lines that the player reads.
+    // Whatever else has changed stands above the lines that the player reads. A list that still glides goes on.
     const grown = list.content.height - heightBefore - sumBy(said, heightOf);
     if (isAtEnd) this.keepEnd();
-    else view.scrollToOffset({ y: offset.y + grown }, 0);
+    else if (grown) view.scrollToOffset({ y: offset.y + grown }, 0);
     if (hasWritten) this.raise();
     this.showTitle();
     this.markSeen();
