@@ -50,9 +50,10 @@ export default widget(
       fill('ground', '#1d4354', whole),
       fill('edge', color.cyan, { left: 0, top: 0, bottom: 0, width: 4 }),
     ]),
-    placed('_head', headPrefab, { top: 8, width: 48, height: 48 }),
+    placed('_head', headPrefab, { left: 8, top: 8, width: 46, height: 46 }),
     text('_labName', { left: 4, right: 4, bottom: 4, size: 16, align: 'center' }),
-    box('_btnRemove', { right: 0, top: 0, width: 34, height: 34, with: has(Button) }, [
+    // Beside the head: a thumb that means the partner doesn't remove them.
+    box('_btnRemove', { right: 0, top: 0, width: 24, height: 58, with: has(Button) }, [
       picture('icon', 'ui/close', { width: 11, height: 11, color: color.dim }),
     ]),
     box('_badge', { left: 2, top: 4, width: 16, height: 16, with: has(Reminder) }, [redDot({ left: 0, top: 0 })]),
