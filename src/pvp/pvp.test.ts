@@ -142,6 +142,10 @@ test('from the stands: support until the gates open, then the end of the round',
   await client.pass(() => EliteStands.getGussInfo()?.status === 3);
   game.touch.tap(shown(screen, '_btnSupportRight'));
   await client.pass(() => client.toast() === '5_pvpElite760');
+  const line = shown(screen, '_editLine').$EditBox;
+  line.type('Go!');
+  line.enter();
+  await client.pass(() => line.string === '');
   await client.passTime(1.6 / 60);
   await client.pass(() => EliteStands.getGussInfo()?.winTeamId);
   const { winTeamId, coin, oddsA } = EliteStands.getGussInfo()!;

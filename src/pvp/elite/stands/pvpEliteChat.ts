@@ -1,3 +1,4 @@
+import { EditEvent } from '../../../engine/ui/EditBox';
 import { AppMain } from '../../../foundation/AppMain';
 import { TooltipText } from '../../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../../foundation/EventKeyEnum';
@@ -18,6 +19,7 @@ export class pvpEliteChat extends Thor {
 
   override start(): void {
     this.$ui._check.$Toggle.isChecked = true;
+    this.$ui._editLine.on(EditEvent.entered, this._onBtnSendTouchEnd, this);
     Event.on(EventKeyEnum.pvpEliteInteract_update, this.hear, this);
   }
 
