@@ -111,8 +111,9 @@ export default screen(pvpPointsRaceUserInfo, [
       picture('heart', 'ui/icon/heart', { left: 14, width: 26, height: 26, color: '#ff8aa0' }),
       text('_labLikes', { left: 46, right: 8, size: 20, bold: true }),
     ]),
-    button('_btnBlock', '3_pvpPointsRaceUserInfo7', { left: 130, top: 500, width: 124, height: 56, size: 19 }),
-    button('_btnPractice', '3_pvpPointsRaceUserInfo8', { left: 262, top: 500, width: 124, height: 56, size: 19 }),
+    // A thumb that means the heart must not end a friendship.
+    button('_btnPractice', '3_pvpPointsRaceUserInfo8', { left: 130, top: 500, width: 124, height: 56, size: 19 }),
+    button('_btnBlock', '3_pvpPointsRaceUserInfo7', { left: 262, top: 500, width: 124, height: 56, size: 19 }),
     fleet,
     button('_btnChat', '1_chat_100004', { right: 0, top: 410, width: 132, height: 58 }),
     amberButton('_btnAdd', '3_pvpPointsRaceUserInfo9', { right: 0, top: 488, width: 132, height: 68 }),
