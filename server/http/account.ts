@@ -6,11 +6,12 @@ import type { Call } from './services';
 
 const tenYears = 10 * 365 * 24 * 3600;
 /** The account if its name is one that was given: nobody else has it, on whichever server. */
-const ifGiven = (uid: string) => (/^[\w-]{36}$/.test(uid) ? uid : '');
+const ifGiven = (uid: unknown) => (typeof uid === 'string' && /^[\w-]{36}$/.test(uid) ? uid : '');
 
-/** What the page has kept: the browser's account, and whoever signed in there last by name. */
+/** What the page has kept: the browser's account, who played last in the first pages, and whoever signed in last by name. */
 interface Remembered {
   own?: unknown;
+  played?: unknown;
   typed?: unknown;
 }
 
@@ -30,9 +31,10 @@ export function accountFor(call: Call, page: Remembered): Omit<AccountAnswer, 'c
   const kept = (uid: unknown, cookie: string) => (typeof uid === 'string' && uid) || cookies.get(cookie + port) || '';
   const own = kept(page.own, 'captain');
   const typed = kept(page.typed, 'guest');
-  // All ports of a computer share this one, also with other programs.
-  const last = ifGiven(cookies.get('account') ?? '');
-  const captain = [last, own, typed].find((uid) => captainsOf(call, uid).length);
+  // All ports of a computer share this one, also with other programs: what the page itself knows counts before it.
+  const last = ifGiven(cookies.get('account'));
+  const known = [ifGiven(page.own), last, own, ifGiven(page.played), typed];
+  const captain = known.find((uid) => captainsOf(call, uid).length);
   const uid = captain || ifGiven(own) || last || randomUUID();
   const cookie = (name: string, uid: string) =>
     `${name}=${encodeURIComponent(uid)}; Max-Age=${tenYears}; Path=/; HttpOnly; SameSite=Lax`;

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { RunningServer } from '../../../server/start';
 import { startTestServer } from '../../../server/startTestServer';
@@ -64,8 +65,17 @@ const steps = {
     page.cookies = Object.fromEntries(entries);
     steps['no storage'](page);
   },
-  /** The first pages kept only who was typed. */
-  update: (page: Page) => page.storage.removeItem('own_uid'),
+  /** There somebody has signed in by an account that was given elsewhere, and plays on this server, too. */
+  'guest on another port': async (page: Page) => {
+    const friend = randomUUID();
+    await beginCaptain(friend);
+    page.cookies.account = `account=${friend}`;
+  },
+  /** The first pages kept who had played last. */
+  update: (page: Page, own: string) => {
+    page.storage.removeItem('own_uid');
+    page.storage.setItem('last_played_uid', own);
+  },
 };
 
 test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
@@ -79,6 +89,8 @@ test.each<[(keyof typeof steps)[], 'own' | 'guest']>([
   // In a page that was still open.
   [['guest', 'next day', 'own'], 'own'],
   [['own', 'guest', 'update'], 'own'],
+  [['own', 'update', 'no cookie'], 'own'],
+  [['own', 'next day', 'guest on another port'], 'own'],
   // Whoever has moved here would meet a new captain else.
   [['guest'], 'guest'],
   [['guest', 'update'], 'guest'],

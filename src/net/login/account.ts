@@ -20,8 +20,8 @@ export const accountHere = (): string => inAddress() || (isAtHome() ? StorageEx.
 /** The page's address stays as it is: whoever copies it for a friend doesn't give the captain away. */
 export async function findAccount(): Promise<void> {
   if (device.kind !== 'browser' || AppConst.APP_PLATFORM_SDK || inAddress() || !isAtHome()) return;
-  const [own, typed] = [ownUid, lastUid].map((key) => StorageEx.getString(key));
-  const told = await askWhoPlays(EmojTool.encodeJson({ own, typed }));
+  const [own, played, typed] = [ownUid, 'last_played_uid', lastUid].map((key) => StorageEx.getString(key));
+  const told = await askWhoPlays(EmojTool.encodeJson({ own, played, typed }));
   // Of two first pages at once, the one that hears first decides for both.
   if (!told || StorageEx.getString(ownUid) !== own) return;
   StorageEx.set(ownUid, told.uid);

@@ -24,7 +24,7 @@ export interface ServerData {
   accountList: { gameId: number; lastLoginTime: number }[];
 }
 
-/** POST /api/query_account { own, typed }: who plays in this browser, and whoever signed in there last by name. */
+/** POST /api/query_account { own, played, typed }: who plays in this browser, and whoever signed in there last by name. */
 export interface AccountAnswer {
   code: number;
   uid: string;
