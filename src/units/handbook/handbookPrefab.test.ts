@@ -4,8 +4,10 @@ import { assets } from '../../engine/assets/assets';
 import { game } from '../../engine/Game';
 import type { Node } from '../../engine/node/Node';
 import { AppMain } from '../../foundation/AppMain';
+import { rowsOf } from '../../foundation/config/Tables';
 import { getItems } from '../../home/items/rewards/getItems';
 import { HandBookState } from './handbookData';
+import { handbookHelper } from './handbookHelper';
 import { handbookInfoPrefab } from './handbookInfoPrefab';
 import { handbookItem } from './handbookItem';
 
@@ -51,4 +53,19 @@ test('a reward is claimed on the page, and the card knows it afterwards', async 
   await client.pass(() => game.root.getComponentsInChildren(getItems).length);
   pages()[0].close();
   await client.pass(() => !cards()[0].node.find('_img_heroNew')!.active);
+});
+
+test('where a reward waits the book opens', async () => {
+  const { Config, handbookData } = AppMain.Invoke;
+  const last = rowsOf(Config, 'heroIndex').at(-1)!.id;
+  await client.give({ id: last, num: 1 });
+  for (const id of Object.keys(handbookData.getHandBookInfo().heroCountMap ?? {}).map(Number)) {
+    if (id !== last) await client.request('game.atlasHandler.receive', { heroId: id });
+  }
+  book.destroy();
+  await new Promise<void>((resolve) => handbookHelper.load(resolve));
+  book = await client.open('mainScene/prefabs/handbookPrefab/handbookPrefab');
+  const marked = () => cards().filter(({ node }) => node.find('_img_heroNew')!.activeInHierarchy);
+  await client.pass(() => marked().length);
+  expect(marked().map((card) => (idOf(card) as { id: number }).id)).toEqual([last]);
 });

@@ -34,7 +34,17 @@ export class handbookPrefab extends Thor {
         this.updateUI();
       });
     }
-    handbookHelper.getList(this.updateUI, this);
+    handbookHelper.getList(this.openList, this);
+  }
+
+  /** Where a reward waits comes into sight. */
+  @isComponentValid
+  private openList(): void {
+    this.updateUI();
+    const { rewardWaits } = HandBookState;
+    const waiting = ({ config }: HandbookEntry) =>
+      AppMain.Invoke.handbookData.getHandBookState(config.id) === rewardWaits;
+    this.$ui._list.$ScrollViewE.showWhole(this.entries.findIndex(waiting), 0);
   }
 
   @isComponentValid
