@@ -147,7 +147,7 @@ const features: Piece = grid('_features', { right: 16, top: 258, width: columnWi
   door('_btnWarehouse', {
     icon: 'bag',
     key: 'ui_bag',
-    kinds: [Kind.BagPieceEnableUse, Kind.BAGCHIPCOMPOUND],
+    kinds: Kind.BagPieceEnableUse,
   }),
   door('_btnShop', { icon: 'shop', key: 'ui_shop', kinds: Kind.ShopExistFree }),
   door('_btnRecommendedLineup', { icon: 'team', key: '5_recommendedLineup9' }),
