@@ -30,6 +30,16 @@ beforeAll(async () => {
 });
 afterAll(() => client.stop());
 
+test('the posters lean over one another, and a finger means the one that it sees', async () => {
+  const hub = await client.open(`${folder}pvpPrefab/pvpPrefab`);
+  for (const name of ['_nodePointsRace', '_nodeRank']) {
+    const poster = shown(hub, name);
+    const corner = poster.getChildByName('ReminderBadge')!.toWorld();
+    expect(game.touch.tappableAt(corner)).toBe(poster);
+  }
+  hub.destroy();
+});
+
 test('whoever knows the race skips its fights; the fifth one opens a box, once', async () => {
   const screen = await client.open(`${folder}pvpPointsRace/pvpPointsRace`);
   await client.pass(() => shown(screen, '_own').active && shown(screen, '_rival3').active);

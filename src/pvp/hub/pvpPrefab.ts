@@ -174,12 +174,15 @@ export class pvpPrefab extends Thor {
       this.$ui[way].width = width + lean;
       $Widget.place = { top: 64, bottom: barHeight, left: x };
       const [half, side] = [height / 2, (width + lean) / 2];
-      this.$ui[way].getChildByName('cut')!.$Mask.polygon = [
+      const cut = this.$ui[way].getChildByName('cut')!;
+      cut.$Mask.polygon = [
         { x: lean - side, y: half },
         { x: side - gap, y: half },
         { x: side - lean - gap, y: -half },
         { x: -side, y: -half },
       ];
+      // They lean over one another: a finger means the one that it sees.
+      this.$ui[way].clips = cut.clips;
       const words = this.$ui[way].getChildByName('words')?.getComponent(Widget);
       if (words) words.place = { ...words.place, left: Math.max(24 - x, 34) + under };
       const upright = this.$ui[way].getChildByName('upright')?.getComponent(Widget);
