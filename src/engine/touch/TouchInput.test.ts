@@ -222,6 +222,20 @@ test('two fingers are two touches', () => {
   expect(log).toEqual(['left end', 'right end']);
 });
 
+test('a finger that stays while another one taps only holds the phone; two quick ones both tap', () => {
+  area('edge', game.root, 100, Touch.end, Touch.cancel).x = -100;
+  area('button', game.root, 100, Touch.end).x = 100;
+  for (const seconds of [0.6, 0.1]) {
+    game.touch.begin(1, { x: -100, y: 0 });
+    game.run(seconds);
+    game.touch.begin(2, { x: 100, y: 0 });
+    game.run(0.1);
+    game.touch.end(2, { x: 100, y: 0 });
+    game.touch.end(1, { x: -100, y: 0 });
+  }
+  expect(log).toEqual(['button end', 'edge cancel', 'button end', 'edge end']);
+});
+
 test('a node that passes touches on gives them to what its panel holds beneath it, not to what the panel covers', () => {
   area('far', game.root, 200, Touch.end);
   const panel = area('panel', game.root, 200, capture(Touch.end), Touch.start, Touch.end);

@@ -5,6 +5,8 @@ import { capture, Touch, TouchEvent, type TouchType } from './TouchEvent';
 const longPressDrift = 20;
 /** A finger that is lifted further than this from where it began has dragged. */
 const tapDrift = 60;
+/** A finger that stays for longer, in seconds, while another one comes and goes only holds the phone. */
+const longestTap = 0.5;
 /** A hasty finger taps again sooner than this. */
 const restSeconds = 0.4;
 /** Its second tap isn't further away from the first. */
@@ -119,10 +121,11 @@ export class TouchInput {
     const { owner, distance } = finger.event;
     const point = distance ? finger.event.point : finger.event.begin;
     const isDrag = owner !== null || distance > tapDrift;
+    const isHold = finger.held > longestTap && this.lastTap.time > finger.came;
     this.lastTap = { point, time: finger.event.time };
     this.isLifting = true;
     for (const { path, spent } of finger.takers) {
-      const isSpent = isDrag || spent || this.rests(path, point, finger.came);
+      const isSpent = isDrag || isHold || spent || this.rests(path, point, finger.came);
       // Every node decides for itself whether the finger was lifted over it.
       const isTap = (node: Node) => !isSpent && node.activeInHierarchy && node.contains(point);
       this.send(finger.event, Touch.end, path, (node) => (isTap(node) ? Touch.end : Touch.cancel));

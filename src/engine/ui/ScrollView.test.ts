@@ -123,6 +123,14 @@ test('of two fingers the first moves the list', () => {
   game.touch.end(1, { x: 0, y: 20 });
 });
 
+test('a thumb that rests on a list leaves it to the next finger', () => {
+  const scroll = scrollView(2000);
+  game.touch.begin(1, { x: 0, y: 0 });
+  game.run(1);
+  drag(2, -40, 40);
+  expect(scroll.offset.y).toBe(80);
+});
+
 test('a list whose touch ended unheard can be dragged again', () => {
   const cover = new Node('cover');
   game.root.addChild(cover);

@@ -33,7 +33,7 @@ export class ScrollView extends Component {
   /** How far a finger moves before the content follows it. */
   dragStart = 8;
 
-  /** The one finger that may move the content; it does so once it has gone far enough. */
+  /** The one finger that may move the content, the last that came; it does so once it has gone far enough. */
   private finger: TouchEvent | null = null;
   private dragging = false;
   private gliding = false;
@@ -121,7 +121,8 @@ export class ScrollView extends Component {
   }
 
   private onTouchStart(event: TouchEvent): void {
-    if (!this.running || this.finger?.ended === false) return;
+    // One that came before and stays where it is may be the thumb that holds the phone.
+    if (!this.running || this.dragging) return;
     this.finger = event;
     this.measured = event.time;
     this.halt();
