@@ -73,7 +73,7 @@ test('the map leads to its stops, a pending choice comes first, and hurt units s
   await client.pass(() => client.toast() === '4_wish23');
 });
 
-test('the map follows a finger for as long as it moves', async () => {
+test('the map follows a finger for as long as it moves, there and back', async () => {
   AppMain.Invoke.Loader.nodeTopRemoveAllChildren();
   const screen = await client.open(`${folder}pveDimensionWar1`);
   await client.pass(() => screen.find('_tags')!.children.length === 2);
@@ -81,11 +81,14 @@ test('the map follows a finger for as long as it moves', async () => {
   const [gate] = screen.find('_stops')!.children;
   const places = [gate.x];
   game.touch.begin(1, { x: 0, y: 140 });
-  for (const x of [-100, -200, -300]) {
+  for (const x of [-100, -200, -300, 0]) {
     game.touch.move(1, { x, y: 140 });
     places.push(gate.x);
+    // Another one that comes meanwhile changes nothing.
+    game.touch.begin(2, { x: 200, y: 140 });
   }
-  game.touch.end(1, { x: -300, y: 140 });
+  game.touch.cancelAll();
+  expect(places.pop()).toBeCloseTo(places[0]);
   expect(new Set(places).size).toBe(4);
 });
 

@@ -168,20 +168,15 @@ export class pveDimensionWar1 extends Thor {
 
   private watchFinger(): void {
     const { _view, _stops, _tags } = this.$ui;
-    let from = 0;
     // Over the whole place: a stop under the finger moves along.
-    this.node.on(capture(Touch.start), () => {
-      from = this.from;
-    });
     this.node.on(capture(Touch.move), (event: TouchEvent) => {
-      const { target, owner, distance } = event;
-      const way = event.point.x - event.begin.x;
+      const { target, owner, distance, point, begin, delta } = event;
       if (owner !== this.node) {
         const isOnMap = target === _view || target.parent === _stops || target.parent === _tags;
-        if (!isOnMap || !distance || Math.abs(way) < dragStart) return;
+        if (!isOnMap || !distance || Math.abs(point.x - begin.x) < dragStart) return;
         game.touch.claim(event, this.node);
       }
-      this.from = clamp(from - way / dragAFloor, 1, beforeGate);
+      this.from = clamp(this.from - delta.x / dragAFloor, 1, beforeGate);
       this.look();
     });
   }
