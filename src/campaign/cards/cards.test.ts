@@ -96,7 +96,7 @@ test('a swipe over a trackpad turns one page, also with the next one close behin
   game.run(1);
   for (const page of [1, 0]) {
     expect(turn(-100)).toBe(page);
-    game.run(0.3);
+    game.run(0.15);
   }
 });
 

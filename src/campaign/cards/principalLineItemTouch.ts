@@ -226,11 +226,11 @@ export class principalLineItemTouch extends Thor {
     event.stopPropagation();
     if (Math.abs(delta.x) > Math.abs(delta.y)) return;
     const way = Math.abs(delta.y);
-    const isNew = time > this.lastWheel + wheelPause || way > wheelGrowth * this.leastWheel;
     const isTurning = this.turning?.isRunning;
+    const isNew = time > this.lastWheel + wheelPause || (!isTurning && way > wheelGrowth * this.leastWheel);
     this.lastWheel = time;
     this.leastWheel = isTurning ? way : Math.min(way, this.leastWheel);
-    if (isNew && !isTurning && !this.isDealing && !this.isBusy) this.turnTo(this.store.pageNum + Math.sign(delta.y));
+    if (isNew && !this.isDealing && !this.isBusy) this.turnTo(this.store.pageNum + Math.sign(delta.y));
   }
 
   // ---- a card
