@@ -138,7 +138,10 @@ export abstract class Shape extends Emitter {
     this.mark(Change.place);
   }
 
-  /** What a finger on a button leaves of its scale, which is for everybody else to read and to change meanwhile. */
+  /**
+   * What a finger on a button leaves of its looks. Its scale is for everybody else to read and to change meanwhile, and its
+   * box stays under a finger at its edge.
+   */
   get squeeze(): number {
     return this.pressed;
   }
@@ -214,8 +217,8 @@ export abstract class Shape extends Emitter {
 
   // ---- points in other spaces
 
-  worldMatrix(): Matrix {
-    const own = place(this.posX, this.posY, this.turnZ, this.sizeX * this.pressed, this.sizeY * this.pressed);
+  private worldMatrix(): Matrix {
+    const own = place(this.posX, this.posY, this.turnZ, this.sizeX, this.sizeY);
     return this.parent ? combine(this.parent.worldMatrix(), own) : own;
   }
 

@@ -9,7 +9,7 @@ import { ScrollView } from './ScrollView';
 const middle = { x: 0, y: 0 };
 let button: Node;
 /** As it is drawn. */
-const sizeOf = (node: Node) => node.worldMatrix().a;
+const sizeOf = ({ scaleX, squeeze }: Node) => scaleX * squeeze;
 
 beforeEach(() => {
   game.root.destroyAllChildren();
@@ -34,6 +34,17 @@ test('a button grows back to its size when a drag takes its touch', () => {
   for (let y = 10; y <= 60; y += 10) game.touch.move(1, { x: 0, y });
   game.run(0.5);
   expect(sizeOf(button)).toBe(1);
+});
+
+test('a tap at its edge counts although the button shrinks under the finger', () => {
+  let taps = 0;
+  button.on(Touch.end, () => taps++);
+  for (const x of [-99, 99]) {
+    game.touch.begin(1, { x, y: 0 });
+    game.run(0.1);
+    game.touch.end(1, { x, y: 0 });
+  }
+  expect(taps).toBe(2);
 });
 
 test('quick taps leave its size as it was', () => {
