@@ -212,6 +212,20 @@ test('a finger that went on its way taps nothing, however large what it is on', 
   expect(log).toEqual(['row end', 'row cancel']);
 });
 
+test('a finger that slips off a button as it is lifted taps it, a mouse does not', () => {
+  area('button', game.root, 40, Touch.end, Touch.cancel);
+  for (const [reach, to] of [
+    [18, 30],
+    [18, 45],
+    [0, 30],
+  ]) {
+    game.touch.begin(1, { x: 0, y: 0 }, reach);
+    game.touch.move(1, { x: to, y: 0 });
+    game.touch.end(1, { x: to, y: 0 });
+  }
+  expect(log).toEqual(['button end', 'button cancel', 'button cancel']);
+});
+
 test('two fingers are two touches', () => {
   area('left', game.root, 100, Touch.end).x = -100;
   area('right', game.root, 100, Touch.end).x = 100;

@@ -32,6 +32,8 @@ interface Finger {
   event: TouchEvent;
   /** From where the finger is to where it means to be. */
   shift: Point;
+  /** It slips so far as it is lifted. */
+  reach: number;
   takers: Taker[];
   /** When it came down, and for how long it has stayed. */
   came: number;
@@ -85,7 +87,8 @@ export class TouchInput {
     const came = this.timeOf(time);
     const point = this.aim(at, reach);
     const event = new TouchEvent(id, point, came, reach);
-    const finger: Finger = { event, shift: { x: point.x - at.x, y: point.y - at.y }, takers: [], came, held: 0 };
+    const shift = { x: point.x - at.x, y: point.y - at.y };
+    const finger: Finger = { event, shift, reach, takers: [], came, held: 0 };
     this.fingers.set(id, finger);
     const heard = new Set<Node>();
     let keeper: Node | undefined;
@@ -118,8 +121,8 @@ export class TouchInput {
     if (!finger) return;
     this.follow(finger, at, time);
     this.lift(id, finger);
-    const { owner, distance } = finger.event;
-    const point = distance ? finger.event.point : finger.event.begin;
+    const { owner, distance, begin } = finger.event;
+    const point = towards(begin, finger.event.point, finger.reach);
     const isDrag = owner !== null || distance > tapDrift;
     const isHold = finger.held > longestTap && this.lastTap.time > finger.came;
     this.lastTap = { point, time: finger.event.time };
@@ -330,6 +333,12 @@ function keepsTouch(node: Node): boolean {
   return (
     node.blocksTouch || [Touch.start, Touch.move, Touch.end, Touch.cancel, Touch.long].some((type) => node.has(type))
   );
+}
+
+/** `way` nearer to the goal. */
+function towards(goal: Point, { x, y }: Point, way: number): Point {
+  const part = Math.min(1, way / Math.hypot(goal.x - x, goal.y - y) || 0);
+  return { x: x + (goal.x - x) * part, y: y + (goal.y - y) * part };
 }
 
 function pathOf(node: Node): Node[] {
