@@ -57,7 +57,6 @@ export class personalInfoPrefab extends Thor {
   private units: HeroData[] = [];
 
   override start(): void {
-    this.$ui._panel.active = false;
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.showPlayer, this);
     Event.on(EventKeyEnum.CHANGE_USERINFOROBOT, this.takePhoto, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
@@ -65,8 +64,10 @@ export class personalInfoPrefab extends Thor {
       this.$ui[`_unit${place}`].$teamUnit.onTap = () => this.choose();
       this.$ui[`_btnAdd${place}`].on(Touch.end, this.choose, this);
     }
-    pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.show(result));
+    this.showPlayer();
     this.showFigures();
+    pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.show(result));
+    loadShowcase((units) => this.showUnits(units));
   }
 
   private get userId(): number {
@@ -77,8 +78,6 @@ export class personalInfoPrefab extends Thor {
   private show(profile: PlayerProfile): void {
     const { $ui } = this;
     const { Carrier, Loader } = AppMain.Invoke;
-    $ui._panel.active = true;
-    this.showPlayer();
     const step = String(profile.userStep);
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._rank.$Sprite);
     $ui._labRank.$i18nLabel.init(Carrier.GetDatasByStepTitle(step));
@@ -87,7 +86,6 @@ export class personalInfoPrefab extends Thor {
     this.like = profile.clickNum;
     this.isSetLike = true;
     this.showLikes();
-    loadShowcase((units) => this.showUnits(units));
   }
 
   private showPlayer(): void {
@@ -117,11 +115,10 @@ export class personalInfoPrefab extends Thor {
     const corridor = (hasCorridors && pveFortHelper.getCurOpenType()) || 0;
     this.write(0, `${handbookData.getHaveRobotNumber()}/${rowsOf(Config, 'heroIndex').length}`);
     this.write(1, PrincipalLineMgr.GetChapterNameLevShow(chapter, lev).join('-'));
-    this.write(2, 0);
     this.write(3, pveVirtualDrillHelper.getPveProgress(firstDrill));
     this.write(4, corridor && pveFortHelper.getCurWaveByType(corridor));
     if (corridor) this.$ui._labCaption4.$i18nLabel.init(corridors[corridor - 1]);
-    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return;
+    if (!UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) return this.write(2, 0);
     pvpPointsRaceHelper.requestMyData(({ result }) => {
       if (this.isValid) this.write(2, result.myIntegral);
     });
@@ -215,7 +212,8 @@ const behindCommander = 2;
 const freePlace = (place: number): Piece => {
   const [x, feet] = spots[place];
   const height = place === behindCommander ? 164 : 96;
-  return box(`_btnAdd${place}`, { left: x - 62, top: feet + 14 - height, width: 124, height, with: has(Button) }, [
+  const spot = { left: x - 62, top: feet + 14 - height, width: 124, height };
+  return box(`_btnAdd${place}`, { ...spot, active: false, with: has(Button) }, [
     picture('ring', 'ui/people/place', { bottom: 0, width: 124, height: 30 }),
     framed(`_sign${place}`, 'ui/button', { top: 0, width: 52, height: 52 }, [
       picture('plus', 'ui/icon/plus', { width: 28, height: 28, color: color.cyan }),
@@ -268,13 +266,21 @@ export default screen(personalInfoPrefab, [
       text('_labRank', { left: 112, right: 10, bottom: 20, size: 24, bold: true }),
     ]),
     framed('guild', 'ui/well', { ...right, top: 224, height: 100 }, [
-      box('_guild', whole, [
+      box('_guild', { ...whole, active: false }, [
         picture('_cloth', '', { left: 20, width: 64, height: 86 }),
         picture('_emblem', '', { left: 31, top: 18, width: 42, height: 42 }),
         text('_labGuild', { left: 112, right: 10, top: 20, size: 24, bold: true }),
         text('_labPosition', { left: 112, right: 10, bottom: 20, size: 17, color: color.dim }),
       ]),
-      text('_labNoGuild', { key: '1_chat_100007', left: 12, right: 12, size: 17, align: 'center', color: color.dim }),
+      text('_labNoGuild', {
+        key: '1_chat_100007',
+        left: 12,
+        right: 12,
+        size: 17,
+        align: 'center',
+        color: color.dim,
+        active: false,
+      }),
     ]),
     framed('_btnLike', 'ui/button', { ...bigButton, left: 820, top: 340, with: has(Button) }, [
       picture('heart', 'ui/icon/heart', { top: 14, width: 34, height: 34, color: '#ff8aa0' }),
