@@ -33,7 +33,6 @@ export abstract class BossNews<Place> extends DataThor<Place> {
         showName: true,
       })),
     );
-    this.showClears([]);
   }
 
   protected readonly onClears = ({ list }: { list: TopClear[] }): void => this.showClears(list);
