@@ -1,9 +1,11 @@
-import { askServer } from './askServer';
+import { game } from '../engine/Game';
+import { Wait } from '../foundation/dialogs/Wait';
+import { askServer, type Heard } from './askServer';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
 /**
  * Asks for something to show; `done` doesn't run after a refusal. No mask covers the screen meanwhile, unless it takes the place
- * of what the player could tap there: `isQuiet` is false then.
+ * of what the player could tap there: `isQuiet` is false then. What a tap or a new screen asks for says when it takes long.
  */
 export function lookUp<R extends RouteName>(
   route: R,
@@ -11,5 +13,11 @@ export function lookUp<R extends RouteName>(
   done: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
   isQuiet = true,
 ): void {
-  askServer(route, message, (reply) => done(reply.result, reply), undefined, isQuiet);
+  const isAwaited = isQuiet && (game.touch.isLifting || Wait.isShown);
+  const hideSign = isAwaited ? Wait.showSign() : () => {};
+  const hear: Heard<R> = (reply) => {
+    hideSign();
+    done(reply.result, reply);
+  };
+  askServer(route, message, hear, hideSign, isQuiet);
 }

@@ -9,12 +9,13 @@ import { logger } from '../tools/logger';
 /** Short waits show nothing: a flash of a mask is worse than none. Far from the server two answers take half a second. */
 const quietSeconds = 0.8;
 
+const sign = box('_sign', { opacity: 0 }, [
+  picture('_ring', 'ui/ring', { width: 72, height: 72 }),
+  text('_slow', { key: 'ui_slow', size: 18, color: color.dim, centerY: -64, active: false }),
+]);
 const mask = box('wait', { ...whole, blocks: true }, [
   picture('_shade', 'ui/white', { ...whole, color: color.shade, opacity: 0 }),
-  box('_sign', { opacity: 0 }, [
-    picture('_ring', 'ui/ring', { width: 72, height: 72 }),
-    text('_slow', { key: 'ui_slow', size: 18, color: color.dim, centerY: -64, active: false }),
-  ]),
+  sign,
 ]);
 
 /** The waiting mask: touches end at it as long as anybody waits. */
@@ -22,6 +23,9 @@ export class Wait {
   private static readonly open = new Map<number, string>();
   private static lastId = 0;
   private static node: Node | null = null;
+  /** One for all who wait without a mask, and how many these are. */
+  private static sign: Node | null = null;
+  private static awaited = 0;
 
   /** `patience`: after so many seconds the mask says that the connection is slow. */
   static show(description = '', patience = 8): number {
@@ -37,6 +41,18 @@ export class Wait {
     if (!Wait.open.delete(id) || Wait.open.size > 0) return;
     Wait.node?.destroy();
     Wait.node = null;
+  }
+
+  /** For what the player waits for and may do without: the sign alone shows, and touches go on beneath it. Returns its end. */
+  static showSign(): () => void {
+    if (!Wait.awaited++) {
+      Wait.sign = sign();
+      layerOf('_nodeToast')?.addChild(Wait.sign);
+      start(Wait.sign, 8);
+    }
+    return () => {
+      if (!--Wait.awaited) Wait.sign?.destroy();
+    };
   }
 
   static delayHide(id: number, seconds: number): void {
@@ -60,10 +76,13 @@ export class Wait {
     layer.addChild(node);
     // A second finger on the same button would ask, or pay, a second time.
     if (game.touch.isLifting) game.touch.cancelAll();
-    const sign = node.getChildByName('_sign')!;
     tween(node.getChildByName('_shade')!).delay(quietSeconds).to(0.2, { opacity: 110 }).start();
-    tween(sign).delay(quietSeconds).to(0.2, { opacity: 255 }).start();
-    tween(sign.getChildByName('_ring')!).by(1.2, { angle: -360 }).forever().start();
-    tween(sign.getChildByName('_slow')!).bind(sign).delay(patience).set({ active: true }).start();
+    start(node.getChildByName('_sign')!, patience);
   }
+}
+
+function start(sign: Node, patience: number): void {
+  tween(sign).delay(quietSeconds).to(0.2, { opacity: 255 }).start();
+  tween(sign.getChildByName('_ring')!).by(1.2, { angle: -360 }).forever().start();
+  tween(sign.getChildByName('_slow')!).bind(sign).delay(patience).set({ active: true }).start();
 }

@@ -28,6 +28,26 @@ test('with the last request answered, their dot goes', async () => {
   screen.destroy();
 });
 
+test('a tab whose people are long in coming says so, and can be left', async () => {
+  const screen = await client.open('mainScene/prefabs/friendPrefab/friendPrefab', 'Canvas');
+  const tap = (name: string) => {
+    const place = screen.find(name)!.toWorld();
+    game.run(0.5);
+    game.touch.begin(1, place);
+    game.touch.end(1, place);
+  };
+  const sign = () => game.root.find('_nodeToast')!.find('_sign')?.opacity;
+  tap('_tabAdd');
+  game.run(0.5);
+  expect(sign()).toBe(0);
+  game.run(0.6);
+  expect(sign()).toBe(255);
+  tap('_tabBlocked');
+  expect(screen.find('_tabBlocked')!.$Toggle.isChecked).toBe(true);
+  await client.pass(() => sign() === undefined);
+  screen.destroy();
+});
+
 test('whoever asks one captain after the other needn’t wait for the picture of each answer', async () => {
   const screen = await client.open('mainScene/prefabs/friendPrefab/friendPrefab');
   game.touch.tap(screen.find('_tabAdd')!);
