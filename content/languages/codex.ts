@@ -41,7 +41,7 @@ export const codex = texts({
   '6_handbook_10002': ['能量', 'Energy', 'Năng lượng'],
   '6_handbook_10003': ['只显示已拥有', 'Owned only', 'Chỉ hiện đã có'],
   '9_handbook_1': ['筛 选', 'Filter', 'Lọc'],
-  ui_knownTypes: ['已收录 {0} / {1}', '{0} of {1} known', 'Đã biết {0} / {1}'],
+  ui_knownTypes: ['已收录 {0}/{1}', '{0} of {1} known', 'Đã biết {0}/{1}'],
   ui_ownOnce: ['拥有过一次即可领取', 'Own one to claim this', 'Sở hữu một lần để nhận'],
   ui_powerAtTop: [
     '满级满星战斗力（未装备）',

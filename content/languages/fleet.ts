@@ -82,8 +82,8 @@ export const fleet = texts({
     'Mỗi đội có thể mang một chiến thuật đã kích hoạt: thuộc tính và hiệu quả có tác dụng với mọi cơ giáp trong trận.\nCấp cao hơn sẽ mạnh hơn; cấp 5 và 10 mở hiệu quả mới.\nTổng cấp của mọi chiến thuật quyết định hiệp đồng.\nĐặt lại sẽ hoàn trả toàn bộ nguyên liệu nâng cấp.',
   ],
   ui_fleetTactic: ['{0} Lv.{1}', '{0} Lv.{1}', '{0} Lv.{1}'],
-  ui_fleetRobots: ['已制造 {0} / {1}', '{0} of {1} built', 'Đã chế tạo {0} / {1}'],
-  ui_fleetShips: ['已激活 {0} / {1}', '{0} of {1} active', 'Đã kích hoạt {0} / {1}'],
+  ui_fleetRobots: ['已制造 {0}/{1}', '{0} of {1} built', 'Đã chế tạo {0}/{1}'],
+  ui_fleetShips: ['已激活 {0}/{1}', '{0} of {1} active', 'Đã kích hoạt {0}/{1}'],
   ui_fleetStudy: ['研习总等级 {0}', 'Studies: level {0}', 'Tổng cấp học {0}'],
   code_2208: ['没有可重置的内容', 'There is nothing to reset', 'Không có gì để đặt lại'],
   ui_fleetCommandText: [
@@ -97,8 +97,8 @@ export const fleet = texts({
     'Đạt cấp yêu cầu và có đủ nguyên liệu để thăng hàm: mỗi bậc tăng sức mạnh hạm đội và có thưởng, các bậc đầu còn mở kỹ năng mới của tàu.\nHuấn luyện hạm đội nâng cấp tàu mẹ: mỗi cấp cần vài lần huấn luyện.\nMỗi cơ giáp trong đội nhận một phần sáu thuộc tính hạm đội.',
   ],
   ui_fleetPromotion: ['等级 {0} 可晋升', 'Promotion at level {0}', 'Thăng hàm ở cấp {0}'],
-  ui_fleetPromotionCost: ['晋升需要{0}：{1} / {2}', 'Promotion takes {0}: {1} / {2}', 'Thăng hàm cần {0}: {1} / {2}'],
-  ui_fleetPromotionParts: ['{0} {1} / {2}', '{0} {1} / {2}', '{0} {1} / {2}'],
+  ui_fleetPromotionCost: ['晋升需要{0}：{1}/{2}', 'Promotion takes {0}: {1}/{2}', 'Thăng hàm cần {0}: {1}/{2}'],
+  ui_fleetPromotionParts: ['{0} {1}/{2}', '{0} {1}/{2}', '{0} {1}/{2}'],
   ui_fleetPromotionReady: ['可以晋升', 'Ready for promotion', 'Có thể thăng hàm'],
   // The carrier
   '1_carrier_10003': ['进 阶', 'Promote', 'Thăng hàm'],

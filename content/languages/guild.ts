@@ -17,7 +17,7 @@ export const guild = texts({
     'Cấp sau trả thêm {0}% và mỗi ngày thêm một việc.',
   ],
   guild_unitsNeeded: ['{0}部机体', 'Units: {0}', '{0} cơ giáp'],
-  guild_hours: ['{0}小时', '{0} h', '{0} giờ'],
+  guild_hours: ['{0}小时', '{0}h', '{0} giờ'],
   guild_nobodyBack: ['还没有机体归来', 'Nobody is back yet', 'Chưa ai trở về'],
 
   // Joining one
@@ -273,8 +273,8 @@ export const guild = texts({
   guild_giftWords: ['大家一起努力建设公会吧', 'Let’s build this guild together', 'Cùng nhau xây dựng liên minh nhé'],
   guild_giftSmall: ['小心意', 'Heart', 'Thành ý'],
   guild_giftLarge: ['大心意', 'Big heart', 'Thành ý lớn'],
-  guild_giftsToday: ['今日已领取 {0} / {1}', 'Parts opened today: {0} of {1}', 'Phần đã nhận hôm nay: {0} / {1}'],
-  guild_giftNeeds: ['今日活跃 {0} / {1}', 'Your activity today: {0} of {1}', 'Năng động hôm nay: {0} / {1}'],
+  guild_giftsToday: ['今日已领取 {0}/{1}', 'Parts opened today: {0} of {1}', 'Phần đã nhận hôm nay: {0}/{1}'],
+  guild_giftNeeds: ['今日活跃 {0}/{1}', 'Your activity today: {0} of {1}', 'Năng động hôm nay: {0}/{1}'],
   guild_giftBuy: ['{0} 购买', 'Buy for {0}', 'Mua {0}'],
   guild_giftTomorrow: ['明天再来', 'Again tomorrow', 'Mai lại nhé'],
   guild_giftEmpty: ['已领完', 'All gone', 'Đã hết'],

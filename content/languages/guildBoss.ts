@@ -5,7 +5,7 @@ export const guildBoss = texts({
   '4_guild122': ['结算奖励', 'Final rewards', 'Thưởng tổng kết'],
   '4_guild125': ['攻击支援', 'Attack support', 'Tiếp sức tấn công'],
   guild_bossOwn: ['我的伤害', 'My damage', 'Sát thương của tôi'],
-  guild_bossFights: ['今日剩余 {0} / {1} 次', '{0} of {1} fights left today', 'Hôm nay còn {0} / {1} lượt'],
+  guild_bossFights: ['今日剩余 {0}/{1} 次', '{0} of {1} fights left today', 'Hôm nay còn {0}/{1} lượt'],
   guild_bossFirst: ['尚未出战', 'You haven’t fought yet', 'Bạn chưa ra trận'],
   guild_bossNobody: [
     '支援下一位出战的成员。',

@@ -83,7 +83,7 @@ export const guildWar = texts({
   guild_warMachines: ['游荡的机械', 'Stray machines', 'Máy hoang'],
   guild_warWouldBe: ['占领后我方每小时 {0}', 'We would make {0}', 'Ta sẽ có {0}'],
   guild_warIncome: ['我方每小时 {0}', 'We make {0} an hour', 'Ta có {0} mỗi giờ'],
-  guild_warTeams: ['{0} / {1} 支', '{0} of {1} teams', '{0} / {1} đội'],
+  guild_warTeams: ['{0}/{1} 支', '{0} of {1} teams', '{0}/{1} đội'],
   guild_warNobody: ['只有风和沙', 'Only wind and sand', 'Chỉ có gió và cát'],
   guild_warAttack: ['进 攻', 'Attack', 'Tấn công'],
   guild_warStation: ['驻 守', 'Station here', 'Đóng quân'],
@@ -108,7 +108,7 @@ export const guildWar = texts({
   guild_warPlace: ['四个议会中第 {0}', 'Place {0} of 4', 'Hạng {0} / 4'],
   guild_warSigned: ['已报名', 'Signed up', 'Đã báo danh'],
   guild_warSignUp: ['报 名', 'Sign up', 'Báo danh'],
-  guild_warSeats: ['空位 {0} / {1}', '{0}/{1} free', 'Còn {0} / {1} ghế'],
+  guild_warSeats: ['空位 {0}/{1}', '{0}/{1} free', 'Còn {0}/{1} ghế'],
   guild_warLine: [
     '长十一公里。每个人都说是自己先看到的。',
     'Eleven kilometers long. Everybody saw it first.',

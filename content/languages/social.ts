@@ -133,6 +133,7 @@ export const social = texts({
   // Mail
   '1_tactics_10027': ['全部领取', 'Claim all', 'Nhận hết'],
   '1_tactics_10028': ['删除已读', 'Delete read', 'Xóa thư đã đọc'],
+  mail_nothingRead: ['没有已读邮件可删除', 'No read mail to delete', 'Không có thư đã đọc để xóa'],
   '1_tactics_10029': ['超出剩余时间的邮件会自动删除', 'Mail past its time is deleted', 'Thư quá hạn sẽ tự động bị xóa'],
   '1_tactics_10030': ['剩余时间：{0}天', 'Days left: {0}', 'Còn {0} ngày'],
   '1_tactics_10031': ['◆ 发件人：{0}', '◆ From: {0}', '◆ Người gửi: {0}'],

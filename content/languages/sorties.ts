@@ -81,7 +81,7 @@ export const sorties = texts({
   supply_9: ['开罐器', 'Can opener', 'Đồ khui hộp'],
   supply_9_effect: ['对首领伤害+15%', 'Damage to bosses +15%', 'Sát thương lên thủ lĩnh +15%'],
   supply_9_text: ['每个罐头都有缝。', 'Every can has a seam.', 'Hộp nào cũng có mép.'],
-  sorties_waveOf: ['第{0}波，共{1}波', 'Wave {0} of {1}', 'Đợt {0} / {1}'],
+  sorties_waveOf: ['第{0}波，共{1}波', 'Wave {0} of {1}', 'Đợt {0}/{1}'],
   sorties_onBoard: ['已携带', 'On board so far', 'Đã mang theo'],
   sorties_nothingOnBoard: ['还没有物资', 'No supplies yet', 'Chưa có vật tư'],
   sorties_waves: ['波次 {0}', 'Waves {0}', 'Đợt {0}'],

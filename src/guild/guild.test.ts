@@ -209,7 +209,7 @@ test('the map offers whom the members can reach, and goods for each hit of the w
   store().setData({ guildId: 7, name: 'Tea', level: 3, userMap: {}, adventure } as unknown as GuildRecord);
   const screen = await client.open(`${folder}guildAdventure/guildAdventureMapPrefab`);
   const label = (name: string) => screen.find(name)!.$Label.string;
-  expect([label('_labGuards'), label('_labMorale'), label('_labProgress')]).toEqual(['0 / 3', '+1%', '0 / 3']);
+  expect([label('_labGuards'), label('_labMorale'), label('_labProgress')]).toEqual(['0/3', '+1%', '0/3']);
   const goods = () => screen.find('_rewards')!.getComponentsInChildren('itemIconPrefab').length;
   tap(screen, '_btnWay3');
   expect([goods(), store().getAdventureChallengeRed(), store().getAdventureBoxRed()]).toEqual([3, true, 0]);

@@ -47,7 +47,7 @@ export class activityBuildPrefab extends ActivityPanel {
     const { _labStage, _labGoal, _labCount, _bar, _rewards, _btnClaim } = this.$ui;
     _labStage.$i18nLabel.init('4_activity1', [stage.id]);
     _labGoal.$i18nLabel.init('7_activity28', [needed]);
-    _labCount.$Label.string = `${Math.min(recruits, needed)} / ${needed}`;
+    _labCount.$Label.string = `${Math.min(recruits, needed)}/${needed}`;
     _bar.$ProgressBar.progress = Math.min(1, recruits / needed);
     _rewards.$rewardRow.setData(stage.reward);
     lightAmber(_btnClaim, this.isReady);

@@ -79,7 +79,7 @@ export class buildSeniorPrefab extends PoolPanel {
       ]);
     } else $ui._labBlessed.$i18nLabel.init(isOpen ? 'ui_chooseBlessed' : '4_wish57');
     if (!isOpen) $ui._persent.$i18nLabel.init('7_build_5');
-    else if (remaining) $ui._persent.$i18nLabel.showPlain(`${progress} / ${span}`);
+    else if (remaining) $ui._persent.$i18nLabel.showPlain(`${progress}/${span}`);
     else $ui._persent.$i18nLabel.init('7_build_6');
   }
 

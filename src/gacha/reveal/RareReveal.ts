@@ -116,7 +116,7 @@ export class RareReveal extends Thor {
     const entry = this.entries.shift();
     if (!entry) return this.leave();
     const newcomer = newcomerOf(entry);
-    this.$ui._count.$Label.string = this.all > 1 ? `${this.all - this.entries.length} / ${this.all}` : '';
+    this.$ui._count.$Label.string = this.all > 1 ? `${this.all - this.entries.length}/${this.all}` : '';
     this.fill(newcomer);
     this.showOutline(newcomer);
     const stars = starSeconds(newcomer.star);

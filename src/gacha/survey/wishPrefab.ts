@@ -116,7 +116,7 @@ export class wishPrefab extends Thor {
 
   private showClues(): void {
     const [value, all] = cluesOf(this.type, this.infos[this.type]!);
-    this.$ui._labClues.$Label.string = `${inThousands(value)} / ${inThousands(all)}`;
+    this.$ui._labClues.$Label.string = `${inThousands(value)}/${inThousands(all)}`;
     this.$ui._clues.$ProgressBar.progress = all ? Math.min(1, value / all) : 0;
   }
 

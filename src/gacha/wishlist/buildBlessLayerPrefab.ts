@@ -20,7 +20,7 @@ export class buildBlessLayerPrefab extends Thor {
     ]);
     _day.$i18nLabel.init('4_wish54', [`${loginDay}/${saved}`]);
     _leftTime.$i18nLabel.init('summon_bless_remain', [remaining]);
-    _persent.$Label.string = `${progress} / ${span}`;
+    _persent.$Label.string = `${progress}/${span}`;
     _progressBar.$ProgressBar.progress = span ? progress / span : 0;
   }
 }

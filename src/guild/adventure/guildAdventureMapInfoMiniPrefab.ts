@@ -22,8 +22,8 @@ export class guildAdventureMapInfoMiniPrefab extends Thor {
     const isRelicAwake = guards === 3;
     $ui._captionGuards.$i18nLabel.init(isRelicAwake ? '6_guildAdventure_10003' : '6_guildAdventure_10002');
     $ui._labGuards.$Label.string = isRelicAwake
-      ? `${adventure.hits[relic.enemy_id] ?? 0} / ${relic.hits}`
-      : `${guards} / 3`;
+      ? `${adventure.hits[relic.enemy_id] ?? 0}/${relic.hits}`
+      : `${guards}/3`;
     $ui._labMorale.$Label.string = `+${moraleOf(all, adventure.hits)}%`;
     $ui._labDay.$i18nLabel.init('guild_raidDay', [Math.min(7, day)]);
     const grade = gradeOn(day);

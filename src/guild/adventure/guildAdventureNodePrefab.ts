@@ -41,7 +41,7 @@ export class guildAdventureNodePrefab extends DataThor<Enemy> {
     // Where nobody can be marked the words have that room, too.
     $ui._labLine.width = $ui._btnMark.active ? narrow : wide;
     $ui._labLine.$i18nLabel.init(isDown(hits, enemy) ? '9_guild_26' : this.lineOf(enemy, open));
-    $ui._labProgress.$Label.string = `${landed} / ${enemy.hits}`;
+    $ui._labProgress.$Label.string = `${landed}/${enemy.hits}`;
     const face = faceOfMember(last[id]);
     $ui._head.active = Boolean(face);
     if (face) $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });

@@ -73,7 +73,7 @@ export class guildAdventureItemPrefab extends DataThor<WeekCard> {
     $ui._labFell.active = adventure.clearedAt > 0;
     $ui._labFell.$i18nLabel.init('guild_raidFell', [day, gradeOn(day).name]);
     $ui._labPower.$Label.string = CoinTool.overLength(adventure.powers[1]);
-    $ui._labGuards.$Label.string = `${guardsDown(all, adventure.hits)} / 3`;
+    $ui._labGuards.$Label.string = `${guardsDown(all, adventure.hits)}/3`;
     relabel($ui._btnGo, isOver(adventure) ? 'guild_raidVisit' : this.isKnown ? '9_guild_18' : '9_guild_17');
     $ui._btnGo.$Reminder.refreshReminder(Kind.GuildAdventureChallenge);
     $ui._btnBoxes.$Reminder.refreshReminder(Kind.GuildAdventureBox);

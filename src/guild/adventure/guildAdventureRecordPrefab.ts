@@ -63,7 +63,7 @@ export class guildAdventureRecordTipPrefab extends DataThor<Scout> {
     $ui._head.$headPrefab.setData({ ...face, isClickShowInfo: true });
     $ui._labName.$i18nLabel.showPlain(face.nickname);
     $ui._labPower.$Label.string = CoinTool.overLength(face.combat);
-    $ui._labToday.$Label.string = `${today} / ${raidsADay}`;
+    $ui._labToday.$Label.string = `${today}/${raidsADay}`;
     $ui._labHits.$Label.string = hits;
   }
 }

@@ -86,7 +86,7 @@ export class guildBuildPrefab extends Thor {
     const goal = level?.exp ?? 0;
     $ui._flag.$guildFlag.show(guild.flag);
     $ui._labLevel.$i18nLabel.init('7_guild9', [guild.level]);
-    $ui._labProgress.$Label.string = goal ? `${inThousands(guild.exp)} / ${inThousands(goal)}` : '';
+    $ui._labProgress.$Label.string = goal ? `${inThousands(guild.exp)}/${inThousands(goal)}` : '';
     $ui._exp.$ProgressBar.progress = goal ? guild.exp / goal : 1;
     const [added] = level?.stats_bonus ?? [{}];
     for (const [name, key] of Object.entries(bonuses)) $ui[`_lab_${name}`].$i18nLabel.init(key, [added[name] ?? 0]);
@@ -101,7 +101,7 @@ export class guildBuildPrefab extends Thor {
     const rows = rowsOf(AppMain.Invoke.Config, 'guildDonation');
     const next = nextDonation();
     const shown = next ?? rows[rows.length - 1];
-    $ui._labDonations.$i18nLabel.init('4_guild88', [`${made} / ${rows.length}`]);
+    $ui._labDonations.$i18nLabel.init('4_guild88', [`${made}/${rows.length}`]);
     $ui._labLine.$i18nLabel.init(`guild_donationLine${this.line}`);
     $ui._rewards.$rewardRow.setData(shown.reward);
     $ui._labExp.$Label.string = `+${inThousands(shown.exp)}`;

@@ -29,7 +29,7 @@ export class guildListItemPrefab extends Thor {
     else $ui._labNotice.$i18nLabel.init(AppMain.Invoke.guildData.getGuildConfigureData('guild_default_out')[0]);
     $ui._labServer.$Label.string = String(gameId);
     $ui._labLevel.$Label.string = level;
-    $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
+    $ui._labMembers.$Label.string = `${userNum}/${member_max}`;
     $ui._labActive.$Label.string = active;
     const isFarEnough = limitLevel <= 1 || AppMain.Invoke.userData.getLevel() >= limitLevel;
     $ui._btnJoin.active = isFarEnough && !isReadOnly && automaticJoin === 1;

@@ -15,7 +15,7 @@ export class guildWelfareDetailsPrefab extends DataThor<Gift> {
     $ui._labFrom.$i18nLabel.showPlain(nickname);
     if (words) $ui._labWords.$i18nLabel.showPlain(words);
     else $ui._labWords.$i18nLabel.init('guild_giftWords');
-    $ui._labParts.$Label.string = `${parts.length - taken.length} / ${parts.length}`;
+    $ui._labParts.$Label.string = `${parts.length - taken.length}/${parts.length}`;
     $ui._time.$Countdown.until(endTime);
     const shares = taken.map((one, index) => ({ from: '', to: one.nickname, id: content?.id ?? 0, num: parts[index] }));
     $ui._list.$ScrollViewE.initScrollview(shares, 'giftShare');

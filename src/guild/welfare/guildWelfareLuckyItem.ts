@@ -21,7 +21,7 @@ export class guildWelfareLuckyItem extends DataThor<Gift> {
     $ui._labFrom.$i18nLabel.init('7_guild34', [escapeText(nickname)]);
     if (words) $ui._labWords.$i18nLabel.showPlain(words);
     else $ui._labWords.$i18nLabel.init('guild_giftWords');
-    $ui._labLeft.$Label.string = `${parts.length - taken.length} / ${parts.length}`;
+    $ui._labLeft.$Label.string = `${parts.length - taken.length}/${parts.length}`;
     const own = taken.findIndex((one) => one.userId === userData.getUserInfo().userId);
     $ui._btnTake.active = state === 'open';
     $ui._taken.active = state === 'taken';

@@ -23,7 +23,7 @@ export class pveLevelPrefab extends DataThor<SpaceTimeChapter> {
     dressFrame(_card, open ? 'ui/panelOn' : 'ui/panel');
     _labNumber.$Label.string = String(id).padStart(2, '0');
     _labNumber.$Label.color = open ? color.cyan : color.text;
-    _labStars.$Label.string = `${star} / ${starsOfChapter}`;
+    _labStars.$Label.string = `${star}/${starsOfChapter}`;
     _labName.$i18nLabel.init(pveSpaceTimeHelper.boxesOf(id)[0].name);
     _track.active = !barrier;
     if (!barrier) _track.$pveStarRewardLayerPrefab.setData(chapter);

@@ -225,7 +225,9 @@ export class pvpQualifying extends Thor {
 
   _onBtnPromoteTouchEnd(): void {
     const state = pvpQualifyingHelper.getState();
-    const rule = state && promotionFrom(state.group);
+    if (!state) return;
+    if (!state.group) return this.chooseGroup();
+    const rule = promotionFrom(state.group);
     if (!rule) return;
     const missing = missingFor(rule, state);
     if (missing) return TooltipText.i18nShow(missing[0], missing[1]);

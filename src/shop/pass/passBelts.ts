@@ -103,7 +103,7 @@ export class passBelts extends DataThor<Pass> {
     _labCaption.$i18nLabel.init(byExp ? '4_WARORDER8' : '4_WARORDER30');
     if (byExp) _labNow.$i18nLabel.init('4_WARORDER7', [record.exp ?? 0]);
     else _labNow.$i18nLabel.init('4_WARORDER11', [level]);
-    _labExp.$Label.string = maxExp ? `${inThousands(nowExp)} / ${inThousands(maxExp)}` : 'MAX';
+    _labExp.$Label.string = maxExp ? `${inThousands(nowExp)}/${inThousands(maxExp)}` : 'MAX';
     _bar.$ProgressBar.progress = maxExp ? nowExp / maxExp : 1;
     _labNext.$Label.string = (byExp ? next?.needed_exp : next?.level) ?? '';
   }

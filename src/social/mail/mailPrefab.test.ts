@@ -32,6 +32,7 @@ test('the letter that greets a new captain is read by looking at it, claimed onc
   expect(screen.find('_labText')!.$i18nLabel.params).toEqual(['Ilsa']);
   // Goods that wait keep a letter from the bin.
   tap('_btnDeleteRead');
+  expect(client.toast()).toBe('mail_nothingRead');
   const diamonds = AppMain.Invoke.Bag.getPropertyCount(DIAMOND);
   tap('_btnClaim');
   tap('_btnClaim');

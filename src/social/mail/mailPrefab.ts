@@ -2,6 +2,7 @@ import { Reminder } from '../../data/reminders/Reminder';
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
+import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { amberButton, button, emptyNote, lightAmber, list, redDot, scrollArea } from '../../foundation/layout/controls';
@@ -121,6 +122,7 @@ export class mailPrefab extends Thor {
     const unread = idsOf(({ read }) => !read);
     if (unclaimed.length) this.claim(unclaimed);
     if (unread.length) mailHelper.setMailStatus(unread, this.updateUI, this);
+    if (!unclaimed.length && !unread.length) TooltipText.i18nShow('task_nothingToClaim');
   }
 
   private claim(ids: string[]): void {
@@ -139,6 +141,7 @@ export class mailPrefab extends Thor {
   _onBtnDeleteReadTouchEnd(): void {
     const done = mailHelper.getMailList().filter((mail) => (hasGoods(mail) ? mail.receive : mail.read));
     if (done.length) this.delete(done.map(({ _id }) => _id));
+    else TooltipText.i18nShow('mail_nothingRead');
   }
 
   private delete(ids: string[]): void {

@@ -87,7 +87,7 @@ export class crossExaminationPrefab extends EventGame {
     _papers.active = Boolean(papers);
     _rate.active = Boolean(feign);
     _txt_hint.active = !feign;
-    _txt_asked.$Label.string = question ? `${answers.length + 1} / ${questions}` : '';
+    _txt_asked.$Label.string = question ? `${answers.length + 1}/${questions}` : '';
     _btn_main.active = Boolean(papers) || isAskedOut(torture) || whether === 0;
     _btn_side.active = whether === 0;
     _btn_bribe.active = whether === undefined;

@@ -65,7 +65,7 @@ export class carrierTeamCaptainPrefab extends Thor {
     $ui._power.$UpdateLabelValue.value = carrierHelper.combat;
     $ui._level.$Label.string = `Lv.${level}`;
     $ui._max.active = !needed;
-    $ui._lessons.$Label.string = needed ? `${inThousands(lessons)} / ${inThousands(needed)}` : '';
+    $ui._lessons.$Label.string = needed ? `${inThousands(lessons)}/${inThousands(needed)}` : '';
     $ui._progress.$ProgressBar.progress = needed ? lessons / needed : 1;
     const fleet = carrierData.getFleet();
     const now = Carrier.getDatasByMotherShipAttribute(fleet);

@@ -28,7 +28,7 @@ export class syncTarget extends Thor {
       const unit = units[index];
       return { pos: index + 1, isNew: Boolean(unit) && !this.seen.includes(unit) };
     });
-    _txtCount.$Label.string = `${units.length} / ${slotCount}`;
+    _txtCount.$Label.string = `${units.length}/${slotCount}`;
     _list.$ScrollViewE.initScrollview(entries, 'syncTargetItem');
   }
 

@@ -69,7 +69,7 @@ export class levelBlock extends DataThor<LevelGain> {
   private showLevel({ level, levelExp, levelExpTotal }: Pick<LevelStep, 'level' | 'levelExp' | 'levelExpTotal'>): void {
     this.$ui._labLevel.$Label.string = `Lv.${level}`;
     // The top level needs no more.
-    const have = levelExpTotal ? `${inThousands(levelExp)} / ${inThousands(levelExpTotal)}` : '';
+    const have = levelExpTotal ? `${inThousands(levelExp)}/${inThousands(levelExpTotal)}` : '';
     this.$ui._labHave.$Label.string = have;
   }
 

@@ -79,7 +79,7 @@ export class claimRow extends DataThor<Claim> {
     _progress.active = Boolean(progress);
     if (!progress) return;
     const [done, all] = progress;
-    _labProgress.$Label.string = `${inThousands(isWhole ? done : Math.min(done, all))} / ${inThousands(all)}`;
+    _labProgress.$Label.string = `${inThousands(isWhole ? done : Math.min(done, all))}/${inThousands(all)}`;
     _bar.$ProgressBar.progress = all ? Math.min(1, done / all) : 1;
   }
 
