@@ -64,10 +64,11 @@ const plate = (side: BattleSide): Piece =>
       picture(
         `_imgTactics${side}`,
         '',
-        { ...(side === 1 ? { right: 84 } : { left: 84 }), top: 12, width: 36, height: 36 },
+        { ...(side === 1 ? { right: 126 } : { left: 126 }), top: 12, width: 36, height: 36 },
         [
+          // Beside the name it would be read as the captain's level.
           text(`_labTacticsLevel${side}`, {
-            ...(side === 1 ? { right: 42 } : { left: 42 }),
+            ...(side === 1 ? { left: 42 } : { right: 42 }),
             size: 16,
             color: color.dim,
           }),
