@@ -4,6 +4,7 @@ import { devTexts } from '../../src/app/dev/devTexts';
 import '../../src/foundation/i18n/compiled';
 import { login } from '../../src/foundation/i18n/compiled/login';
 import { CodeLanguageCfg } from '../../src/foundation/i18n/LanguageTable';
+import { firstLetters } from '../../src/foundation/page/firstLetters';
 import { tables } from '../index';
 import { texts, textTables } from './index';
 import type { Text } from './texts';
@@ -36,6 +37,13 @@ describe('texts', () => {
   it('answer every key that the client asks for', () => {
     const asked = readFileSync(`${here}/clientKeys.txt`, 'utf8').trim().split('\n');
     expect(asked.filter((key) => !all[key])).toEqual([]);
+  });
+
+  it('in English need few letters that don’t come with the page, and those have a font of their own', () => {
+    const ranges = firstLetters.replace(/(U\+)?(\w{4})/g, '\\u$2').replaceAll(',', '');
+    const others = new RegExp(`[^\\n${ranges}]`, 'g');
+    const asked = Object.values(texts).flatMap(([, english]) => english.match(others) ?? []);
+    expect([...new Set(asked)].sort()).toEqual(['›', '◆', '￥']);
   });
 
   it('are there in all languages or in none', () => {
