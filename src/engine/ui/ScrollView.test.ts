@@ -123,12 +123,16 @@ test('of two fingers the first moves the list', () => {
   game.touch.end(1, { x: 0, y: 20 });
 });
 
-test('a thumb that rests on a list leaves it to the next finger', () => {
+test('a thumb that rests on a list leaves it to the next finger, and moves it once that has gone', () => {
   const scroll = scrollView(2000);
   game.touch.begin(1, { x: 0, y: 0 });
   game.run(1);
   drag(2, -40, 40);
   expect(scroll.offset.y).toBe(80);
+  game.run(1);
+  game.touch.end(2, { x: 0, y: 40 });
+  game.touch.move(1, { x: 0, y: 20 });
+  expect(scroll.offset.y).toBe(100);
 });
 
 test('a list whose touch ended unheard can be dragged again', () => {

@@ -33,9 +33,8 @@ export class ScrollView extends Component {
   /** How far a finger moves before the content follows it. */
   dragStart = 8;
 
-  /** The one finger that may move the content, the last that came; it does so once it has gone far enough. */
+  /** The one finger that moves the content: the first that has gone far enough. Others may rest, or tap. */
   private finger: TouchEvent | null = null;
-  private dragging = false;
   private gliding = false;
   private speed: Point = { x: 0, y: 0 };
   /** How far the content was dragged since the speed was measured, and when that was. */
@@ -60,7 +59,6 @@ export class ScrollView extends Component {
 
   override onDisable(): void {
     this.finger = null;
-    this.dragging = false;
     this.halt();
     this.keepInside();
   }
@@ -116,32 +114,31 @@ export class ScrollView extends Component {
   override update(dt: number): void {
     // Something above kept the end of the touch to itself.
     if (this.finger?.ended) this.onTouchEnd(this.finger);
-    if (this.dragging) this.measure(game.touch.now);
+    if (this.finger) this.measure(game.touch.now);
     else if (this.gliding) this.glide(dt);
   }
 
   private onTouchStart(event: TouchEvent): void {
-    // One that came before and stays where it is may be the thumb that holds the phone.
-    if (!this.running || this.dragging) return;
-    this.finger = event;
+    if (!this.running || this.finger) return;
     this.measured = event.time;
     this.halt();
   }
 
   private onTouchMove(event: TouchEvent): void {
-    if (event !== this.finger) return;
-    if (!this.dragging) {
-      if (event.owner) return;
+    if (!this.finger) {
+      if (!this.running || event.owner) return;
       const across = event.point.x - event.begin.x;
       const down = event.point.y - event.begin.y;
       if (event.distance < this.dragStart || !this.follows(across, down)) return;
       if (this.innerFollows(event, across, down)) return;
-      this.dragging = true;
+      this.finger = event;
+      this.halt();
       this.dragged = { x: 0, y: 0 };
       // In a slow frame the finger may have come down late.
       this.measured = Math.max(this.measured, game.touch.now);
       game.touch.claim(event, this.node);
     }
+    if (event !== this.finger) return;
     event.stopPropagation();
     const now = this.offset;
     const past = this.past(now);
@@ -155,16 +152,15 @@ export class ScrollView extends Component {
   }
 
   private onTouchEnd(event: TouchEvent): void {
-    if (event !== this.finger) return;
-    this.finger = null;
     const { x, y } = this.past(this.offset);
     // A mere touch may have stopped the content on its way back from beyond an end.
-    this.gliding = this.dragging || x !== 0 || y !== 0;
-    if (!this.dragging) return;
+    if (!this.finger && (x !== 0 || y !== 0)) this.gliding = true;
+    if (event !== this.finger) return;
+    this.finger = null;
+    this.gliding = true;
     // The last movement may not have seen a frame: after a slow one it was long.
     if (this.dragged.x !== 0 || this.dragged.y !== 0) this.measure(Math.max(event.time, this.measured + 1 / 60));
     if (!this.inertia) this.speed = { x: 0, y: 0 };
-    this.dragging = false;
     this.restAt(this.speed.x, this.speed.y);
     if (y < -pullLimit / 2) this.node.emit(ScrollEvent.pastTop, this);
     if (y > pullLimit / 2) this.node.emit(ScrollEvent.pastBottom, this);
@@ -251,7 +247,7 @@ export class ScrollView extends Component {
   }
 
   private keepInside(): void {
-    if (this.dragging || this.gliding || this.moving?.tween.isRunning) return;
+    if (this.finger || this.gliding || this.moving?.tween.isRunning) return;
     const now = this.offset;
     const past = this.past(now);
     this.place({ x: now.x - past.x, y: now.y - past.y });
