@@ -310,10 +310,10 @@ export class TouchInput {
     return point;
   }
 
-  /** What a tap there would reach. Layers as wide as the screen don't count: they listen everywhere. */
+  /** What a tap there would reach, or a slider. Layers as wide as the screen don't count: they listen everywhere. */
   tappableAt(point: Point): Node | undefined {
     for (const node of this.nodesUnder(point)) {
-      if (node.has(Touch.end) && node.width < this.root.width) return node;
+      if ((node.has(Touch.end) || node.has(Touch.move)) && node.width < this.root.width) return node;
       if (node.blocksTouch) break;
     }
     return undefined;

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { Game } from '../Game';
 import { Node } from '../node/Node';
+import { Touch } from '../touch/TouchEvent';
 import { Slider } from './Slider';
 
-test('a handle at the end can be taken by the half that stands out over the track', () => {
+test('a handle at the end can be taken by the half that stands out over the track, also beside a button', () => {
   const game = new Game();
   const [track, handle] = [new Node('track'), new Node('handle')];
   track.setSize(200, 40);
@@ -12,8 +13,13 @@ test('a handle at the end can be taken by the half that stands out over the trac
   const slider = track.addComponent(Slider);
   slider.handle = handle;
   slider.progress = 1;
+  const plus = new Node('plus');
+  plus.setSize(40, 40);
+  plus.setPosition(135, 0);
+  plus.on(Touch.end, () => {});
   game.root.addChild(track);
-  game.touch.begin(1, { x: 108, y: 0 });
+  game.root.addChild(plus);
+  game.touch.begin(1, { x: 108, y: 0 }, 18);
   game.touch.move(1, { x: 50, y: 0 });
   game.touch.end(1, { x: 50, y: 0 });
   expect(slider.progress).toBe(0.75);

@@ -13,10 +13,11 @@ export class Slider extends Component {
   private value = 0;
 
   override onLoad(): void {
-    for (const type of [Touch.start, Touch.move]) this.node.on(type, this.onDrag, this);
+    // At the ends of the track its handle stands out.
+    for (const node of [this.node, this.handle]) {
+      for (const type of [Touch.start, Touch.move]) node?.on(type, this.onDrag, this);
+    }
     this.node.on(NodeEvent.sizeChanged, this.show, this);
-    // At the ends it stands out over the track.
-    if (this.handle) this.handle.blocksTouch = true;
     this.show();
   }
 
