@@ -31,6 +31,15 @@ const tap = (name: string, within: Node = map) => game.touch.tap(within.find(nam
 const stop = () => map.find('_event')!.find('_txt_name')!.$i18nLabel.string;
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 
+test('a finger that trembles on a stop of the map opens it', async () => {
+  const { x, y } = map.find('dot_10001')!.find('_img_chapterDot_bg')!.toWorld();
+  game.touch.begin(1, { x, y }, 18);
+  game.touch.move(1, { x, y: y + 12 });
+  game.touch.end(1, { x, y: y + 12 });
+  await client.pass(() => shown('mainLineEventDetailPrefab'));
+  shown('mainLineEventDetailPrefab').destroy();
+});
+
 test('a talk is read to its end, brings what was promised, and the map moves on to the next stop', async () => {
   let settled: MainEventResult | undefined;
   const onCampaign = (_: string, outcome?: unknown) => {

@@ -1,5 +1,3 @@
-import type { Node } from '../../engine/node/Node';
-import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -14,8 +12,6 @@ import { mainLineHelper } from '../state/mainLineHelper';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';
 const detail = 'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab';
-/** What a finger moves before it is no tap any more. */
-const mostMove = 7;
 
 interface Look {
   frame: FrameName;
@@ -79,9 +75,7 @@ export class mainLineDotItem extends DataThor<DotData> {
     this.$ui._img_chapterDot_sel.active = isOn;
   }
 
-  _onImg_chapterDot_bgTouchEnd(_: Node, { begin, point }: TouchEvent): void {
-    // A finger that looks around is no tap.
-    if (Math.hypot(point.x - begin.x, point.y - begin.y) > mostMove) return;
+  _onImg_chapterDot_bgTouchEnd(): void {
     Event.emit(EventKeyEnum.MAINLINEUPDATEMAPSELECT, 'updateChapterNodeSelect', this.getDataByIndex());
     if (!AppMain.Invoke.mainLineData.getBackChapterState()) openPopup(detail, this.threadId);
   }

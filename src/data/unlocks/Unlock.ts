@@ -91,7 +91,6 @@ export class Unlock extends Component {
   private onTap(event: TouchEvent): void {
     if (!this.isLocked) return;
     event.stopPropagation();
-    if (!this.node.contains(event.point)) return;
     if (this.isMissing) TooltipText.i18nShow('ui_notOpen');
     else UnlockManager.getInstance().showUnlockTips(this.cfgId);
   }
