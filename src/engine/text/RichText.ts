@@ -134,7 +134,7 @@ export class RichText extends Renderable {
 
   /** Calls the method that the touched span names, on whichever component of the node or its ancestors has it. */
   private onTap(event: TouchEvent): void {
-    const tap = this.runAt(this.node.fromWorld(event.point))?.style.tap;
+    const tap = this.runAt(this.node.fromWorld(event.begin))?.style.tap;
     if (!tap) return;
     event.stopPropagation();
     for (let node: Node | null = this.node; node; node = node.parent) {

@@ -77,9 +77,13 @@ test('a tap on a marked span calls its method and nothing else; a text without a
   rich.string = '<on click="showSkill" param="7">skill</on>';
   game.root.addChild(cell);
   game.touch.tap(node);
+  // A finger that trembles means where it came down.
+  const { x, y } = node.toWorld();
+  game.touch.begin(1, { x, y }, 18);
+  game.touch.end(1, { x, y: y + 16 });
   rich.string = 'no skill';
   expect(node.takesTouch).toBe(false);
   game.touch.tap(node);
-  expect(heard).toEqual(['skill 7', 'cell']);
+  expect(heard).toEqual(['skill 7', 'skill 7', 'cell']);
   cell.destroy();
 });
