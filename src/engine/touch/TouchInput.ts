@@ -304,7 +304,7 @@ export class TouchInput {
       for (const [x, y] of directions) {
         const near = { x: point.x + x * distance, y: point.y + y * distance };
         const node = this.tappableAt(near);
-        if (node && Math.min(node.width, node.height) <= 4 * reach) return near;
+        if (node?.has(Touch.end) && Math.min(node.width, node.height) <= 4 * reach) return near;
       }
     }
     return point;

@@ -23,4 +23,8 @@ test('a handle at the end can be taken by the half that stands out over the trac
   game.touch.move(1, { x: 50, y: 0 });
   game.touch.end(1, { x: 50, y: 0 });
   expect(slider.progress).toBe(0.75);
+  // Who touches the panel beside it means nothing.
+  game.touch.begin(1, { x: 0, y: 30 }, 18);
+  game.touch.end(1, { x: 0, y: 30 });
+  expect(slider.progress).toBe(0.75);
 });
