@@ -150,7 +150,7 @@ export class TouchInput {
 
   /**
    * Moves by `delta` what a finger would move there: the topmost node that does something with it, unless a panel above that
-   * keeps touches to itself. Whoever moves stops the event.
+   * keeps touches to itself. Whoever moves stops the event, and whoever would elsewhere owns it.
    */
   wheel(point: Point, delta: Point, time = this.now): void {
     const event = new TouchEvent(-1, point, time);
@@ -159,8 +159,8 @@ export class TouchInput {
       const path = pathOf(node);
       if (path.some((one) => one.has(Touch.wheel))) {
         this.send(event, Touch.wheel, path);
-        if (event.stopped || Math.abs(delta.x) > Math.abs(delta.y)) return;
-        // Nothing goes down here, and most mice have no wheel for what goes to the side.
+        if (event.stopped || event.owner || Math.abs(delta.x) > Math.abs(delta.y)) return;
+        // Nothing goes up or down here, and most mice have no wheel for what goes to the side.
         event.delta = { x: -delta.y, y: 0 };
         this.send(event, Touch.wheel, path);
         return;

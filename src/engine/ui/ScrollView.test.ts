@@ -80,6 +80,8 @@ test('the wheel moves the innermost list that has somewhere to go that way; one 
   expect(turn(0, 20)).toEqual([0, 20]);
   expect(turn(40, 3)).toEqual([40, 20]);
   expect(turn(40, 3)).toEqual([50, 20]);
+  // Also where that one stands at its end.
+  for (let times = 0; times < 2; times++) expect(turn(0, -20)).toEqual([50, 0]);
   outer.content.height = 100;
   expect(turn(0, -20)).toEqual([30, 0]);
 });

@@ -168,7 +168,8 @@ export class ScrollView extends Component {
 
   private onWheel(event: TouchEvent): void {
     const { delta } = event;
-    // As with a drag, the view around this one may have somewhere to go.
+    // At an end it is still this list's wheel, though as with a drag the view around this one may have somewhere to go.
+    if (this.vertical && this.maxOffset.y > 0) event.owner = this.node;
     if (!this.hasRoom(delta.x, delta.y)) return;
     event.stopPropagation();
     // Turns add up while the content is still on its way.
