@@ -1,4 +1,6 @@
 import { AppMain } from '../../foundation/AppMain';
+import { EventKeyEnum } from '../../foundation/EventKeyEnum';
+import { Event } from '../../foundation/EventManager';
 import { framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
 import { DataThor } from '../../foundation/ui/DataThor';
@@ -14,6 +16,11 @@ interface Cost {
 /** What there is and what a step costs, "12 / 30"; red when there isn't enough. A tap tells where more comes from. */
 export class costCount extends DataThor<Cost> {
   private picture = '';
+
+  override start(): void {
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
+    super.start();
+  }
 
   protected override show({ id, num, balance }: Cost): void {
     const { Bag, Loader } = AppMain.Invoke;

@@ -7,6 +7,7 @@ import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { i18nMgr } from '../../foundation/i18n/i18nMgr';
 import { row } from '../../foundation/layout/pieces';
 import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
+import costCount from './costCount';
 import { checkCosts, markCosts, showCosts } from './costs';
 
 let client: Awaited<ReturnType<typeof startTestClient>>;
@@ -29,6 +30,18 @@ test('a price tells what there is of it, gold too, and is red when that isn’t 
       "60/12.3K #ff7a7c",
     ]
   `);
+  price.destroy();
+});
+
+test('a price that shows knows of what has come since', async () => {
+  const price = costCount();
+  price.$costCount.setData({ id: ALLOY, num: 62 });
+  game.root.addChild(price);
+  const shown = () => `${price.find('_amount')!.$Label.string} ${price.find('_amount')!.$Label.color}`;
+  game.run(0.1);
+  expect(shown()).toBe('60 / 62 #FF0000');
+  await client.give({ id: ALLOY, num: 3 });
+  expect(shown()).toBe('63 / 62 #FFFFFF');
   price.destroy();
 });
 

@@ -15,7 +15,6 @@ export class speedUpOffer extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.workshopSpeedUp_update, this.updateUI, this);
-    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     this.updateUI();
   }
 
