@@ -85,7 +85,9 @@ export async function prepareTestClient(options?: TestOptions): Promise<RunningS
   assets.root = url;
   askTwice();
   SocketClient.createSocket = (address) => new NodeSocket(address) as unknown as WebSocket;
-  for (const channel of ['log', 'info', 'debug'] as const) vi.spyOn(console, channel).mockImplementation(() => {});
+  for (const channel of ['log', 'info', 'debug', 'warn'] as const) {
+    vi.spyOn(console, channel).mockImplementation(() => {});
+  }
   for (const play of ['playSound', 'playDubberSound', 'playMusic'] as const) {
     vi.spyOn(AudioManager.prototype, play).mockImplementation(() => {});
   }
