@@ -1,4 +1,5 @@
 import { game } from '../engine/Game';
+import { AppMain } from '../foundation/AppMain';
 import { Wait } from '../foundation/dialogs/Wait';
 import { askServer, type Heard } from './askServer';
 import type { Message, NetReply, Result, RouteName } from './protocol';
@@ -13,7 +14,8 @@ export function lookUp<R extends RouteName>(
   done: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
   isQuiet = true,
 ): void {
-  const isAwaited = isQuiet && (game.touch.isLifting || Wait.isShown);
+  // Nobody waits for the lists that each login brings up to date, maybe in the middle of a battle.
+  const isAwaited = isQuiet && AppMain.Invoke.Net.isLogin() && (game.touch.isLifting || Wait.isShown);
   const hideSign = isAwaited ? Wait.showSign() : () => {};
   const hear: Heard<R> = (reply) => {
     hideSign();

@@ -23,9 +23,6 @@ export class Wait {
   private static readonly open = new Map<number, string>();
   private static lastId = 0;
   private static node: Node | null = null;
-  /** One for all who wait without a mask, and how many these are. */
-  private static sign: Node | null = null;
-  private static awaited = 0;
 
   /** `patience`: after so many seconds the mask says that the connection is slow. */
   static show(description = '', patience = 8): number {
@@ -43,16 +40,17 @@ export class Wait {
     Wait.node = null;
   }
 
-  /** For what the player waits for and may do without: the sign alone shows, and touches go on beneath it. Returns its end. */
+  /**
+   * For what the player waits for and may do without: the sign alone shows, and touches go on beneath it. It belongs to the
+   * screen in front, and goes with that. Returns its end; the newest one on a screen stands for all, as answers come in order.
+   */
   static showSign(): () => void {
-    if (!Wait.awaited++) {
-      Wait.sign = sign();
-      layerOf('_nodeToast')?.addChild(Wait.sign);
-      start(Wait.sign, 8);
-    }
-    return () => {
-      if (!--Wait.awaited) Wait.sign?.destroy();
-    };
+    const screen = layerOf('_nodeTop')?.children.at(-1) ?? layerOf('_baseRoot');
+    screen?.getChildByName('_sign')?.destroy();
+    const own = sign();
+    screen?.addChild(own);
+    start(own, 8);
+    return () => own.destroy();
   }
 
   static delayHide(id: number, seconds: number): void {

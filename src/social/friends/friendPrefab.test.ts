@@ -4,6 +4,7 @@ import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderPro
 import { ReminderProxy } from '../../data/reminders/ReminderProxy';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
+import { Wait } from '../../foundation/dialogs/Wait';
 import type { FriendEntry } from '../../net/protocol';
 import { friendHelper } from './friendHelper';
 import { friendItem } from './friendItem';
@@ -36,7 +37,7 @@ test('a tab whose people are long in coming says so, and can be left', async () 
     game.touch.begin(1, place);
     game.touch.end(1, place);
   };
-  const sign = () => game.root.find('_nodeToast')!.find('_sign')?.opacity;
+  const sign = () => game.root.find('_sign')?.opacity;
   tap('_tabAdd');
   game.run(0.5);
   expect(sign()).toBe(0);
@@ -45,7 +46,15 @@ test('a tab whose people are long in coming says so, and can be left', async () 
   tap('_tabBlocked');
   expect(screen.find('_tabBlocked')!.$Toggle.isChecked).toBe(true);
   await client.pass(() => sign() === undefined);
+  tap('_tabAdd');
   screen.destroy();
+  expect(sign()).toBeUndefined();
+});
+
+test('whoever comes back after a lost line isn’t shown that lists are on their way', async () => {
+  const showSign = vi.spyOn(Wait, 'showSign');
+  await client.loseAnswer(() => friendHelper.friendList());
+  expect(showSign).not.toHaveBeenCalled();
 });
 
 test('whoever asks one captain after the other needn’t wait for the picture of each answer', async () => {
