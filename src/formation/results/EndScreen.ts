@@ -60,8 +60,8 @@ export abstract class EndScreen extends Thor {
     if (!BattleMgr.isPlayingBattle()) AppMain.Invoke.AudioMgr.playMusic('home');
     BattleMgr.setShowEndInterface(false);
     // The next battle may begin at once: a second tap in haste isn't meant for its buttons.
-    if (this.closeTimeout > 0) game.touch.restAfterTap();
-    // Nor is a finger for what comes into view that was on its way to "OK" as the time ran out.
+    if (game.touch.isLifting) game.touch.restAfterTap();
+    // Nor is a finger for what comes into view that was on its way to "OK" as the screen closed by itself.
     else game.touch.rest(game.root);
   }
 

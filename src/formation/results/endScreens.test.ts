@@ -165,23 +165,27 @@ test('the countdown waits while a new unit is revealed', async () => {
   expect(screen.isValid).toBe(false);
 });
 
-test('a finger on its way to “OK” as the time runs out taps nothing that comes into view', async () => {
+/** A finger on its way to "OK" as the result closes, and another one a moment later: whether they tap what comes into view. */
+function tapsBeneath(screen: Node): boolean[] {
   const beneath = new Node('refresh');
   beneath.width = beneath.height = 9999;
   const onTap = vi.fn();
   beneath.on(Touch.end, onTap);
   game.root.addChild(beneath, 0);
-  const screen = await end({ mapId: '14_1_2_1' });
   const point = screen.find('_btnOk')!.toWorld();
   while (screen.isValid) game.run(0.1);
   const taps = [0.3, 0.3].map((seconds) => {
     game.run(seconds);
     game.touch.begin(1, point);
     game.touch.end(1, point);
-    return onTap.mock.calls.length;
+    return onTap.mock.calls.splice(0).length > 0;
   });
   beneath.destroy();
-  expect(taps).toEqual([0, 1]);
+  return taps;
+}
+
+test('a finger on its way to “OK” as the time runs out taps nothing that comes into view', async () => {
+  expect(tapsBeneath(await end({ mapId: '14_1_2_1' }))).toEqual([false, true]);
 });
 
 test('a result waits for whoever reads its statistics, and a while longer for whoever touches it', async () => {
@@ -225,8 +229,7 @@ test('an annihilation’s cards are turned before the player leaves', async () =
   game.run(1.5);
   expect(turns).toEqual([2, undefined]);
   expect(shownRewards(screen)).toHaveLength(cards.length);
-  game.run(1);
-  expect(screen.isValid).toBe(false);
+  expect(tapsBeneath(screen)).toEqual([false, true]);
 });
 
 test('a lost campaign battle ends its event, whether the player taps or not', async () => {
