@@ -26,7 +26,10 @@ export class EditBox extends Component {
   maxLength = 0;
   /** How many letters one counts as. */
   lengthOf: (letter: string) => number = () => 1;
-  /** A number takes nothing but digits, and a minus before them. Only a text is corrected by phones; a code has no capitals of theirs either. */
+  /**
+   * A number takes nothing but digits, and a minus before them. Phones correct only a text, and begin all but a code with a
+   * capital.
+   */
   kind: 'text' | 'name' | 'number' | 'password' | 'code' = 'text';
   editing = false;
 
