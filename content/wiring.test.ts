@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { memoize } from 'es-toolkit';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { eventPlaces } from '../art/events/eventPieces';
 import { picture } from '../art/index';
 import { shopPlaces } from '../art/shop/shopPieces';
@@ -85,14 +85,9 @@ test('the server has every feature that is written, and answers every route that
 test('every red dot that the client names is counted, and shown', () => {
   AppMain.use(services);
   AppMain.Invoke.Config.take({ tables: tables as never });
-  const counted = new Set<ReminderProfessionType>();
-  const register = ReminderProxy.registerCommand;
-  ReminderProxy.registerCommand = (kind, command) => {
-    counted.add(kind);
-    register(kind, command);
-  };
+  const register = vi.spyOn(ReminderProxy, 'registerCommand');
   sessionFeatures.registerReminder!();
-  ReminderProxy.registerCommand = register;
+  const counted = new Set(register.mock.calls.map(([kind]) => kind));
   const text = [...code.values()].join('\n');
   const named = kindsIn(text);
   // Bonds come by themselves: nothing waits there.

@@ -106,6 +106,8 @@ test('a moment comes once for each of its times, also for those that the server 
   now = wednesday + 20 * day;
   await game.wake();
   expect(times).toHaveLength(3);
+  // Time passes while it looks what is due.
+  void game.wake();
   now += day;
   await game.wake();
   expect(times.at(-1)).toEqual([wednesday + 21 * day, now]);

@@ -52,13 +52,15 @@ export class Agenda {
   ) {}
 
   /** Ends when everything has happened that is due by now. */
-  catchUp(): Promise<void> {
+  async catchUp(): Promise<void> {
+    // The one under way may be past its last look.
+    if (this.running) await this.running;
     this.running ??= this.run()
       .catch((error) => console.error('the agenda waits:', error))
       .finally(() => {
         this.running = undefined;
       });
-    return this.running;
+    await this.running;
   }
 
   /** Ends when nothing happens any more. */

@@ -8,11 +8,13 @@ import { newPlayer } from './newPlayer';
 import { Player } from './players/Player';
 import { turnLimits } from './players/Turns';
 import { configTables } from './rules/tables';
+import { frameLimits } from './socket/Connection';
 import { type RunningServer, type ServerOptions, startServer } from './start';
 import { World } from './World';
 
-// A busy machine is no fault.
+// Neither a busy machine is a fault nor a quick one, on which tests ask more than any player could.
 turnLimits.longest = 50_000;
+frameLimits.perSecond = 1000;
 
 /** By their accounts: who has been here before, and what they did then. */
 type Past = Record<string, (player: Player) => void | Promise<void>>;

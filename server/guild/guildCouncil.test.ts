@@ -79,7 +79,8 @@ test('what the day’s boxes ask for is settled in the morning, and what somebod
   await dan.request('game.guildHandler.apply', { guildId: cat.guild().guildId });
   expect(await told()).toEqual([active, 1]);
   await game.pass(cat, 24);
-  expect(await told()).toEqual([20, 2]);
+  // Both have come on that day.
+  await expect.poll(told).toEqual([2 * 20, 2]);
   // Whoever comes back is new, and moves no goal either.
   await kick();
   await game.pass(cat, 24);

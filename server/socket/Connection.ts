@@ -19,8 +19,7 @@ const beatSeconds = 20;
 /** Without any frame for this long, the other side is gone. A browser lets a hidden page beat only once a minute. */
 const longestSilence = 90_000;
 const helloTime = 10_000;
-const framesAtOnce = 400;
-const framesPerSecond = 100;
+export const frameLimits = { atOnce: 400, perSecond: 100 };
 /** In ms: half of the time that the server has. */
 const timeAtOnce = 2000;
 const timePerSecond = 500;
@@ -45,7 +44,7 @@ export class Connection implements Client {
   private lastPushId = 0;
   /** Of each push of a login, the bytes of the first one that isn't read yet. */
   private readonly unreadLogin = new Map<PushName, number>();
-  private readonly allowance = new Allowance(framesAtOnce, framesPerSecond);
+  private readonly allowance = new Allowance(frameLimits.atOnce, frameLimits.perSecond);
   private readonly time = new Allowance(timeAtOnce, timePerSecond);
   private rest: NodeJS.Timeout | undefined;
   /** What isn't answered yet, in letters. */

@@ -233,8 +233,9 @@ async function stop(server: RunningServer): Promise<void> {
   connectorHelper.reset();
   clearInterval(connectorHelper.checkReconnectIntervalId);
   await machine.rest();
-  // The next player may live in an earlier week.
+  // The next player may live in an earlier week, and never have owned the same units.
   AppMain.Invoke.userData.forgetRecord();
+  AppMain.Invoke.handbookData.setHandBookInfo({ heroCountMap: {}, data: {} });
   await server.close();
   assets.releaseAll();
   Object.assign(i18nMgr, { language: '', texts: new Map() });

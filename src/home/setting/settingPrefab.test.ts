@@ -3,7 +3,6 @@ import { startTestClient } from '../../app/startTestClient';
 import { game } from '../../engine/Game';
 import { AppMain } from '../../foundation/AppMain';
 import { AudioManager } from '../../foundation/AudioManager';
-import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { FrameRate } from '../../foundation/FrameRate';
 import { StorageEx } from '../../foundation/tools/StorageEx';
 
@@ -40,15 +39,13 @@ test('volumes and frame rate are kept for the next start', async () => {
 });
 
 test('a gift code brings its things; an unknown one leaves the dialog open', async () => {
-  const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
-  vi.spyOn(TooltipText, 'show').mockImplementation(() => {});
   const dialog = await client.open(`${folder}cdKeyPrefab`, 'Canvas');
   const use = (code: string) => {
     dialog.find('_editCode')!.$EditBox.type(code);
     game.touch.tap(dialog.find('_btnUse')!);
   };
   use('nothing');
-  await client.pass(() => toast.mock.calls.length);
+  await client.pass(() => client.toast());
   expect(dialog.isValid).toBe(true);
   const diamonds = AppMain.Invoke.Bag.getPropertyCount(3);
   const rewards = client.popup('getItems');
