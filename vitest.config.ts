@@ -17,6 +17,8 @@ export default defineConfig({
     pool: 'threads',
     // What a passing test logs is nobody's concern.
     silent: 'passed-only',
+    // Nor is what one logs while its worker ends.
+    onUnhandledError: ({ message }) => !message?.includes('"onUserConsoleLog" was pending'),
     // A busy machine is no fault.
     testTimeout: 120_000,
     hookTimeout: 120_000,

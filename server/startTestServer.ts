@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { settingsOf } from '../src/foundation/config/Tables';
 import { Calendar } from '../src/foundation/tools/Calendar';
+import { Random } from './battle/Random';
 import { Game } from './Game';
 import { newPlayer } from './newPlayer';
 import { Player } from './players/Player';
@@ -30,7 +31,9 @@ const ahead = Date.parse('2025-03-12T10:00:00Z') - Date.now();
 export const testClock = () => Date.now() + ahead;
 
 /** A server on UTC and a free port, without a page; its players are forgotten when it closes. */
-export async function startTestServer({ past = {}, gameId = 1, ...options }: TestOptions = {}): Promise<RunningServer> {
+export async function startTestServer({ past = {}, gameId = 1, ...others }: TestOptions = {}): Promise<RunningServer> {
+  // Luck is no fault, either: each run draws the same.
+  const options = { random: new Random(1), ...others };
   const dataFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
   await remember(past, gameId, dataFolder, options);
   const server = await startServer({

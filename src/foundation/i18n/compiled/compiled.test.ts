@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { i18nMgr } from '../i18nMgr';
 import './index';
+
+// Other tests know texts by their keys, and Chinese has many of them from here on.
+afterAll(() => i18nMgr.setLanguage('en'));
 
 it.each([
   ['en', 'cnInt_retryLogin', 'Failed to load, try again in 3 seconds'],
