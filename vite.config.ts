@@ -57,8 +57,6 @@ export default defineConfig({
   plugins: [markBuild, refuseTwins, fetchScriptEarly, leaveUnusedOut],
   build: {
     target: 'es2022',
-    // Errors and breakpoints show the source.
-    sourcemap: true,
     // Once the preload of a module has failed, the browser never asks for it again: the screen would stay shut.
     modulePreload: { resolveDependencies: (_file, needed, { hostType }) => (hostType === 'html' ? needed : []) },
     chunkSizeWarningLimit: 1200,

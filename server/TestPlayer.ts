@@ -36,8 +36,8 @@ export class TestPlayer {
     });
   }
 
-  static async connect(port: number): Promise<TestPlayer> {
-    const player = new TestPlayer(new WebSocket(`ws://127.0.0.1:${port}`));
+  static async connect(port: number, headers = {}): Promise<TestPlayer> {
+    const player = new TestPlayer(new WebSocket(`ws://127.0.0.1:${port}`, { headers }));
     await new Promise((resolve) => player.socket.once('open', resolve));
     player.send({ t: 'hello', version: '1.0.0' });
     await player.next((frame) => frame.t === 'welcome');

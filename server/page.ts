@@ -12,7 +12,8 @@ export async function buildPage(project: string): Promise<void> {
   const { build } = await import('vite');
   // Built aside, so that a server that runs already never serves half a page.
   const outDir = join(project, `dist.${process.pid}`);
-  await build({ root: project, logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  // Errors and breakpoints show the source.
+  await build({ root: project, logLevel: 'warn', build: { outDir, emptyOutDir: true, sourcemap: true } });
   await packScripts(outDir);
   await rm(join(project, 'dist'), { recursive: true, force: true });
   await rename(outDir, join(project, 'dist'));

@@ -124,6 +124,51 @@ test('what an input method writes reaches an edit box whole, while the window ch
   expect(typed).toBe('中文');
 }, 60_000);
 
+test('the keyboard of a phone takes no tap along as it goes', async () => {
+  const [open, typing] = [360, 170].map((height) => ({ width: 640, height }));
+  const page = await game.page.context().browser()!.newPage({ viewport: open, hasTouch: true, userAgent: 'Android' });
+  await page.goto(game.server.url);
+  const field = page.locator('#game input');
+  const edit = async (name: string) => {
+    const focus = (name: string) => {
+      const scene = globalThis.AppMain?.Loader?.getNodeTop()?.parent;
+      const box = [...(scene?.walk() ?? [])].find((node) => node.name === name)?.getComponent<EditBox>('EditBox');
+      box?.focus();
+      return box?.editing;
+    };
+    await page.waitForFunction(focus, name);
+    return (await field.boundingBox())!;
+  };
+  const number = await edit('_editGameId');
+  const before = await edit('_editUid');
+  await page.setViewportSize(typing);
+  await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(before.y);
+  const moved = (await field.boundingBox())!.y - before.y;
+
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: number.x + number.width / 2, y: number.y + number.height / 2 + moved });
+  await page.setViewportSize(open);
+  await touch('touchEnd');
+  await expect.poll(() => field.getAttribute('inputmode')).toBe('numeric');
+
+  // Other browsers keep the page's size and show a lower part of it: under the same spot lies another point once it shows whole.
+  const pan = (offsetTop: number) =>
+    page.evaluate(
+      (value) => void Object.defineProperty(visualViewport, 'offsetTop', { value, configurable: true }),
+      offsetTop,
+    );
+  const [x, y] = [before.x + before.width / 2, before.y + before.height / 2];
+  await pan(190);
+  await touch('touchStart', { x, y });
+  await pan(0);
+  await touch('touchMove', { x, y: y - 190 });
+  await touch('touchEnd');
+  await expect.poll(() => field.getAttribute('inputmode')).toBe('text');
+  await page.close();
+}, 60_000);
+
 test('a phone that is turned round has its margin on the other side', async () => {
   const browser = await game.page.context().newCDPSession(game.page);
   const notch = (left: number, right: number) =>

@@ -1,4 +1,7 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { unpackTables } from '../../src/foundation/config/tableFile';
 import type { RunningServer } from '../start';
@@ -59,6 +62,16 @@ test.each([
   ['/api/query_entry', 405],
 ])('%s is answered with %i', async (path, status) => {
   expect(await statusOf(path)).toBe(status);
+});
+
+test('the source of the page stays on this computer', async () => {
+  const pageFolder = await mkdtemp(join(tmpdir(), 'hangar-'));
+  await writeFile(join(pageFolder, 'main.js.map'), '{}');
+  const own = await startTestServer({ pageFolder });
+  const statusFor = async (headers = {}) => (await fetch(`${own.url}/main.js.map`, { headers })).status;
+  expect([await statusFor(), await statusFor({ 'X-Forwarded-For': '203.0.113.1' })]).toEqual([200, 404]);
+  await own.close();
+  await rm(pageFolder, { recursive: true });
 });
 
 test('pictures, skeletons and fonts are served, and not sent again when they are known', async () => {

@@ -11,7 +11,7 @@ import type { OwnAddress } from './ownAddress';
 import { logLines, services } from './services';
 import { readSite } from './site';
 import { bundleVersions, releaseMark } from './versions';
-import { visitorOf } from './visitorOf';
+import { isThisComputer, visitorOf } from './visitorOf';
 
 const replayName = /^\/battle\/([\w-]{1,80}\.bin)$/;
 
@@ -73,7 +73,8 @@ export class Web {
       return this.bundles.find(path.slice('/bundles/'.length), visitor, query.get('of') ?? '');
     }
     const page = this.site.get(path);
-    if (page) return page;
+    // The source is for whoever works on it here.
+    if (page && (!path.endsWith('.map') || isThisComputer(visitor))) return page;
     if (path.startsWith('/cliCfg/')) {
       this.config ??= packConfig();
       const file = (await this.config).get(path.slice(path.lastIndexOf('/') + 1));

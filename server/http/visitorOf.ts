@@ -18,7 +18,7 @@ export function visitorOf({ socket, headers }: IncomingMessage): string {
 
 /** Whoever has one IPv6 address has billions, and a line at home 256 networks of them (a "/56"): all of these count as one. */
 export function networkOf(address: string): string {
-  if (!isIPv6(address) || address.includes('.')) return address;
+  if (!isIPv6(address) || address.includes('.') || isThisComputer(address)) return address;
   const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
   const gap = after ? Array(groups - before.length - after.length).fill('0') : [];
   const [first, second, third, fourth] = [...before, ...gap, ...(after ?? [])].map((group) =>

@@ -6,6 +6,7 @@ import { TestPlayer } from '../TestPlayer';
 
 test.each([
   ['203.0.113.7', undefined, '203.0.113.7'],
+  ['::1', undefined, '::1'],
   // Only the proxy's own word counts, which it adds last.
   ['127.0.0.1', '1.1.1.1, 203.0.113.7', '203.0.113.7'],
   ['203.0.113.7', '1.1.1.1', '203.0.113.7'],
@@ -16,12 +17,15 @@ test.each([
   expect(visitorOf({ socket: { remoteAddress }, headers } as unknown as IncomingMessage)).toBe(visitor);
 });
 
-test('from one address come only so many new accounts, and those who are known', async () => {
+test('from another computer come only so many new accounts, and those who are known', async () => {
   const server = await startTestServer();
-  const player = await TestPlayer.connect(server.port);
-  const login = async (uid: string) => (await player.request('connector.entryHandler.login', { uid, gameId: 1 })).code;
+  const player = await TestPlayer.connect(server.port, { 'X-Forwarded-For': '203.0.113.7' });
+  const login = async (uid: string, by = player) =>
+    (await by.request('connector.entryHandler.login', { uid, gameId: 1 })).code;
   const codes = new Set<number>();
   for (let i = 0; i < 60; i++) codes.add(await login(`visitor ${i}`));
   expect([[...codes], await login('one more'), await login('visitor 5')]).toEqual([[200], 429, 200]);
+  const owner = await TestPlayer.connect(server.port);
+  for (let i = 0; i < 61; i++) expect(await login(`tester ${i}`, owner)).toBe(200);
   await server.close();
 });

@@ -1,10 +1,11 @@
+import { isThisComputer } from '../http/visitorOf';
 import { Allowance } from './Allowance';
 
 const accountsAtOnce = 60;
 const accountsPerSecond = 1 / 60;
 const mostAddresses = 10_000;
 
-/** Who comes from where: no address takes all of the server's places, or fills it with accounts. */
+/** Who comes from where: no other computer takes all of the server's places, or fills it with accounts. */
 export class Visitors {
   private readonly places = new Map<string, number>();
   private readonly newAccounts = new Map<string, Allowance>();
@@ -12,7 +13,7 @@ export class Visitors {
   constructor(private readonly placesEach: number) {}
 
   hasRoom(address: string): boolean {
-    return (this.places.get(address) ?? 0) < this.placesEach;
+    return isThisComputer(address) || (this.places.get(address) ?? 0) < this.placesEach;
   }
 
   /** Whoever takes a place calls what this returns when leaving. */
@@ -27,6 +28,7 @@ export class Visitors {
 
   /** Whether one more account may begin there; it counts if so. */
   mayBegin(address: string): boolean {
+    if (isThisComputer(address)) return true;
     if (this.newAccounts.size >= mostAddresses) this.newAccounts.clear();
     const allowance = this.newAccounts.get(address) ?? new Allowance(accountsAtOnce, accountsPerSecond);
     this.newAccounts.set(address, allowance);

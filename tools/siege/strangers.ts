@@ -7,6 +7,8 @@ import { TestPlayer } from '../../server/TestPlayer';
  */
 
 const port = Number(process.argv[2]);
+/** As a proxy on this computer tells it: who sits here may begin any number of accounts. */
+const headers = { 'X-Forwarded-For': '203.0.113.7' };
 const atOnce = 10;
 const chinese = 0x4e00;
 const row = 255;
@@ -27,11 +29,11 @@ function nextPath(): string {
 }
 
 async function ask(): Promise<never> {
-  for (;;) await (await fetch(`http://127.0.0.1:${port}/bundles/${nextPath()}`)).arrayBuffer();
+  for (;;) await (await fetch(`http://127.0.0.1:${port}/bundles/${nextPath()}`, { headers })).arrayBuffer();
 }
 
 async function begin(name: string): Promise<never> {
-  const player = await TestPlayer.connect(port);
+  const player = await TestPlayer.connect(port, headers);
   for (let account = 0; ; account++) {
     await player.request('connector.entryHandler.login', { uid: `${name} ${account}`, gameId: 1 });
   }

@@ -63,8 +63,7 @@ interface Rest {
  * the way down (capture), then the node, then its ancestors on the way up. What lies beneath hears it only when it was
  * passed on. Who heard the start hears everything up to the end, each event once, wherever it hangs by then.
  *
- * A tap reaches only what could be seen when the finger came down. What opens or closes, and what an answer changes, is told
- * here by those who do it; `rest` is for everything else that gets another meaning.
+ * A tap reaches only what could be seen when the finger came down: `rest` and the three below it see to that.
  */
 export class TouchInput {
   /** What runs now was caused by a finger that left the screen. */
@@ -183,7 +182,10 @@ export class TouchInput {
     }
   }
 
-  /** The node means something else now: a tap of somebody who couldn't see that, or has only just seen it, does nothing. */
+  /**
+   * The node means something else now: a tap of somebody who couldn't see that, or has only just seen it, does nothing. This is
+   * the one for screens; the three below are for what the loader opens and closes, and for what an answer changes.
+   */
   rest(node: Node, seconds = restSeconds): void {
     this.resting.set(node, { frames: 2, seen: Infinity, pause: seconds, until: 0 });
   }

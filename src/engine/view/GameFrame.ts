@@ -1,8 +1,8 @@
 import { device } from '../device';
 import type { Point } from '../node/matrix';
 
-/** A phone held upright; on a computer a window may be as narrow as its owner likes. */
-const upright = '(orientation: portrait) and (pointer: coarse), (orientation: portrait) and (max-width: 500px)';
+/** A phone; on a computer a window may be as narrow as its owner likes. */
+const phone = '(pointer: coarse), (max-width: 500px)';
 
 /** Space that stays free below a text field. */
 const roundField = 12;
@@ -21,9 +21,11 @@ function taken(wide: string, high: string): HTMLElement {
 export class GameFrame {
   readonly element = document.createElement('div');
 
-  private readonly upright = matchMedia(upright);
+  private readonly phone = matchMedia(phone);
   /** The page's element while no keyboard takes a part of it. */
   private open = { width: 0, height: 0 };
+  /** How far up on the phone's glass the keyboard had moved the game when the last finger came down. */
+  private up = 0;
   /** As large as the parts of the page that a notch takes at the left and the top, and at the right and below. */
   private readonly notches = [taken('left', 'top'), taken('right', 'bottom')];
 
@@ -38,8 +40,9 @@ export class GameFrame {
     for (const element of [this.host, ...this.notches]) observer.observe(element);
   }
 
+  /** A phone is held upright, also while its keyboard leaves less height than width. */
   get isTurned(): boolean {
-    return this.upright.matches;
+    return this.phone.matches && this.open.height >= this.open.width;
   }
 
   /**
@@ -73,11 +76,16 @@ export class GameFrame {
     return { left, right };
   }
 
-  /** A point of the page from the middle of the game, y up. */
-  pointOf({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-    const box = this.element.getBoundingClientRect();
-    const right = clientX - box.left - box.width / 2;
-    const down = clientY - box.top - box.height / 2;
+  /**
+   * A point of the page from the middle of the game, y up. A finger that closes the keyboard by coming down still means what it
+   * touched, though the game moves back beneath it: by `fit`, or by the browser, which only shows another part of the page.
+   */
+  pointOf({ type, clientX, clientY }: MouseEvent): Point {
+    const { left, top, width, height } = this.element.getBoundingClientRect();
+    const { offsetTop } = window.visualViewport!;
+    if (type !== 'pointermove' && type !== 'pointerup') this.up = offsetTop - top;
+    const right = clientX - left - width / 2;
+    const down = clientY - offsetTop + this.up - height / 2;
     return this.isTurned ? { x: down, y: right } : { x: right, y: -down };
   }
 }

@@ -165,7 +165,7 @@ export class View {
     }, 1000);
   }
 
-  private pointOf(event: { clientX: number; clientY: number }): { x: number; y: number } {
+  private pointOf(event: MouseEvent): { x: number; y: number } {
     const { x, y } = this.frame.pointOf(event);
     const { scale } = this.game.screen;
     return { x: x / scale, y: y / scale };
