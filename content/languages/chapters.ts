@@ -48,7 +48,7 @@ export const chapters = texts({
   '6_mainLine_10027': ['帮助说明', 'Help', 'Trợ giúp'],
   '6_mainLine_10028': ['玩法说明', 'How to play', 'Cách chơi'],
   '6_mainLine_10029': ['事件说明', 'Events', 'Giải thích sự kiện'],
-  '6_mainLine_10041': ['×{0}', '×{0}', '×{0}'],
+  '6_mainLine_10041': ['x{0}', 'x{0}', 'x{0}'],
   '6_mainLine_10042': ['已领取', 'Claimed', 'Đã nhận'],
   '6_mainLine_10043': ['尚未达成目标', 'Goal not reached yet', 'Chưa đạt mục tiêu'],
   '6_mainLine_10045': [

@@ -48,7 +48,7 @@ export const dimension = texts({
   plane_support: ['志愿者', 'Volunteers', 'Tình nguyện'],
   plane_supports: ['一台机体', 'One unit', 'Một cơ giáp'],
   plane_shop: ['摊位', 'A stall', 'Quầy hàng'],
-  plane_discount: ['−20%', '−20%', '−20%'],
+  plane_discount: ['-20%', '-20%', '-20%'],
   plane_shopAsk: ['每样一件，比家里便宜', 'One of each, for less than at home', 'Mỗi thứ một món, rẻ hơn ở nhà'],
   plane_less: ['便宜{0}%', '{0}% off', 'Giảm {0}%'],
   plane_amount: ['×{0}', '×{0}', '×{0}'],

@@ -65,7 +65,7 @@ export const games = texts({
     'Tap whenever the wave is green at the upright line: each tap sets an anchor.',
     'Chạm khi sóng có màu xanh lá ở vạch đứng: mỗi lần chạm thả một mỏ neo.',
   ],
-  game_space_miss: ['−3 秒', '−3 s', '−3 giây'],
+  game_space_miss: ['-3 秒', '-3 s', '-3 giây'],
   game_space_use: ['+1 根锚', '+1 anchor', '+1 mỏ neo'],
   game_space_noPatch: [
     '仓库里没有时空补丁。时空商店有售',

@@ -53,9 +53,9 @@ export const help = texts({
     '1. Phân rã cơ giáp 2-3 sao để nhận vật phẩm.\n2. Cơ giáp đã khóa, đang đồng bộ hoặc thuộc đội chiến dịch, đấu trường, chiến tranh liên minh sẽ không bị chọn.\n3. Khi bật tự động, cơ giáp 3 sao đã có trong bách khoa sẽ bị phân rã ngay.',
   ],
   massproduce_quickstar_tips: [
-    '每台升至5星的机体消耗另外5台4星机体',
-    'Each unit that rises to 5 stars uses up five other 4-star units',
-    'Mỗi cơ giáp lên 5 sao sẽ tiêu hao 5 cơ giáp 4 sao khác',
+    '一键升星可以快速升星所有4星机体',
+    'Quick star-up raises all your 4-star units at once',
+    'Tăng sao nhanh cho mọi cơ giáp 4 sao',
   ],
   // Units, chips and equipment
   chip_com_tips: [

@@ -201,7 +201,7 @@ function attributesText(value: AttrMap): Text {
   return listed(
     Object.entries(value).map(([name, amount]): Text => {
       const figure = wholeNumbers.includes(name) ? `${amount}` : `${inPercent(amount)}%`;
-      const signed = amount < 0 ? figure.replace('-', '−') : `+${figure}`;
+      const signed = amount < 0 ? figure : `+${figure}`;
       const label = (attributes as Record<string, Text>)[name.replace(/^(hp_max|atk|def|speed)_per$/, '$1')];
       return label.map((one) => `${one} ${signed}`) as Text;
     }),

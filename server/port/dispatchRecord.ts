@@ -20,7 +20,7 @@ export function dispatchOf({ user, bag, now }: Player): Required<DispatchData> {
       processingList: [],
       flushCount: 0,
       totalQualityClearMap: {},
-      // Older players keep their energy in the bag.
+      // Older servers kept the energy in the bag.
       point: bag.propMap[INTEL]?.num ?? 0,
       ...known,
     },

@@ -14,40 +14,40 @@ export const ActivityTag = {
 } as const;
 export type ActivityTag = (typeof ActivityTag)[keyof typeof ActivityTag];
 
-/** The server's names. What the game calls otherwise has that name beside it, and its files bear it. */
+/** The server's names. Where the folder of one has another name, that stands beside it. */
 export const ActivityType = {
   ActivitySeven: 1, // sevenDays
   openServerLvUp: 202, // levelRace
-  limitTimeRecharge: 203,
+  limitTimeRecharge: 203, // goals
   limitTimeHero: 204, // limitedUnit
   reinforcement: 205, // supplies
-  boosChallenge: 500,
+  boosChallenge: 500, // challenges
   turnCardActivity: 501, // luggage
-  hangUpActivity: 502,
+  hangUpActivity: 502, // port/workshop
   exchangeActivity: 503, // market
   sevenActivity: 504, // loginGift
-  dimensionWarReset: 505,
+  dimensionWarReset: 505, // dimensionWar
   halfMoonGiftBag: 506, // lunchBox
-  limitBuild: 507,
+  limitBuild: 507, // gacha/build
   limitTimeGift: 508, // packs
   plotChallenge: 509, // story
-  activityPass: 510,
-  activityUpStarGift: 511,
-  wishBuild: 512,
-  infiniteChallenge: 513,
-  christmasSet: 514,
-  christmasWish: 515,
-  christmasGift: 516,
+  activityPass: 510, // shop/pass
+  activityUpStarGift: 511, // starUp
+  wishBuild: 512, // gacha/build
+  infiniteChallenge: 513, // challenges
+  christmasSet: 514, // winter
+  christmasWish: 515, // winter
+  christmasGift: 516, // winter
   preferentialGift: 1002,
   mainMenu_5000: 5000,
-  limitTimeProduce: 50799,
-  limitTimeUpStar: 506999,
-  monthSign: 90001,
+  limitTimeProduce: 50799, // market
+  limitTimeUpStar: 506999, // starUp
+  monthSign: 90001, // signIn
   pilotgift: 90002, // levelFund
   royalSupply: 90003,
-  dailySavings: 90004,
-  dailyGift: 90005,
-  upStarGift: 90006,
+  dailySavings: 90004, // savings
+  dailyGift: 90005, // shop/deals
+  upStarGift: 90006, // starUp
   openServerSign: 90007, // launchWeeks
   spaceChallenge: 90008,
   limitTimeBuildHero: 90009, // recruitment

@@ -15,7 +15,10 @@ interface ShopPurchase {
   notCheckBefore?: boolean;
 }
 
-/** Asks about goods of an item shop, unless they can't be bought now: then the player is told why. */
+/**
+ * Asks about goods of an item shop, unless they can't be bought now: then the player is told why. It bears the name of the popup
+ * that it opens, whose class stands in `buyPrefab.ts`.
+ */
 export const buyPrefab = {
   show(purchase: ShopPurchase): void {
     const { shopId, goodsId, id = goodsId, notCheckBefore } = purchase;

@@ -28,7 +28,7 @@ export class openServerSignItem extends DataThor<SignTag> {
     const img = isUnit ? gift.id : Config.getRowAttr('item', 'id', gift.id, 'img');
     Loader.loadSpriteFrame(`$bundleRes/public/${folder}/${img}`, picture.$Sprite);
     picture.opacity = state === 'taken' ? 90 : 255;
-    _labNum.$Label.string = isUnit ? '' : `×${CoinTool.overLength(gift.num)}`;
+    _labNum.$Label.string = isUnit ? '' : `x${CoinTool.overLength(gift.num)}`;
     _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
     _glow.active = _dot.active = state === 'ready';
     _stamp.active = state === 'taken';

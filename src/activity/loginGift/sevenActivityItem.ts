@@ -31,7 +31,7 @@ export class sevenActivityItem extends DataThor<GiftDoor> {
     const { _door, _light, _gift, _labNum, _labDay, _labState, _gou } = this.$ui;
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/${this.doorPicture(day, state)}`, _door.$Sprite);
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(gift.id), _gift.$Sprite);
-    _labNum.$Label.string = `×${CoinTool.overLength(gift.num)}`;
+    _labNum.$Label.string = `x${CoinTool.overLength(gift.num)}`;
     _labDay.$i18nLabel.init('2_halfMoonGift_1', [day]);
     _light.active = state === 'ready';
     _gou.active = state === 'claimed';

@@ -23,7 +23,7 @@ export class royalSupplyItem extends DataThor<Crate> {
     const look = state === 'ahead' ? 'Falling' : state === 'ready' ? 'Landed' : 'Empty';
     AppMain.Invoke.Loader.loadSpriteFrame(`ui/event/supply${look}${hasMore ? 'Gold' : ''}`, _crate.$Sprite);
     AppMain.Invoke.Loader.loadSpriteFrame(thingPicture(reward.id), _reward.$Sprite);
-    _reward.opacity = state === 'taken' ? 110 : 255;
+    _reward.opacity = state === 'taken' ? 152 : 255;
     _labNum.$Label.string = `×${inThousands(reward.num)}`;
     _labNum.active = state !== 'taken';
     _labDay.$i18nLabel.init('8_royalSupply_1', [day]);

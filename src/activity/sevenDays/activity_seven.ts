@@ -150,7 +150,7 @@ export class activity_seven extends Thor {
         ...taskGoal(taskId, () => this.claim(taskId, sevenDaysClaim.goal)),
         title: [row.parent_desc],
         note: [row.child_desc, [taskData.getTaskByTaskId(taskId)?.totalProgress ?? 0]],
-        isWhole: true,
+        countsOn: true,
         words: { claim: '3_pveVirtualDrill10', go: '2_10081', taken: '2_10074' },
       };
     });

@@ -1,4 +1,7 @@
+import type { Node } from '../../engine/node/Node';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
+import { redDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
 import { fill, picture, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -16,6 +19,8 @@ export interface SignDay {
 }
 
 const print = '#33424f';
+/** A finger that goes further than this doesn't sign. */
+const mostDrift = 20;
 
 /** A day on the time card. */
 export class monthSignItem extends DataThor<SignDay> {
@@ -36,8 +41,9 @@ export class monthSignItem extends DataThor<SignDay> {
     _labNum.$Label.color = isSigned ? '#9a8f74' : isToday ? color.onAmber : print;
   }
 
-  _onTouchEnd(): void {
-    if (this.data?.state === 'today') this.data.sign();
+  _onTouchEnd(_: Node, { distance }: TouchEvent): void {
+    const { state, sign } = this.content;
+    if (state === 'today' && distance <= mostDrift) sign();
   }
 
   _onTouchLong(): void {
@@ -54,7 +60,9 @@ export default widget(
   cell.height,
   [
     fill('_week', '#f0b95a', { left: 4, right: 4, top: 4, bottom: 4, opacity: 100 }),
-    picture('_today', 'ui/event/cardToday', { width: cell.width + 12, height: cell.height + 16 }),
+    picture('_today', 'ui/event/cardToday', { width: cell.width + 12, height: cell.height + 16 }, [
+      redDot({ right: 2, top: 2, active: true }),
+    ]),
     picture('_icon', '', { centerY: 1, width: 52, height: 52 }),
     picture('_hole', 'ui/event/cardHole', { right: 10, top: 8, width: 20, height: 24 }),
     picture('_gou', 'ui/check', { centerY: -4, width: 40, height: 38, color: print }),

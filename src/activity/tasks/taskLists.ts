@@ -79,7 +79,7 @@ export function taskGoal(taskId: number, claim: Claim['claim']): Claim {
     rewards: rewardOf(taskId),
     state,
     progress: state === 'locked' ? undefined : [done, totalProgress],
-    isWhole: isRepeated,
+    countsOn: isRepeated,
     jump: Number(of('target_ui')) || undefined,
     claim,
   };

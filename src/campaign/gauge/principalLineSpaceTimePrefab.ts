@@ -1,7 +1,6 @@
 import { Currency } from '../../data/bag/itemKinds';
 import { Graphics } from '../../engine/draw/Graphics';
 import type { Node } from '../../engine/node/Node';
-import { inThousands } from '../../engine/text/inThousands';
 import { tween } from '../../engine/time/Tween';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
@@ -73,10 +72,10 @@ export class principalLineSpaceTimePrefab extends Thor {
   private showCost(): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { _img_cost, _txt_cost, _btn_repair } = this.$ui;
-    const { id, num } = this.cost;
-    Loader.loadSpriteFrame(Bag.smallPicture(id), _img_cost.$Sprite);
-    _txt_cost.$Label.string = `${inThousands(this.patches)}/${inThousands(num)}`;
-    _txt_cost.$Label.color = this.patches < num ? color.red : color.text;
+    const { cost } = this;
+    Loader.loadSpriteFrame(Bag.smallPicture(cost.id), _img_cost.$Sprite);
+    _txt_cost.$Label.string = cost.num;
+    _txt_cost.$Label.color = Bag.covers(cost) ? color.text : color.red;
     lightAmber(_btn_repair, this.wave > 0);
   }
 
@@ -106,7 +105,7 @@ export class principalLineSpaceTimePrefab extends Thor {
   }
 
   _onBtn_repairTouchEnd(): void {
-    if (this.patches < this.cost.num) return buyPrefab.show(patches);
+    if (!AppMain.Invoke.Bag.covers(this.cost)) return buyPrefab.show(patches);
     if (this.wave <= 0) return TooltipText.i18nShow('1_reversi_10047');
     mainLineHelper.addWave({ num: 1 }, () => {
       TooltipText.i18nShow('1_user_100003');
@@ -131,10 +130,6 @@ export class principalLineSpaceTimePrefab extends Thor {
 
   private get cost() {
     return AppMain.Invoke.MainLineManager.price('wave_repair_cost');
-  }
-
-  private get patches(): number {
-    return AppMain.Invoke.Bag.getPropertyCount(this.cost.id);
   }
 }
 

@@ -1,3 +1,3 @@
-/** How players read a number: 1,234,567; below 0 with a minus as wide as a plus. */
+/** How players read a number: 1,234,567. */
 export const inThousands = (value: number): string =>
-  (Number.isInteger(value) && Math.abs(value) < 1000 ? String(value) : value.toLocaleString('en-US')).replace('-', '−');
+  Number.isInteger(value) && Math.abs(value) < 1000 ? String(value) : value.toLocaleString('en-US');

@@ -16,7 +16,7 @@ export class cardChipTipPrefab extends DataThor<TableRow<'tactics_chip_skill'>> 
     $ui._rare.active = Chip.GetRareByChipId(row.skill);
     $ui._labName.$i18nLabel.init(row.name);
     $ui._labDesc.$i18nLabel.init(row.desc);
-    $ui._labCd.$i18nLabel.init(row.cd > 0 ? '1_cardChipCompound_10001' : '2_10051', [row.cd]);
+    $ui._labCd.$i18nLabel.init('1_cardChipCompound_10001', [row.cd]);
   }
 }
 

@@ -20,8 +20,8 @@ import {
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { slideIn } from '../../foundation/ui/slideIn';
 import { Thor } from '../../foundation/ui/Thor';
+import costCount from '../../home/prices/costCount';
 import { checkCosts } from '../../home/prices/costs';
-import ownedOf from '../../home/prices/ownedOf';
 import type { AttrEntry, ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import type { HeroRecord } from '../../units/power/HeroCalculator';
@@ -125,7 +125,7 @@ export class equipRecastPrefab extends Thor {
     for (const index of [0, 1, 2]) {
       const node = $ui[`_cost_node${index + 1}`];
       node.active = index < costs.length;
-      if (node.active) node.$ownedOf.setData(costs[index]);
+      if (node.active) node.$costCount.setData({ ...costs[index], showsOwned: true });
     }
     const { lockskill_item: clamps = [], lockskill_openday: openDay = 0 } = this.settings ?? {};
     $ui._lock_node.active =
@@ -237,11 +237,11 @@ export default screen(equipRecastPrefab, [
     box('_lock_node', { right: edge, bottom: 137, width: 230, height: 44 }, [
       checkLine('_Toggle', '2_10115', { ...whole, justify: 'end' }),
     ]),
-    heading('2_10112', { left: edge, bottom: 102 }),
-    row('costs', { left: edge, bottom: 64, width: 480, height: 34, gap: 8 }, [
-      placed('_cost_node1', ownedOf),
-      placed('_cost_node2', ownedOf),
-      placed('_cost_node3', ownedOf),
+    heading('2_10112', { left: edge, bottom: 112 }),
+    row('costs', { left: edge, bottom: 74, width: 520, height: 36, gap: 8 }, [
+      placed('_cost_node1', costCount, { width: 165 }),
+      placed('_cost_node2', costCount, { width: 165 }),
+      placed('_cost_node3', costCount, { width: 165 }),
     ]),
     button('_btn_save', '2_10113', { right: edge + 176, bottom: 16, width: 166, height: 56, size: 22 }),
     button('_btn_recast', '2_10110', { right: edge, bottom: 16, width: 166, height: 56, size: 22 }),

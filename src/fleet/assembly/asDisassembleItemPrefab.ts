@@ -3,7 +3,8 @@ import { color } from '../../foundation/layout/look';
 import { fill, framed, has, picture, placed, widget } from '../../foundation/layout/pieces';
 import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../../home/items/itemIconPrefab';
-import { type DismantleUnit, heldBy } from './DismantleChoice';
+import type { DismantleUnit } from './DismantleChoice';
+import { heldBy } from './heldUnits';
 
 /** A unit that may be taken apart. */
 export class asDisassembleItemPrefab extends DataThor<DismantleUnit> {

@@ -16,7 +16,7 @@ import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { paidFor } from '../../units/growth/paid';
 import assemblingOneUpItemPrefab from './assemblingOneUpItemPrefab';
-import { ownedUnits } from './DismantleChoice';
+import { ownedUnits } from './heldUnits';
 import { type OneKeyStarUpSet, oneKeySets } from './oneKeySets';
 
 const keysOf = (units: { idAlias: string }[]) => units.map(({ idAlias }) => idAlias);

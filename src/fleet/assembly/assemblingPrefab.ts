@@ -21,7 +21,8 @@ import unitCell, { asDisassembleItemPrefab } from './asDisassembleItemPrefab';
 import asDisassemblePrefab from './asDisassemblePrefab';
 import { assemblingProfessionPrefab, campButton } from './assemblingProfessionPrefab';
 import { assemblyHelper } from './assemblyHelper';
-import { DismantleChoice, type DismantleUnit, Held, heldBy, heldText } from './DismantleChoice';
+import { DismantleChoice, type DismantleUnit } from './DismantleChoice';
+import { Held, heldBy, heldText } from './heldUnits';
 
 /** Where units are taken apart: all that are owned, and beside them what they would yield. */
 export class assemblingPrefab extends Thor {

@@ -11,7 +11,7 @@ import { getItems } from '../../home/items/rewards/getItems';
 import type { ItemEntry } from '../../net/protocol';
 import { cardHelper } from '../../units/cardHelper';
 import { asInitPreviewPrefab } from './asInitPreviewPrefab';
-import { ownedUnits } from './DismantleChoice';
+import { ownedUnits } from './heldUnits';
 import { oneKeySets } from './oneKeySets';
 import { oneKeyStarUp } from './oneKeyStarUp';
 

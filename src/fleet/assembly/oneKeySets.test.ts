@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { testTables } from '../../foundation/config/testTables';
-import type { OwnedUnit } from './DismantleChoice';
+import type { OwnedUnit } from './heldUnits';
 import { oneKeySets } from './oneKeySets';
 
 const need = { need1: [{ id: 1, star: 4, num: 2 }], need2: [], need3: [] };

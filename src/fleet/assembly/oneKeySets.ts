@@ -1,6 +1,6 @@
 import { orderBy, partition, sortBy } from 'es-toolkit';
 import { rowsOf, settingsOf, type Tables } from '../../foundation/config/Tables';
-import { type Held, heldBy, type OwnedUnit } from './DismantleChoice';
+import { type Held, heldBy, type OwnedUnit } from './heldUnits';
 
 /** A unit that rises to five stars, and the five four-star units that it takes. */
 export interface OneKeyStarUpSet {

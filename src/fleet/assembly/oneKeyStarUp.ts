@@ -1,7 +1,7 @@
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { heldText, ownedUnits } from './DismantleChoice';
+import { heldText, ownedUnits } from './heldUnits';
 import { oneKeySets } from './oneKeySets';
 
 /** Offers to raise all four-star units that can rise, or tells why none can. */

@@ -7,7 +7,7 @@ const studies = `${folder}commander/`;
 const ships = `${folder}carrierPage/`;
 
 /** The bands that tell what the fleet has gained. */
-const gains = () => import('./gains/fleetGains');
+const gains = () => import('./gains/gainBands');
 
 /** The bridge and what it leads to. */
 export const carrierPrefabs: Record<string, () => Promise<PrefabModule>> = {

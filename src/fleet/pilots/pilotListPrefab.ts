@@ -15,7 +15,7 @@ import { type PilotDisplayInfo, PilotStatus, pilotHelper } from './pilotHelper';
 import pilotListItemPrefab, { columns } from './pilotListItemPrefab';
 import { playVoice } from './voices';
 
-/** The best of those whom the list offers: they come first. */
+/** The best free one of those whom `showRows` has listed: the first of them. */
 const freePilot = () => pilotHelper.pilotDataArr.find(({ status }) => status === PilotStatus.free);
 
 /** Who flies a unit, and who else could. */

@@ -195,7 +195,7 @@ export class pilotPrefab extends Thor {
     if (!row?.effect_type) return _txtAbout.$i18nLabel.init('6_pilot_10026', [desc]);
     const { haveNum, maxNum, attrMap } = pilotHelper.getPilotSpecAdd({ id, idAlias: pilotKey(id), star });
     const have = Math.min(haveNum, maxNum);
-    const bonus = Object.entries(attrMap).map(([attr, value]) => `${nested(attr)} +${inThousands(value * have)} `);
+    const bonus = Object.entries(attrMap).map(([attr, value]) => `${nested(attr)} + ${inThousands(value * have)} `);
     _txtAbout.$i18nLabel.init('6_pilot_10025', [desc, `${have} / ${maxNum}`, bonus.join('')]);
     _special.active = true;
     _special.$ProgressBar.progress = have / maxNum;

@@ -20,8 +20,8 @@ const onPlate = '#ffc858';
 
 /** Draws, and tells what that costs. */
 export class DrawButton extends Thor {
-  /** `word` is a language key; without a price it stands alone. */
-  show(word: string, price: ItemEntry | null): void {
+  /** `word` is a language key; without a price it stands alone. `times` stands before the price. */
+  show(word: string, price: ItemEntry | null, times = 'x'): void {
     const { _word, _price, _icon, _money } = this.$ui;
     const { Bag, Loader } = AppMain.Invoke;
     const plate = this.node.getChildByName('plate');
@@ -31,7 +31,7 @@ export class DrawButton extends Thor {
     if (plate) plate.active = price !== null;
     if (!price) return;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), _icon.$Sprite);
-    _money.$Label.string = `x${inThousands(price.num)}`;
+    _money.$Label.string = `${times}${inThousands(price.num)}`;
     _money.$Label.color = !Bag.covers(price) ? color.red : plate ? onPlate : color.text;
   }
 }

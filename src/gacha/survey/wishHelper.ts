@@ -5,7 +5,6 @@ import { UnlockManager } from '../../data/unlocks/UnlockManager';
 import { AppMain } from '../../foundation/AppMain';
 import { settingsOf } from '../../foundation/config/Tables';
 import { askServer, type Heard } from '../../net/askServer';
-import { lookUp } from '../../net/lookUp';
 import type { ItemEntry, Message } from '../../net/protocol';
 import { sends } from '../../net/requestOnce';
 import type { DrawNum } from '../pools/Pool';
@@ -39,7 +38,7 @@ export class wishHelper {
   }
 
   static getMsgRequest(message: Message<'game.wishingHandler.getMsg'>, cb: Heard<'game.wishingHandler.getMsg'>): void {
-    lookUp('game.wishingHandler.getMsg', message, (_, reply) => cb(reply));
+    askServer('game.wishingHandler.getMsg', message, cb);
   }
 
   static registerReminder(): void {

@@ -12,7 +12,6 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { color } from '../../foundation/layout/look';
 import { openPopup } from '../../foundation/loader/openPopup';
-import { CoinTool } from '../../foundation/tools/CoinTool';
 import { isComponentValid, throttle } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { fillRows } from '../../foundation/widgets/lists/fillRows';
@@ -127,7 +126,7 @@ export class wishPrefab extends Thor {
       ['4_wish7', 10],
     ];
     for (const [index, [word, num]] of words.entries()) {
-      $ui[index ? '_wishTen' : '_wishOne'].$DrawButton.show(word, wishHelper.getWishCost(type, num));
+      $ui[index ? '_wishTen' : '_wishOne'].$DrawButton.show(word, wishHelper.getWishCost(type, num), '');
     }
     $ui._vipMoney.active = hasCheaperTens(type);
     $ui._tenDot.$Reminder.refreshReminder(type === 1 ? Kind.Wishing10Type1 : Kind.Wishing10Type2);
@@ -145,7 +144,7 @@ export class wishPrefab extends Thor {
     const price = refreshPrice();
     const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(price.id), $ui._costIcon.$Sprite);
-    $ui._labCost.$Label.string = `${CoinTool.overLength(Bag.getPropertyCount(price.id))} / ${price.num}`;
+    $ui._labCost.$Label.string = price.num;
     $ui._labCost.$Label.color = Bag.covers(price) ? color.text : color.red;
     $ui._labTime.$Countdown.until(lastFlushTime, {
       isClock: true,

@@ -1,10 +1,10 @@
 import { isAllowedName, typedName, widthOfName } from '../../data/names';
+import { inThousands } from '../../engine/text/inThousands';
 import { AppMain } from '../../foundation/AppMain';
 import { TooltipText } from '../../foundation/dialogs/TooltipText';
 import { amberButton, popup } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { placed, screen, text } from '../../foundation/layout/pieces';
-import costCount from '../../home/prices/costCount';
+import { picture, row, screen, text } from '../../foundation/layout/pieces';
 import { checkCosts } from '../../home/prices/costs';
 import { EmojTool } from '../../net/EmojTool';
 import { guildHelper } from '../guildHelper';
@@ -16,7 +16,7 @@ import { formInput, formPieces } from './pieces';
 export class guildCreatePrefab extends GuildForm {
   override start(): void {
     const { $ui } = this;
-    const { guildData } = AppMain.Invoke;
+    const { Bag, Loader, guildData } = AppMain.Invoke;
     this.joinLevel = this.levels[0];
     this.color = offeredParts('cloth')[0].number;
     this.emblem = offeredParts('emblem')[0].number;
@@ -24,7 +24,9 @@ export class guildCreatePrefab extends GuildForm {
     const [vip] = guildData.getGuildConfigureData('create_guild_vip_limit');
     $ui._labVip.active = vip > 0;
     $ui._labVip.$i18nLabel.init('4_guild27', [vip]);
-    $ui._cost.$costCount.setData(this.cost);
+    const { id, num } = this.cost;
+    Loader.loadSpriteFrame(Bag.smallPicture(id), $ui._iconCost.$Sprite);
+    $ui._labCost.$Label.string = `x${inThousands(num)}`;
     super.start();
   }
 
@@ -60,7 +62,10 @@ export default screen(guildCreatePrefab, [
       ...formInput('_editNotice', '4_guild24', '4_guild30', 88, 118, 120),
     ]),
     text('_labVip', { left: 0, bottom: 16, width: 420, size: 18, color: color.dim }),
-    placed('_cost', costCount, { right: 300, bottom: 13 }),
+    row('_cost', { right: 300, bottom: 4, width: 160, height: 56, gap: 8, justify: 'end' }, [
+      picture('_iconCost', '', { width: 34, height: 34 }),
+      text('_labCost', { size: 24, bold: true }),
+    ]),
     amberButton('_btnCreate', '4_guild28', { right: 0, bottom: 0, width: 280, height: 62, size: 26 }),
   ]),
 ]);

@@ -24,10 +24,10 @@ export class amountPicker extends Thor {
     this.choose(amount);
   }
 
-  /** There are more or fewer to choose from; the choice stays as far as it can. */
+  /** There are more or fewer to choose from; the choice stays as far as it can, also one that is still being typed. */
   setMost(most: number): void {
     this.most = most;
-    this.choose(this.amount);
+    if (!this.$ui._editAmount.$EditBox.editing) this.choose(this.amount);
   }
 
   override start(): void {
@@ -46,7 +46,7 @@ export class amountPicker extends Thor {
     const { _labCaption, _editAmount, _labMost, _slider } = this.$ui;
     _labCaption.$i18nLabel.init(this.caption);
     _editAmount.$EditBox.string = String(amount);
-    _labMost.$Label.string = `/ ${CoinTool.overLength(most)}`;
+    _labMost.$Label.string = `/${CoinTool.overLength(most)}`;
     _slider.$Slider.progress = most ? amount / most : 0;
   }
 
@@ -88,7 +88,7 @@ const layoutOf = (...ends: string[]): Piece => {
     input('_editAmount', { right: 72, top: -6, width: 100, height: 34, maxLength: 9, kind: 'number' }),
     text('_labMost', { right: 0, top: 0, width: 66, size: 20, weight: 600, align: 'left' }),
     button('_btnMin', 'ui_min', atLeft('_btnMin')),
-    tens('_btnTenLess', '−10', atLeft('_btnTenLess')),
+    tens('_btnTenLess', '-10', atLeft('_btnTenLess')),
     iconButton('_btnMinus', 'ui/icon/minus', { left, ...small }),
     slider('_slider', { left: left + 62, right: 136, bottom: 0 }),
     iconButton('_btnPlus', 'ui/icon/plus', { right: 74, ...small }),

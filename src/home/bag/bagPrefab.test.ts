@@ -168,11 +168,11 @@ test('fragments build as many units as they suffice for', async () => {
   const request = vi.spyOn(AppMain.Invoke.Net, 'request');
   const dialog = await client.open(`${folder}itemPiece`, 'Canvas');
   dialog.getComponent(itemPiece)!.setData(entry);
-  const amount = (within = dialog) => `${within.find('_editAmount')!.$EditBox.string} ${text('_labMost', within)}`;
-  expect(amount()).toBe('1 / 2');
+  const amount = (within = dialog) => `${within.find('_editAmount')!.$EditBox.string}${text('_labMost', within)}`;
+  expect(amount()).toBe('1/2');
   tap('_btnPlus', dialog);
   tap('_btnPlus', dialog);
-  expect(amount()).toBe('2 / 2');
+  expect(amount()).toBe('2/2');
   tap('_btnUse', dialog);
   expect(request.mock.lastCall!.slice(0, 2)).toEqual([
     'game.bagHandler.use',
@@ -186,7 +186,7 @@ test('fragments build as many units as they suffice for', async () => {
   const toast = vi.spyOn(TooltipText, 'i18nShow').mockImplementation(() => {});
   const short = await client.open(`${folder}itemPiece`, 'Canvas');
   short.getComponent(itemPiece)!.setData({ ...entry, num: 5 });
-  expect(amount(short)).toBe('0 / 0');
+  expect(amount(short)).toBe('0/0');
   request.mockClear();
   tap('_btnUse', short);
   expect([toast.mock.lastCall, request.mock.calls]).toEqual([['3_200010'], []]);

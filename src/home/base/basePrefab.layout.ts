@@ -28,10 +28,11 @@ import {
 import { ScrollViewLoop } from '../../foundation/widgets/lists/ScrollViewLoop';
 import { TVRPageViewIndicator } from '../../foundation/widgets/lists/TVRPageViewIndicator';
 import { UpdateLabelValue } from '../../foundation/widgets/UpdateLabelValue';
+import { rechargeDots } from '../../shop/openShop';
 import headPrefab from '../items/heads/headPrefab';
 import itemNum from '../items/itemNum';
 import { type MenuButtonLook, menuButton } from '../menuButton';
-import { buildKinds, rechargeKinds } from '../navigation/areas';
+import { buildKinds } from '../navigation/areas';
 import navigationPrefab from '../navigation/navigationPrefab';
 import memo from '../notices/memo';
 import noticeNewsPrefab from '../notices/noticeNewsPrefab';
@@ -81,6 +82,9 @@ const combat: Piece = box('combat', { left: 20, top: 100, width: 220, height: 52
   text('title', { key: 'ui_combatPower', size: 16, weight: 600, color: color.dim, left: 0, right: 0, top: 0 }),
   text('_txt_combat', { text: '0', size: 30, bold: true, left: 0, right: 0, bottom: 0, with: rolling }),
 ]);
+
+/** What waits where diamonds, packs and cards are sold. */
+const rechargeKinds = Object.values(rechargeDots).flat();
 
 const purse: Piece = row('purse', { right: 16, top: 14, width: 520, height: 44, justify: 'end', safe: true }, [
   box('_itemNumGold', { width: 148, height: 36 }, [itemNum]),

@@ -275,16 +275,15 @@ export class basePrefab extends Thor {
   _playAnim(): void {
     if (this.isPlayAnim) return;
     this.isPlayAnim = true;
-    const { _rootWidget, _rootWidgetB, _stand, _hero, _hero3d } = this.$ui;
+    const { _rootWidget, _rootWidgetB, _hero, _hero3d } = this.$ui;
     for (const node of [_rootWidget, _rootWidgetB, _hero, _hero3d]) tweens.stop(node);
     this.show(true);
     _rootWidgetB.y = -100;
     tween(_rootWidgetB).to(0.4, { y: 0 }, 'cubicOut').start();
     _rootWidget.opacity = 0;
     tween(_rootWidget).to(entranceSeconds, { opacity: 255 }, 'sineOut').start();
-    const leftEdge = this.node.width / -2 / _stand.scale;
     for (const unit of [_hero, _hero3d]) {
-      unit.setPosition(leftEdge, 0);
+      unit.setPosition(-630, 0);
       tween(unit).to(0.4, { x: 0 }, 'cubicOut').start();
     }
     // The living unit breathes by itself.

@@ -1,7 +1,6 @@
 import { ReminderProfessionType as Kind } from '../../data/reminders/ReminderProfessionType';
 import { Feature } from '../../data/unlocks/Feature';
 import { AppMain } from '../../foundation/AppMain';
-import { rechargeDots } from '../../shop/openShop';
 
 interface Area {
   icon: string;
@@ -27,9 +26,6 @@ export const buildKinds = [
   Kind.BuildPilotAdvance,
   Kind.buildWish,
 ];
-
-/** What waits where diamonds, packs and cards are sold. */
-export const rechargeKinds = Object.values(rechargeDots).flat();
 
 /** The big screens by the toggle that leads to each, in the order of the bar. */
 export const areas = {
@@ -132,7 +128,13 @@ export const areas = {
       Kind.MailUnread,
       Kind.MailReceiveEnable,
       Kind.PersonalHonor,
-      ...rechargeKinds,
+      Kind.dailyDealRed,
+      Kind.receiveMonthlyCard1,
+      Kind.receiveMonthlyCard2,
+      Kind.vipReceive,
+      Kind.rechargeDaily,
+      Kind.rechargeWeekly,
+      Kind.rechargeMonthly,
       Kind.WarOrderDaily,
       Kind.WarOrderSummonPass,
       Kind.WarOrderMAPass,

@@ -9,11 +9,18 @@ import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 interface Cost {
   id: number;
   num: number;
-  /** What there is of it, when that isn't what the bag holds; a counter beside it tells that. */
+  /** What there is of it, when that isn't what the bag holds. */
   balance?: number;
+  /** Says also what there is, in white: "12 / 30". */
+  showsOwned?: boolean;
+  /** While there is enough, and while there isn't. */
+  colors?: readonly [enough: string, short: string];
 }
 
-/** What there is and what a step costs, "12 / 30"; red when there isn't enough. A tap tells where more comes from. */
+/**
+ * What a step costs, in yellow, or in red when there isn't enough. A tap tells where more comes from. Prices have three looks,
+ * this one, `ownedOf` and the cells of `showCosts`: each screen has its own red and its own slash, and keeps them.
+ */
 export class costCount extends DataThor<Cost> {
   private picture = '';
 
@@ -22,7 +29,7 @@ export class costCount extends DataThor<Cost> {
     super.start();
   }
 
-  protected override show({ id, num, balance }: Cost): void {
+  protected override show({ id, num, balance, showsOwned, colors }: Cost): void {
     const { Bag, Loader } = AppMain.Invoke;
     const { _icon, _amount } = this.$ui;
     const picture = Bag.smallPicture(id);
@@ -30,9 +37,9 @@ export class costCount extends DataThor<Cost> {
     this.picture = picture;
     const owned = balance ?? Bag.getPropertyCount(id);
     const needed = CoinTool.overLength(num);
-    const isCounted = balance !== undefined;
-    _amount.$Label.string = isCounted ? needed : `${CoinTool.overLength(owned)} / ${needed}`;
-    _amount.$Label.color = num > owned ? '#FF0000' : isCounted ? '#FFFF00' : '#FFFFFF';
+    _amount.$Label.string = showsOwned ? `${CoinTool.overLength(owned)} / ${needed}` : needed;
+    const [enough, short] = colors ?? [showsOwned ? '#FFFFFF' : '#FFFF00', '#FF0000'];
+    _amount.$Label.color = num > owned ? short : enough;
   }
 
   _onTouchEnd(): void {

@@ -35,7 +35,7 @@ test('a price tells what there is of it, gold too, and is red when that isn’t 
 
 test('a price that shows knows of what has come since', async () => {
   const price = costCount();
-  price.$costCount.setData({ id: ALLOY, num: 62 });
+  price.$costCount.setData({ id: ALLOY, num: 62, showsOwned: true });
   game.root.addChild(price);
   const shown = () => `${price.find('_amount')!.$Label.string} ${price.find('_amount')!.$Label.color}`;
   game.run(0.1);

@@ -11,12 +11,15 @@ import costCell from './reinforceItemIconPrefab';
 export interface CostEntry extends ItemEntry {
   /** There isn't enough. */
   red: boolean;
+  /** Owned and needed. */
+  num1?: number;
+  num2?: number;
 }
 
 export function markCosts(cost: ItemEntry[], times = 1): CostEntry[] {
   return cost.map(({ id, num }) => {
-    const price = { id, num: num * times };
-    return { ...price, red: !AppMain.Invoke.Bag.covers(price) };
+    const [owned, needed] = [AppMain.Invoke.Bag.getPropertyCount(id), num * times];
+    return { id, num: needed, red: owned < needed, num1: owned, num2: needed };
   });
 }
 

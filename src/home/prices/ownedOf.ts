@@ -6,7 +6,10 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import type { ItemEntry } from '../../net/protocol';
 import { itemInfoPrefab } from '../items/info/itemInfoPrefab';
 
-/** What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. */
+/**
+ * What something costs beside what there is of it; red when there isn't enough. A tap tells where more comes from. It looks
+ * unlike `costCount` on purpose.
+ */
 export class ownedOf extends DataThor<ItemEntry> {
   protected override show({ id, num }: ItemEntry): void {
     const { Bag, Loader } = AppMain.Invoke;

@@ -1,4 +1,3 @@
-import { AppMain } from '../../foundation/AppMain';
 import { color } from '../../foundation/layout/look';
 import { placed, text, widget } from '../../foundation/layout/pieces';
 import { CoinTool } from '../../foundation/tools/CoinTool';
@@ -6,13 +5,16 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import itemIcon from '../items/itemIconPrefab';
 import type { CostEntry } from './costs';
 
-/** One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. */
+/**
+ * One item of a price: owned and needed, red when there isn't enough. A tap tells where more comes from. It looks unlike
+ * `costCount` on purpose.
+ */
 export class reinforceItemIconPrefab extends DataThor<CostEntry> {
-  protected override show({ id, num, red }: CostEntry): void {
+  protected override show({ id, num, red, num1, num2 }: CostEntry): void {
     const { _icon, _labCount } = this.$ui;
     _icon.$itemIconPrefab.setData({ id, isClickShowInfo: true });
-    const owned = AppMain.Invoke.Bag.getPropertyCount(id);
-    _labCount.$Label.string = `${CoinTool.overLength(owned)}/${CoinTool.overLength(num)}`;
+    const needed = CoinTool.overLength(num2 ?? num);
+    _labCount.$Label.string = num1 === undefined ? needed : `${CoinTool.overLength(num1)}/${needed}`;
     _labCount.$Label.color = red ? '#ff7a7c' : color.text;
   }
 }

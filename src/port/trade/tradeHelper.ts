@@ -67,7 +67,7 @@ export class tradeHelper {
   static money(amount: number): string {
     if (!amount) return '0';
     const sum = Math.abs(amount);
-    const sign = amount < 0 ? '−' : '';
+    const sign = amount < 0 ? '-' : '';
     if (sum >= 1e6) return `${sign}${(sum / 1e6).toFixed(2)}B`;
     return sign + (sum >= 1000 ? `${(sum / 1000).toFixed(1)}M` : `${sum}K`);
   }

@@ -182,6 +182,7 @@ export class tradeItemCityPrefab extends Thor {
     const button = frame.parent!.fromWorld(this.$ui._trade.toWorld());
     Object.assign(frame, { ...button, scale: 0.01, opacity: 255 });
     tween(frame)
+      .delay(0.03)
       .parallel(tween(frame).to(0.2, { x, y }, 'cubicOut'), tween(frame).to(0.45, { scale: 1 }, 'cubicOut'))
       .call(() => done?.())
       .start();

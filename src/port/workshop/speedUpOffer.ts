@@ -29,7 +29,7 @@ export class speedUpOffer extends Thor {
     const { price } = this;
     _price.active = Boolean(price);
     _free.active = !price && num < quickenLimit;
-    if (price) _price.$costCount.setData(price);
+    if (price) _price.$costCount.setData({ ...price, colors: ['#FFFFFF', '#FF3131'] });
   }
 
   _onBtnFasterTouchEnd(): void {

@@ -35,7 +35,7 @@ export class pveVirtualDrillReward extends ClaimsByTab {
           title: ['3_pveVirtualDrill9', [floor]],
           rewards: row.reward,
           progress: [cleared, floor],
-          isWhole: true,
+          countsOn: true,
           words: { claim: '3_pveVirtualDrill10', open: '3_pveVirtualDrill11' },
           state: cleared >= floor ? 'ready' : 'open',
           claim: () => this.claim(type),

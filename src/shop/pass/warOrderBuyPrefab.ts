@@ -54,7 +54,7 @@ export class warOrderBuyPrefab extends DataThor<Order> {
   private showAmount(amount: number): void {
     const { way, priceOf } = this.content;
     const { _labMore, _price, _sum, _img_sum, _labSum } = this.$ui;
-    _labMore.$Label.string = way > 0 ? `+${amount}` : `−${amount}`;
+    _labMore.$Label.string = way > 0 ? `+${amount}` : `-${amount}`;
     const price = priceOf(amount);
     const isItem = 'id' in price;
     _price.active = isItem;

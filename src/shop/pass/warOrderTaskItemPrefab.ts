@@ -18,6 +18,8 @@ export class warOrderTaskItemPrefab extends DataThor<number> {
       sign: pointsSign(rewardOf(taskId)[0]),
       rewards: [],
       words: { ...taskWords, open: '7_activity42' },
+      countsOn: true,
+      slash: limit > 1 ? '/' : ' / ',
     });
     this.$ui._labLeft.$i18nLabel.init('4_WARORDER21', [String(left)]);
   }

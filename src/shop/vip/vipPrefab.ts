@@ -27,6 +27,7 @@ export class vipPrefab extends Thor {
 
   override start(): void {
     Event.on(EventKeyEnum.change_userData, this.updateUI, this);
+    Event.on(EventKeyEnum.change_bag_propertyList, this.updateUI, this);
     const { Bag, Loader } = AppMain.Invoke;
     Loader.loadSpriteFrame(Bag.smallPicture(Currency.vipExp), this.$ui._expIcon.$Sprite);
     this.$ui._needle.angle = needleAngle(0);

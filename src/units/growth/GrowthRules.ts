@@ -128,7 +128,7 @@ export class GrowthRules {
     let isMet = true;
     let found = 0;
     for (const { camp, star, num } of need2) {
-      const units = left(star).filter((one) => this.campOf(one) === camp && !this.isHeld(one));
+      const units = left(star).filter((one) => this.campOf(one) === camp && !this.isProtected(one));
       found += units.length;
       if (units.length < num) isMet = false;
     }
@@ -177,7 +177,7 @@ export class GrowthRules {
 
   /** A unit that may be used up: owned, not locked, in no protected team and of no use to the sync centre. */
   isFree(hero: HeroData | undefined): boolean {
-    return hero !== undefined && !hero.syncLevel && !this.isHeld(hero) && this.breachStandsWithout(hero);
+    return hero !== undefined && !hero.syncLevel && !this.isProtected(hero) && this.breachStandsWithout(hero);
   }
 
   /**
@@ -197,7 +197,8 @@ export class GrowthRules {
     return this.lockedKeys.has(idAlias);
   }
 
-  private isHeld(hero: HeroData): boolean {
+  /** Locked, or in a protected team. */
+  private isProtected(hero: HeroData): boolean {
     return Boolean(hero.lock) || this.isInLockedLineup(hero.idAlias);
   }
 

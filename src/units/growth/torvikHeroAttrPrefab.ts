@@ -14,7 +14,9 @@ export class torvikHeroAttrPrefab extends DataThor<HeroRecord> {
       const row = this.$ui[`_txt_lkey${index}`];
       row.active = true;
       Loader.loadSpriteFrame(PropertyMgr.getPropertyIcon(key), this.$ui[`_icon${index}`].$Sprite);
-      this.$ui[`_name${index}`].$i18nLabel.init(PropertyMgr.getPropertyText(key));
+      this.$ui[`_name${index}`].$i18nLabel.init('1_cardChipCompound_10056', [
+        `LAN.${PropertyMgr.getPropertyText(key)}`,
+      ]);
       this.$ui[`_value${index}`].$Label.string = PropertyMgr.shownShare(key, attr[toCamelCase(key)] ?? 0);
     });
   }

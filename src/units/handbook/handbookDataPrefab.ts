@@ -33,35 +33,37 @@ export class handbookDataPrefab extends DataThor<number> {
 }
 
 const width = 412;
+// On a phone the last one still stands above the edge.
+const factHeight = 46;
 
 /** One fact in a well of its own, under its name. */
-const fact = (name: string, key: string, size: number) =>
-  framed(name, 'ui/well', { width: size, height: 60 }, [
-    heading(key, { left: 14, right: 10, top: 7 }),
-    text(`${name}Text`, { size: 18, weight: 600, left: 14, right: 10, bottom: 7 }),
+const fact = (name: string, key: string, size = width) =>
+  framed(name, 'ui/well', { width: size, height: factHeight }, [
+    heading(key, { left: 14, right: 10, top: 3 }),
+    text(`${name}Text`, { size: 18, weight: 600, left: 14, right: 10, bottom: 2 }),
   ]);
 
 export default screen(handbookDataPrefab, [
   scrollArea(
     '_scroll',
     whole,
-    column('_item', { width, gap: 10, fit: true, align: 'start' }, [
-      box('maker', { width, height: 72 }, [
-        picture('_img_logoProduct', '', { left: 0, width: 72, height: 72 }),
-        text('_txt_number', { size: 16, weight: 600, left: 88, right: 0, top: 8, color: color.cyan, spacing: 2 }),
-        text('_txt_title', { size: 28, bold: true, left: 88, right: 0, top: 30 }),
+    column('_item', { width, gap: 6, fit: true, align: 'start' }, [
+      box('maker', { width, height: 56 }, [
+        picture('_img_logoProduct', '', { left: 0, width: 56, height: 56 }),
+        text('_txt_number', { size: 16, weight: 600, left: 72, right: 0, top: 2, color: color.cyan, spacing: 2 }),
+        text('_txt_title', { size: 26, bold: true, left: 72, right: 0, top: 22 }),
       ]),
       heading('1_handbook_100005', { width, align: 'left' }),
       text('_txt_introduce', { width, size: 18, flow: 'wrap', align: 'left' }),
-      row('names', { width, height: 60, gap: 8 }, [
-        fact('_group', '1_handbook_100006', 150),
-        fact('_armament', '1_handbook_100010', 254),
+      // Twice the gap before the facts.
+      box('space', { width, height: 0 }),
+      fact('_group', '1_handbook_100006'),
+      row('sizes', { width, height: factHeight, gap: 8 }, [
+        fact('_height', '1_handbook_100007', 202),
+        fact('_weight', '1_handbook_100008', 202),
       ]),
-      row('sizes', { width, height: 60, gap: 8 }, [
-        fact('_height', '1_handbook_100007', 128),
-        fact('_weight', '1_handbook_100008', 128),
-        fact('_output', '1_handbook_100009', 140),
-      ]),
+      fact('_output', '1_handbook_100009'),
+      fact('_armament', '1_handbook_100010'),
     ]),
   ),
 ]);

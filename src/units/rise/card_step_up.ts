@@ -73,7 +73,7 @@ export class card_step_up extends DataThor<{ heroInfo: HeroRecord }> {
     for (const index of [0, 1]) {
       const cell = this.$ui[`_need${index + 1}`];
       cell.active = index < need.length;
-      if (cell.active) cell.$costCount.setData(need[index]);
+      if (cell.active) cell.$costCount.setData({ ...need[index], showsOwned: true });
     }
     lightAmber(this.$ui._btn_up_step, cardHelper.rules().canPay(need));
   }

@@ -88,7 +88,7 @@ export class torvikUpStarPrefab extends Thor {
     $ui._choice.$Widget.place = { ...$ui._choice.$Widget.place, top };
     if (!main) return;
     if (!choice.isAtTop) $ui._forecast.$starForecast.setData(main);
-    const { Bag, Card } = AppMain.Invoke;
+    const { Card } = AppMain.Invoke;
     $ui._main.$torvikItem.setData(main, 2);
     $ui._txt_mainLv.$Label.string = `Lv.${effectiveLevel(main)}`;
     const [copy] = needs.need1;
@@ -111,7 +111,7 @@ export class torvikUpStarPrefab extends Thor {
     const [item] = needs.need3;
     $ui._img_costNeed.active = Boolean(item) && !waitsForBreach;
     $ui._costName.active = $ui._img_costNeed.active;
-    if (item) $ui._img_costNeed.$costCount.setData({ ...item, balance: Bag.getPropertyCount(item.id) });
+    if (item) $ui._img_costNeed.$costCount.setData(item);
     $ui._txt_upStarLvLimit.active = waitsForBreach;
     $ui._txt_upStarLvLimit.$i18nLabel.init('6_torvikupstar_10001', [effectiveLevel(main), this.neededLevel(main)]);
     $ui._txt_starMax.active = choice.isAtTop;

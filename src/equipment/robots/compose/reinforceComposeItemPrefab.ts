@@ -12,7 +12,8 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { HeldButton, stepped } from '../../../foundation/widgets/HeldButton';
 import itemIcon from '../../../home/items/itemIconPrefab';
 import { getItems } from '../../../home/items/rewards/getItems';
-import { markCosts, showCosts } from '../../../home/prices/costs';
+import { showCosts } from '../../../home/prices/costs';
+import { robotCosts } from '../pieces/robotCosts';
 import { reinforceHelper } from '../reinforceHelper';
 
 /** A recipe: what it takes for so many, and the button that makes them. */
@@ -54,7 +55,7 @@ export class reinforceComposeItemPrefab extends DataThor<TableRow<'compose'>> {
     this.count = count;
     const { _editbox, _scrollview, _btn, _btn1 } = this.$ui;
     _editbox.$EditBox.string = String(count);
-    const costs = markCosts(this.data.material, Math.max(1, count));
+    const costs = robotCosts(this.data.material, Math.max(1, count));
     const isShort = costs.some(({ red }) => red);
     _btn.active = !isShort;
     _btn1.active = isShort;

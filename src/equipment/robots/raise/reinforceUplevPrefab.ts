@@ -22,8 +22,9 @@ import { isComponentValid } from '../../../foundation/ui/GameDecorator';
 import { shine } from '../../../foundation/ui/shine';
 import { Thor } from '../../../foundation/ui/Thor';
 import itemIcon from '../../../home/items/itemIconPrefab';
-import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
+import { checkCosts, showCosts } from '../../../home/prices/costs';
 import { starRow } from '../../../units/pieces/starRow';
+import { robotCosts } from '../pieces/robotCosts';
 import robotMilestone, { milestonesOf } from '../pieces/robotMilestone';
 import { SkillWords } from '../pieces/SkillWords';
 import { coolDownOf, showSkillText } from '../pieces/skillText';
@@ -66,7 +67,7 @@ export class reinforceUplevPrefab extends Thor {
   }
 
   private showPrice(): void {
-    const cost = markCosts(reinforceHelper.rules.levelCost(this.robot));
+    const cost = robotCosts(reinforceHelper.rules.levelCost(this.robot));
     showCosts(this.$ui._scrollviewCost, cost);
     this.$ui._maxLevLb.$Label.color = this.isCapped ? color.amber : color.dim;
     lightAmber(this.$ui._btnStrong, !this.isCapped && cost.every(({ red }) => !red));

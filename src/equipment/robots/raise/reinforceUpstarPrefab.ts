@@ -10,8 +10,9 @@ import { box, has, picture, placed, row, screen, text } from '../../../foundatio
 import { openPopup } from '../../../foundation/loader/openPopup';
 import { Thor } from '../../../foundation/ui/Thor';
 import itemIcon from '../../../home/items/itemIconPrefab';
-import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
+import { checkCosts, showCosts } from '../../../home/prices/costs';
 import reinforceFactoryPrefab from '../pieces/reinforceFactoryPrefab';
+import { robotCosts } from '../pieces/robotCosts';
 import { SkillWords } from '../pieces/SkillWords';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
 import upstarItem, { UpstarKind } from './reinforceUpstarItemPrefab';
@@ -49,7 +50,7 @@ export class reinforceUpstarPrefab extends Thor {
   }
 
   private showPrice(): void {
-    const cost = markCosts(reinforceHelper.rules.starCost(this.robot));
+    const cost = robotCosts(reinforceHelper.rules.starCost(this.robot));
     showCosts(this.$ui._scrollview, cost);
     lightAmber(
       this.$ui._btnUpStar,

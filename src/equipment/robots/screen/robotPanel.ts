@@ -7,9 +7,10 @@ import { Event } from '../../../foundation/EventManager';
 import { lightAmber } from '../../../foundation/layout/controls';
 import { DataThor } from '../../../foundation/ui/DataThor';
 import { fillRows } from '../../../foundation/widgets/lists/fillRows';
-import { checkCosts, markCosts, showCosts } from '../../../home/prices/costs';
+import { checkCosts, showCosts } from '../../../home/prices/costs';
 import type { ItemEntry } from '../../../net/protocol';
 import { lightMain } from '../../pieces/lightMain';
+import { robotCosts } from '../pieces/robotCosts';
 import robotMilestone, { milestonesOf } from '../pieces/robotMilestone';
 import { coolDownOf, showSkillText } from '../pieces/skillText';
 import { type IndustryRise, type RobotEntry, reinforceHelper } from '../reinforceHelper';
@@ -89,7 +90,7 @@ export class robotPanel extends DataThor<RobotEntry> {
 
   private showPrice({ line, redArr }: RobotEntry): void {
     const { $ui } = this;
-    const cost = markCosts(line.cost);
+    const cost = robotCosts(line.cost);
     showCosts($ui._scrollview, cost);
     $ui._addExp.$Label.string = `+${inThousands(line.reinforce_exp)}`;
     const isOpen = reinforceHelper.getIndustryLevel() >= line.need_reinforce_lev;

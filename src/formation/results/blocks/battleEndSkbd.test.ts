@@ -42,18 +42,18 @@ test.each([
   [
     'a lost trial has an outcome of its own',
     { event_id: 2, bWin: false },
-    [told(35, less, '−7'), told(0, more, '+1')],
+    [told(35, less, '-7'), told(0, more, '+1')],
     250,
   ],
   ['a won one the usual', { event_id: 2, bWin: true }, [told(35, more, '+5')], 120],
   ['no camp sees a small game', { event_id: 3, bWin: true }, [], 0],
   ['who is sent away leaves the gauge alone', { event_id: 6, bWin: false }, [], 0],
-  ['the gauge falls', { event_id: 4 }, [told(10, less, '−3')], 0],
+  ['the gauge falls', { event_id: 4 }, [told(10, less, '-3')], 0],
   ['both', { event_id: 5 }, [told(35, more, '+5'), told(10, less, '+2')], 120],
   [
     'nothing leaves its bounds',
     { event_id: 7 },
-    [`<color=${before}>0</color>`, told(35, more, '+5'), told(10, less, '−10')],
+    [`<color=${before}>0</color>`, told(35, more, '+5'), told(10, less, '-10')],
     250,
   ],
 ])('%s', (_, outcome, texts, width) => {

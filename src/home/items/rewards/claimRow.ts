@@ -20,8 +20,10 @@ export interface Claim {
   rewards?: ItemEntry[];
   state: 'open' | 'ready' | 'taken' | 'locked';
   progress?: readonly [done: number, all: number];
-  /** What was done beyond the goal shows, too: "44 / 10". */
-  isWhole?: boolean;
+  /** What was done beyond the goal shows, too: "44/10". */
+  countsOn?: boolean;
+  /** What stands between the two, if not a mere "/". */
+  slash?: string;
   /** Keys for what the row says in each state; it has words of its own for those left out. */
   words?: { claim?: string; go?: string; open?: string; taken?: string; locked?: string };
   /** Where an open one is worked on: a jump's id. */
@@ -74,12 +76,12 @@ export class claimRow extends DataThor<Claim> {
     _locked.active = isLocked && !words.locked;
   }
 
-  private showProgress({ progress, isWhole }: Claim): void {
+  private showProgress({ progress, countsOn, slash = '/' }: Claim): void {
     const { _progress, _labProgress, _bar } = this.$ui;
     _progress.active = Boolean(progress);
     if (!progress) return;
     const [done, all] = progress;
-    _labProgress.$Label.string = `${inThousands(isWhole ? done : Math.min(done, all))}/${inThousands(all)}`;
+    _labProgress.$Label.string = `${inThousands(countsOn ? done : Math.min(done, all))}${slash}${inThousands(all)}`;
     _bar.$ProgressBar.progress = all ? Math.min(1, done / all) : 1;
   }
 
