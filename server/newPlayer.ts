@@ -4,6 +4,7 @@ import { emptyBag } from '../src/data/bag/emptyBag';
 import type { ShipData } from '../src/fleet/carrier/FleetRules';
 import { day } from '../src/foundation/tools/Calendar';
 import type { UserInfo } from '../src/net/protocol';
+import { campaignFollowers, campaignTeam } from './formation/lineups';
 import type { Surroundings } from './Hand';
 import { completeRecord } from './players/completeRecord';
 import { Player } from './players/Player';
@@ -90,7 +91,8 @@ export function newPlayer(userId: number, uid: string, gameId: number, game: Sur
   // Full, or the formation would ask before each battle whether it shall be so.
   const heroIdAliasList = Object.keys(player.bag.heroMap).slice(0, teamSize);
   const firstTeam = { heroIdAliasList, formationId: 1, techId: 1, tacticsType: 1 };
-  player.user.commonCountData = { atkAndDefMap: { '1-1': [firstTeam] } };
+  const lineups = [campaignTeam, ...campaignFollowers].map((key) => [key, [firstTeam]]);
+  player.user.commonCountData = { atkAndDefMap: Object.fromEntries(lineups) };
   player.user.shipData = carrier;
   return player.record;
 }

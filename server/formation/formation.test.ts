@@ -155,6 +155,7 @@ test('other modes begin with the campaign’s team, and go along with it until t
     const lineups = commonCountData!.atkAndDefMap as Record<string, EmbattleQueueData[]>;
     return lineups[`${scene}-1`][0].heroIdAliasList!.findIndex(Boolean);
   };
+  expect(await placeOf(drill)).toBe(0);
   const { heroIdAliasList } = team();
   const saveUnit = (scene: number, index: number) =>
     player.request('game.currencyHandler.setBattleData', {

@@ -21,9 +21,9 @@ const SHOWCASE = 999;
 const scenes = new Set<number>([...Object.values(BATTLE_SCENE), SHOWCASE]);
 const modes = new Set<number>(Object.values(BATTLE_MODE));
 
-const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
+export const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
 /** Here the campaign's team fights, too, until the player sets up another one. */
-const followers = Object.entries(modeRules)
+export const campaignFollowers = Object.entries(modeRules)
   .filter(([, { firstTeam }]) => firstTeam === 'campaign')
   .map(([scene]) => `${scene}-${BATTLE_MODE.ATTACK}`);
 
@@ -32,7 +32,7 @@ const protectedLineups = extractLimitConfig.filter(({ extract_lock }) => extract
 /** The lineups that change with the campaign's. */
 function followersOf({ user }: Player): string[] {
   const known = user.commonCountData?.atkAndDefMap ?? {};
-  return followers.filter((one) => !known[one] || isEqual(known[one], known[campaignTeam]));
+  return campaignFollowers.filter((one) => !known[one] || isEqual(known[one], known[campaignTeam]));
 }
 
 /** The teams that a player keeps for each mode, and those of others. */

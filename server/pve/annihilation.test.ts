@@ -24,7 +24,7 @@ test('a hunt has its days, its floors open one by one, and what it drops comes o
   expect((await turn(5)).code).toBe(Code.alreadyTaken);
   const rest = (await turn()).result!;
   expect([rest.turned.length, rest.others!.length]).toEqual([3, 4]);
-  expect((await turn()).code).toBe(Code.notActive);
+  expect((await turn(0)).result!.turned, 'are told once more').toHaveLength(4);
   expect((await firstClear()).result).toEqual({ rewards: [{ id: item.DIAMOND, num: 5 }] });
   expect((await firstClear()).code).toBe(Code.alreadyTaken);
 

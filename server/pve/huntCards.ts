@@ -34,10 +34,14 @@ export function layCards(player: Player, { reward }: HuntRow, grade: string, wee
   return { cards: goods.length, flips };
 }
 
-/** Turns the card at this place, or, without one, makes all flips that are left. */
+/**
+ * Turns the card at this place, or, without one, makes all flips that are left. Whoever has read the result for so long that
+ * they were made here is told what lay there.
+ */
 export function turnCards(player: Player, place?: number): Result<'game.annihilationHandler.turnCard'> {
   const { hunt } = player.own;
-  if (!hunt.flips) throw refuse(Code.notActive);
+  if (!hunt.cards.length) throw refuse(Code.notActive);
+  if (!hunt.flips) return { turned: cardsAt(hunt, hunt.turned), flips: 0, others: cardsAt(hunt, untouched(hunt)) };
   if (place !== undefined && (!hunt.cards[place] || hunt.turned.includes(place))) throw refuse(Code.alreadyTaken);
   const turned = place === undefined ? turnAll(player) : flip(player, place);
   const left = player.own.hunt;

@@ -3,7 +3,7 @@ import { chunk, compact, sumBy } from 'es-toolkit';
 import { BATTLE_MODE, BATTLE_SCENE } from '../../src/battle/BattleGNS';
 import { BattleSceneMapIdMgr, type MapIdInfo } from '../../src/battle/BattleSceneMapIdMgr';
 import { modeRules } from '../../src/battle/modeRules';
-import { teamsIn, unitsOf } from '../../src/formation/lineups';
+import { unitsOf } from '../../src/formation/lineups';
 import { hour } from '../../src/foundation/tools/Calendar';
 import type { BattleInfo, BattlingData, EmbattleQueueData } from '../../src/net/protocol';
 import { moment } from '../Agenda';
@@ -187,7 +187,8 @@ export function teamsOf(
   scene: number,
   mode: number,
 ): (EmbattleQueueData | null)[] {
-  return teamsIn(user.commonCountData?.atkAndDefMap ?? {}, scene, mode);
+  const lineups = user.commonCountData?.atkAndDefMap;
+  return lineups?.[`${scene}-${mode}`] ?? [];
 }
 
 /** Who has set up no defence for a scene is defended by that of the points race, or else by the main team. */

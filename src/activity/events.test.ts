@@ -1,14 +1,9 @@
 import { maxBy } from 'es-toolkit';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startTestClient } from '../app/startTestClient';
-import { BattleMgr } from '../battle/BattleMgr';
-import { BattleSceneEndMgr } from '../battle/BattleSceneEndMgr';
-import { BattleSceneStartMgr } from '../battle/BattleSceneStartMgr';
-import { BattlingDataMgr } from '../battle/running/BattlingDataMgr';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
 import { Label } from '../engine/text/Label';
-import { CurEmbattleMgr, formationScreen } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
 import { Thor } from '../foundation/ui/Thor';
@@ -64,32 +59,6 @@ const openHost = async (screen: string, type: number) => {
   host.getComponent<ActivityHost>('ActivityHost')!.setData(type);
   return host;
 };
-
-test('another try at a film begins with the team of the last one', async () => {
-  const host = await openHost('limitTimeActivities', ActivityType.plotChallenge);
-  const formation = () => AppMain.Invoke.Loader.findPrefabNode(formationScreen);
-  const team = () => CurEmbattleMgr.getCurBattleData_heroIdAliasList(1).filter(Boolean);
-  const play = async () => {
-    await client.pass(() => host.find('_btnPlay'));
-    game.touch.tap(host.find('_btnPlay')!);
-    await client.pass(() => formation()?.find('_btn_quick_add_hero')?.activeInHierarchy);
-  };
-  await play();
-  expect(team()).toEqual([]);
-  game.touch.tap(formation()!.find('_btn_quick_add_hero')!);
-  const chosen = team();
-  expect(chosen).not.toEqual([]);
-  BattleSceneStartMgr.goBattle();
-  await client.pass(() => BattleSceneStartMgr.isNotifyBattle());
-  BattleMgr.setPlayingBattleScene(null);
-  const { mapId } = BattlingDataMgr.getBattlingDataList()[0];
-  await new Promise((done) => void BattleSceneEndMgr.giveUpBattle(mapId, done));
-  formation()?.destroy();
-  await play();
-  expect(team()).toEqual(chosen);
-  formation()!.destroy();
-  host.destroy();
-});
 
 test('a reward shows though its screen has closed meanwhile', async () => {
   const host = await openHost('wonderfulActivities', ActivityType.monthSign);

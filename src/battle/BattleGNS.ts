@@ -11,7 +11,7 @@ export const BATTLE_SCENE = {
   PVE_VIR: 11,
   /** Annihilation. */
   PVE_ANNI: 12,
-  /** Space-time rifts. */
+  /** The space-time rifts: they and the next have each other's names. `ENUM_PVE_TYPE` tells more. */
   PVE_PLANE: 13,
   /** Dimension war. */
   PVE_RIFT: 14,

@@ -8,14 +8,18 @@ import { getHaloByRaceArr } from './halo';
 import { modeOf, modeOfMapId } from './modes';
 import type { PlayBattleData } from './record/PlayBattleData';
 import type { PlayBattleInfo } from './record/PlayBattleInfo';
+import { skillOf } from './record/steps';
 import { inFamily, named } from './stage/skeletons/hitEffects';
 import { stageSkeletons } from './stage/skeletons/stageSkeletons';
 import { buffAttr } from './stage/unit/shownBuffs';
 
 /** What a skill, or a monster of the next wave, needs on the stage. */
 export interface PreloadEntry {
+  skillBG?: string;
+  skillLight?: string;
+  ani?: string;
   /** Names joined by "," in parts joined by "|". */
-  effects?: string;
+  hitAni?: string;
   missile?: number;
   monsterId?: number;
   pilotId?: number;
@@ -102,11 +106,13 @@ export class BattleInfoMgr {
   static getBattlePreloadList(): PreloadEntry[] | undefined {
     const reader = BattleInfoMgr.getCurPlayBattleData();
     if (!reader) return undefined;
-    const skills = reader.getAllSkillId().map(entryOfSkill);
+    // Ships and robots have theirs, too.
+    const others = reader.getRecordArr().flatMap((step) => skillOf(step)?.skillId ?? []);
+    const skills = uniq([...reader.getAllSkillId(), ...others]).map(entryOfSkill);
     const pilots = uniq(Object.values(reader.getMechaMap()).map(({ heroData }) => heroData.pilotId)).filter(Boolean);
     return [
       ...skills.filter((entry) => Object.values(entry).some(Boolean)),
-      { effects: inEveryFight },
+      { hitAni: inEveryFight },
       ...effectsOfBuffs(reader),
       ...pilots.map((pilotId) => ({ pilotId })),
       ...enemyBlows(reader),
@@ -115,8 +121,9 @@ export class BattleInfoMgr {
   }
 
   static preloadBattleRes(entry: PreloadEntry): void {
-    const { effects = '', missile, monsterId, pilotId } = entry;
-    const names = [...effects.split(/[|,]/).map((name) => name.trim()), ...(missile ? missileEffects(missile) : [])];
+    const { skillBG, skillLight, ani, hitAni, missile, monsterId, pilotId } = entry;
+    const hits = hitAni?.split('|').flatMap((part) => part.split(',').map((name) => name.trim())) ?? [];
+    const names = [skillBG, skillLight, ani, ...hits, ...(missile ? missileEffects(missile) : [])];
     const paths = compact(names).map((name) => effectFolder + name);
     if (monsterId) paths.push(...monsterSkeleton(monsterId));
     if (pilotId) paths.push(pilotStrip(pilotId));
@@ -147,11 +154,15 @@ function raceOf(unit: BattleUnitEntry | null): number | null {
 function entryOfSkill(skillId: number): PreloadEntry {
   const { Config } = AppMain.Invoke;
   const group = Config.getRowAttr('skill_lev', 'skill_id', skillId, 'skill_group_id') ?? 0;
-  const effects = (['skillBG', 'skillLight', 'ani', 'hitAni'] as const)
-    .map((column) => Config.getRowAttr('C_skillActive', 'id', group, column, true))
-    .filter((names) => names && names !== '0');
+  const name = (column: 'skillBG' | 'skillLight' | 'ani' | 'hitAni') => {
+    const value = Config.getRowAttr('C_skillActive', 'id', group, column, true);
+    return value && value !== '0' ? value : '';
+  };
   return {
-    effects: effects.join(),
+    skillBG: name('skillBG'),
+    skillLight: name('skillLight'),
+    ani: name('ani'),
+    hitAni: name('hitAni'),
     missile: Config.getRowAttr('C_skillActive', 'id', group, 'missile', true) ?? 0,
   };
 }
@@ -173,7 +184,7 @@ function monsterSkeleton(bid: number): string[] {
 function effectsOfBuffs(reader: PlayBattleData): PreloadEntry[] {
   const columns = ['effect', 'effect_B', 'loop_effect', 'loop_effect_B'] as const;
   const names = reader.getAllBuffId().flatMap((buffId) => columns.map((column) => buffAttr(buffId, column)));
-  return uniq(compact(names)).map((effects) => ({ effects }));
+  return uniq(compact(names)).map((hitAni) => ({ hitAni }));
 }
 
 /** What the enemies' blows leave: of each skill in the manner of whoever uses it. */
@@ -190,7 +201,7 @@ function enemyBlows(reader: PlayBattleData): PreloadEntry[] {
       return inFamily(named(hits), family);
     });
   });
-  return uniq(compact(blows)).map((effects) => ({ effects }));
+  return uniq(compact(blows)).map((hitAni) => ({ hitAni }));
 }
 
 function nextWave(): PreloadEntry[] {

@@ -4,7 +4,6 @@ import { EmbattleSession } from '../formation/EmbattleSession';
 import { netBattleHelper } from '../formation/netBattleHelper';
 import { AppMain } from '../foundation/AppMain';
 import { TooltipText } from '../foundation/dialogs/TooltipText';
-import { Wait } from '../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { logger } from '../foundation/tools/logger';
@@ -83,8 +82,8 @@ export class BattleSceneStartMgr {
     const { battleScene: scene, battleMode: mode, battleData: list = [] } = param;
     const { lendsUnits, keepLineup } = modeOf(scene) ?? {};
     const join = () => void BattleSceneStartMgr.join(param);
-    keepLineup?.(param);
     if (lendsUnits) return join();
+    keepLineup?.(param);
     netBattleHelper.setBattleData({ mode, scene, list }, join, () => BattleSceneStartMgr.callOff(scene));
   }
 
@@ -154,10 +153,7 @@ export class BattleSceneStartMgr {
     if (!next) return false;
     const scene = sceneOf(mapId);
     BattleSceneStartMgr.setNotifyBattleByScene(scene, false);
-    // No loading screen tells that it is on its way.
-    const waitId = Wait.show(`battle after ${mapId}`);
     void next().then((reply) => {
-      Wait.hide(waitId);
       if (reply.code !== 200) return BattleSceneStartMgr.callOff(scene);
       BattleSceneStartMgr.askAgain(scene);
       callback?.(reply);

@@ -31,11 +31,15 @@ const tap = (name: string, within: Node = map) => game.touch.tap(within.find(nam
 const stop = () => map.find('_event')!.find('_txt_name')!.$i18nLabel.string;
 const isFree = () => AppMain.Invoke.mainLineData.getStartWayAllowState() && !mainLineHelper.isProgress();
 
-test('a finger that trembles on a stop of the map opens it', async () => {
+test('a finger that trembles on a stop of the map opens it, a drag does not', async () => {
   const { x, y } = map.find('dot_10001')!.find('_img_chapterDot_bg')!.toWorld();
-  game.touch.begin(1, { x, y }, 18);
-  game.touch.move(1, { x, y: y + 12 });
-  game.touch.end(1, { x, y: y + 12 });
+  const opens = (way: number, reach?: number) => {
+    game.touch.begin(1, { x, y }, reach);
+    game.touch.move(1, { x, y: y + way });
+    game.touch.end(1, { x, y: y + way });
+    return AppMain.Invoke.Loader.isOpenPrefab('mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab');
+  };
+  expect([opens(8), opens(12, 18)]).toEqual([false, true]);
   await client.pass(() => shown('mainLineEventDetailPrefab'));
   shown('mainLineEventDetailPrefab').destroy();
 });

@@ -13,6 +13,9 @@ import { rosterOf, unitOf } from './unitInfo';
 /**
  * The formation session: which battle the player is placing units for, and the lineup as it stands. It outlives the
  * formation screen, because the battle and its result still read it.
+ *
+ * Screens take `CurEmbattleMgr`, which adds the ways into it. Those need `src/battle/`, so that takes this half alone: the
+ * imports would go round in a circle otherwise.
  */
 export class EmbattleSession {
   private static param: EmbattleParam | null = null;
@@ -41,7 +44,7 @@ export class EmbattleSession {
   }
 
   /**
-   * Leaves places empty whose unit was sold or used up since, or whose type stands elsewhere, as older lineups allowed.
+   * Leaves places empty whose unit was sold or used up since, or whose type stands elsewhere, as older servers allowed.
    * The device may also remember a setup from before the server went back to a backup.
    */
   static dropWhatIsGone(): void {
@@ -299,33 +302,16 @@ export class EmbattleSession {
     return EmbattleSession.deployedUnits.has(idAlias);
   }
 
-  // ---- lineups that only this device knows: each type of the virtual drill has one, and each roll of film
+  // ---- the virtual drill: each of its types has a lineup of its own, which only this device knows
 
   static setStoragePveVirEmbattle(type: number, lineup: Team[]): void {
-    keep('drill', type, lineup);
+    StorageEx.set(drillKey(type), JSON.stringify(lineup));
   }
 
   static getStoragePveVirEmbattle(type: number): Team[] | undefined {
-    return kept('drill', type);
-  }
-
-  static setStorageStoryEmbattle(id: number, lineup: Team[]): void {
-    keep('film', id, lineup);
-  }
-
-  static getStorageStoryEmbattle(id: number): Team[] | undefined {
-    return kept('film', id);
+    const stored = StorageEx.getObject<unknown>(drillKey(type));
+    return Array.isArray(stored) ? stored.map(teamOf) : undefined;
   }
 }
 
-type Kept = 'drill' | 'film';
-const keyOf = (of: Kept, id: number) => `${of}Lineup_${AppMain.Invoke.userData.getUserInfo().userId}_${id}`;
-
-function keep(of: Kept, id: number, lineup: Team[]): void {
-  StorageEx.set(keyOf(of, id), JSON.stringify(lineup));
-}
-
-function kept(of: Kept, id: number): Team[] | undefined {
-  const stored = StorageEx.getObject<unknown>(keyOf(of, id));
-  return Array.isArray(stored) ? stored.map(teamOf) : undefined;
-}
+const drillKey = (type: number) => `drillLineup_${AppMain.Invoke.userData.getUserInfo().userId}_${type}`;

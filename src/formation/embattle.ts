@@ -291,7 +291,7 @@ export class embattle extends Thor {
 
   private place(place: PosInfo, hero: EmbattleHeroInfo): void {
     deploy(hero);
-    this.own.put(place, hero, true);
+    if (!place.heroData) this.own.put(place, hero, true);
     Event.emit(`embattle_add_hero_${hero.id}`);
   }
 
@@ -338,11 +338,8 @@ export class embattle extends Thor {
     );
     for (const [index, place] of open.entries()) {
       const next = units[index];
-      if (next && next.idAlias === place.heroData?.idAlias) deploy(next);
-      else {
-        if (place.heroData) own.takeOff(place);
-        if (next) this.place(place, next);
-      }
+      if (place.heroData && place.heroData.idAlias !== next?.idAlias) own.takeOff(place);
+      if (next) this.place(place, next);
     }
     this.changeHeros();
   }

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
-import { teamOf, teamsIn, withStoredTeams } from './lineups';
+import { teamOf, withStoredTeams } from './lineups';
 
 test('a save keeps the teams behind the sent ones, without what these have taken over and without units that are gone', () => {
   const sent = [
@@ -27,14 +26,4 @@ test.each([
   ],
 ])('a team %s is whole while it is edited', (_what, saved, team) => {
   expect(teamOf(saved)).toEqual({ techId: null, tacticsType: null, ...team });
-});
-
-test('until a mode has a team of its own, the campaign’s attacks there, but defends nobody', () => {
-  const saved = { '1-1': [{ heroIdAliasList: ['a'] }] };
-  const { MAIN, PVP_ING, PVE_PLANE, GUILD_WAR } = BATTLE_SCENE;
-  const teams = (scene: number, mode: number) => teamsIn(saved, scene, mode);
-  expect([MAIN, PVE_PLANE, PVP_ING, GUILD_WAR].map((scene) => teams(scene, BATTLE_MODE.ATTACK).length)).toEqual([
-    1, 1, 1, 0,
-  ]);
-  expect([teams(PVP_ING, BATTLE_MODE.DEFENSE), teams(999, BATTLE_MODE.ATTACK)]).toEqual([[], []]);
 });

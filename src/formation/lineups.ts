@@ -1,5 +1,3 @@
-import { BATTLE_MODE, BATTLE_SCENE } from '../battle/BattleGNS';
-import { modeRules } from '../battle/modeRules';
 import { numberOf, type Tables } from '../foundation/config/Tables';
 import type { EmbattleQueueData } from '../net/protocol';
 
@@ -26,19 +24,11 @@ export interface LockedUnit {
   idAlias: string;
 }
 
-const campaignTeam = `${BATTLE_SCENE.MAIN}-${BATTLE_MODE.ATTACK}`;
-
-/** The teams for a scene and mode. Until the player sets up some, the campaign's fight in many. */
-export function teamsIn(saved: SavedLineups, scene: number, mode: number): (EmbattleQueueData | null)[] {
-  const areLent = mode === BATTLE_MODE.ATTACK && modeRules[scene as BATTLE_SCENE]?.firstTeam === 'campaign';
-  return saved[`${scene}-${mode}`] ?? (areLent ? saved[campaignTeam] : undefined) ?? [];
-}
-
 export const teamSize = 6;
 export const layoutCount = 6;
 export const robotPlaces = 2;
 
-/** Older versions saved less, or more, than a team has now. */
+/** What was never saved is empty. Older servers kept less, or more, than a team has now. */
 export function teamOf(saved: EmbattleQueueData | null | undefined): Team {
   const { heroIdAliasList = [], formationId = 1, techId, tacticsType, reinforceIdList = [] } = saved ?? {};
   return {

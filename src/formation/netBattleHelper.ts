@@ -5,7 +5,7 @@ import { mainLineHelper } from '../campaign/state/mainLineHelper';
 import { AppMain } from '../foundation/AppMain';
 import { askServer, type Heard, type Refused } from '../net/askServer';
 import type { EmbattleQueueData, Message } from '../net/protocol';
-import { type LockedUnit, lockedUnits, type SavedLineups, teamsIn, unitsOf, withStoredTeams } from './lineups';
+import { type LockedUnit, lockedUnits, type SavedLineups, unitsOf, withStoredTeams } from './lineups';
 import { unitOf } from './unitInfo';
 
 /** Their formation may show fewer teams than are stored. */
@@ -15,9 +15,9 @@ const keepsFurtherTeams: number[] = [BATTLE_SCENE.MAIN, BATTLE_SCENE.PVE_VIR];
 export class netBattleHelper {
   // ---- what the player record holds
 
-  /** A copy of the teams for that scene and mode. */
+  /** A copy of the teams last saved for that scene and mode. */
   static getBattleData({ scene, mode }: { scene: number; mode: number }): (EmbattleQueueData | null)[] {
-    return cloneDeep(teamsIn(savedLineups(), scene, mode));
+    return cloneDeep(savedLineups()[`${scene}-${mode}`] ?? []);
   }
 
   /** The campaign's attack lineup: its first team is the main team of the unit screens. */

@@ -4,6 +4,7 @@ import { AppMain } from '../foundation/AppMain';
 import { EventKeyEnum } from '../foundation/EventKeyEnum';
 import { Event } from '../foundation/EventManager';
 import { TimeTool } from '../foundation/tools/TimeTool';
+import type { Heard } from '../net/askServer';
 import { lookUp } from '../net/lookUp';
 import type { Result } from '../net/protocol';
 import { ENUM_PVE_TYPE, type PveType } from './hub/modeTypes';
@@ -34,10 +35,10 @@ export class pveHelper {
   private static readonly records: Partial<Record<PveType, PveHubRecord>> = {};
   private static drillProgress = 0;
 
-  static getList(callback: () => void = () => {}): void {
-    lookUp('game.pveHandler.getList', {}, (known) => {
+  static getList(callback: Heard<'game.pveHandler.getList'> = () => {}): void {
+    lookUp('game.pveHandler.getList', {}, (known, reply) => {
       pveHelper.take(known);
-      callback();
+      callback(reply);
     });
   }
 

@@ -89,7 +89,7 @@ async function hunt(one: Regular): Promise<boolean | undefined> {
   const [start, end] = ['game.annihilationHandler.battleStart', 'game.annihilationHandler.battleEnd'] as const;
   const fight = (floor: number) => one.fight(start, end, { mapId: `12_${type}_${floor}`, type });
   const isWon = (await fight(Math.min(10, beaten + 1))) || (await fight(beaten));
-  await one.repeat('game.annihilationHandler.turnCard', ...range(1, 5).map((place) => ({ place })));
+  if (isWon) await one.ask('game.annihilationHandler.turnCard', {});
   return isWon;
 }
 

@@ -38,7 +38,6 @@ export class plotChallenge extends ActivityPanel {
       battleScene: BATTLE_SCENE.STORY,
       battleMode: BATTLE_MODE.ATTACK,
       activityStory: { activityId, id: row.id, order },
-      battleData: CurEmbattleMgr.getStorageStoryEmbattle(row.id),
       npcGroup: row.monster,
       race_limit: [],
       job_limit: [],

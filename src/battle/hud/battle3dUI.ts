@@ -116,7 +116,7 @@ export class battle3dUI extends Thor {
   @isComponentValid
   private showRound(round: number): void {
     const last = BattleInfoMgr.getCurBattleData()?.maxRound ?? round;
-    this.$ui._labRound.$RichText.string = `${round}<size=20><color=${color.dim}> / ${last}</color></size>`;
+    this.$ui._labRound.$RichText.string = `${round}<size=20><color=${color.dim}>/${last}</color></size>`;
   }
 
   @isComponentValid

@@ -65,7 +65,7 @@ export interface BattleMode {
   title(place: MapIdInfo): [key: string, params?: (string | number)[]] | { text: string } | null;
   /** Null for battles that begin another way than from the formation. */
   join: BattleJoin | null;
-  /** Some of its units are lent: the server doesn't keep its lineup, and nobody sets up more than that. */
+  /** Some of its units are lent: nobody keeps its lineup, or sets up more than that. */
   lendsUnits?: true;
   /** Keeps the lineup in a place of its own, too. */
   keepLineup?(param: EmbattleParam): void;

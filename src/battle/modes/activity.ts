@@ -51,8 +51,6 @@ export const bossChallenge: BattleMode = {
 export const storyChallenge: BattleMode = {
   title: ({ activityStory }) => ['5_battleStory', [`LAN.${storyRow(activityStory)?.name}`]],
   lendsUnits: true,
-  keepLineup: ({ activityStory, battleData = [] }) =>
-    EmbattleSession.setStorageStoryEmbattle(activityStory?.id ?? 0, battleData),
   hint: ({ activityStory }) => storyRow(activityStory)?.hint_text ?? '',
   join: joinBy('activityStory', ({ activityId, id, order }, mapIdOf) => {
     const [queue] = EmbattleSession.getCurBattleData();

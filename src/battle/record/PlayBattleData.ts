@@ -104,7 +104,7 @@ export class PlayBattleData extends FightState {
     return FormationCfg.getHeroScale(this.getFormationId(side), side, place);
   }
 
-  /** For preloading, in order of appearance: the kinds of all summons, the skills of units, ships and robots, and the buffs. */
+  /** For preloading, in order of appearance: the kinds of all summons, the skills of all units, and the buffs. */
   getSummonHeroIds(): number[] {
     return uniq(
       this.recordArr.flatMap((step) =>
@@ -114,7 +114,7 @@ export class PlayBattleData extends FightState {
   }
 
   getAllSkillId(): number[] {
-    return uniq(this.recordArr.flatMap((step) => skillOf(step)?.skillId ?? []));
+    return uniq(this.recordArr.flatMap((step) => ('skill' in step ? step.skill.skillId : [])));
   }
 
   getAllBuffId(): number[] {

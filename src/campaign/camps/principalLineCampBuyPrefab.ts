@@ -55,8 +55,8 @@ export class principalLineCampBuyPrefab extends Thor {
   private showChoice(): void {
     const { _txt_nextTier, _txt_cost, _txt_gain, _txt_progress, _bar, _gain, _buy } = this.$ui;
     const { amount } = this.$ui._amount.$amountPicker;
+    const won = amount * this.gain;
     const { renown, most } = campView(this.camp);
-    const won = this.wonBy(amount);
     const next = campView(this.camp, renown + won);
     _txt_nextTier.$i18nLabel.init(next.tier);
     _txt_nextTier.$Label.color = next.color;
@@ -69,17 +69,16 @@ export class principalLineCampBuyPrefab extends Thor {
     _bar.$ProgressBar.progress = renown / most;
     const { width } = _bar;
     _gain.$Widget.place = { ..._gain.$Widget.place, left: (renown / most) * width };
-    _gain.width = (won / most) * width;
+    _gain.width = (Math.min(won, most - renown) / most) * width;
     lightAmber(_buy, this.most > 0);
   }
 
   _onBuyTouchEnd(): void {
     if (!checkCosts([this.cost]) || !this.most) return;
-    const { camp } = this;
+    const { camp, gain } = this;
     const num = this.$ui._amount.$amountPicker.amount;
-    const won = this.wonBy(num);
     mainLineHelper.addCamp({ id: camp, num }, () => {
-      TooltipText.i18nShow('1_reversi_10043', [`<LAN>${campView(camp).name}</LAN>`, won]);
+      TooltipText.i18nShow('1_reversi_10043', [`<LAN>${campView(camp).name}</LAN>`, num * gain]);
       Event.emit(EventKeyEnum.switch_principalLine, 'updatePrincipalLineShopRight');
       this.close();
     });
@@ -91,12 +90,6 @@ export class principalLineCampBuyPrefab extends Thor {
 
   private followBag(): void {
     this.$ui._amount.$amountPicker.setMost(this.most || 1);
-  }
-
-  /** The last step may find little room. */
-  private wonBy(amount: number): number {
-    const { renown, most } = campView(this.camp);
-    return Math.min(amount * this.gain, most - renown);
   }
 
   /** As often as the player can pay and the camp's renown still rises. */

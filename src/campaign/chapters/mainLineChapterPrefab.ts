@@ -6,7 +6,7 @@ import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { ScrollViewE } from '../../foundation/widgets/lists/ScrollViewE';
 import stage from './mainLineLargeChapterItem';
-import chapter, { type ChapterEntry } from './mainLineSmallChapterItem';
+import chapter, { type SmallChapterEntry } from './mainLineSmallChapterItem';
 
 const leastWidth = 204;
 
@@ -29,7 +29,7 @@ export class mainLineChapterPrefab extends Thor {
   showChapter(chapter: number): void {
     const isOther = chapter !== this.chapter;
     this.chapter = chapter;
-    const entries = AppMain.Invoke.mainLineData.getSmallChapterConfig().map(({ cfg }): ChapterEntry => {
+    const entries = AppMain.Invoke.mainLineData.getSmallChapterConfig().map(({ cfg }): SmallChapterEntry => {
       const each = cfg.chapter;
       return { chapter: each, isShown: each === chapter };
     });

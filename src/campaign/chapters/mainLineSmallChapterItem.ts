@@ -8,15 +8,15 @@ import { dressed, dressFrame, framed, has, picture, text, whole, widget } from '
 import { DataThor } from '../../foundation/ui/DataThor';
 import { endingCompletion, isReplayed, lastThreadOf, visitChapter } from './chapters';
 
-export interface ChapterEntry {
+export interface SmallChapterEntry {
   chapter: number;
   /** It is on the map now. */
   isShown: boolean;
 }
 
 /** A chapter in the list below the map: how far the player is in it, and the way there. */
-export class mainLineSmallChapterItem extends DataThor<ChapterEntry> {
-  protected override show({ chapter, isShown }: ChapterEntry): void {
+export class mainLineSmallChapterItem extends DataThor<SmallChapterEntry> {
+  protected override show({ chapter, isShown }: SmallChapterEntry): void {
     const isOpen = chapter <= AppMain.Invoke.mainLineData.getMainLineChapterInfo();
     const { _img_samllChapter_nor, _txt_chapter, _txt_name, _txt_progress, _img_lock, _txt_locked } = this.$ui;
     dressFrame(_img_samllChapter_nor, isShown ? 'ui/panelOn' : 'ui/panel');

@@ -1,3 +1,5 @@
+import type { Node } from '../../engine/node/Node';
+import type { TouchEvent } from '../../engine/touch/TouchEvent';
 import { Button } from '../../engine/ui/Button';
 import { AppMain } from '../../foundation/AppMain';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
@@ -12,6 +14,8 @@ import { mainLineHelper } from '../state/mainLineHelper';
 
 const townPicture = 'mainScene/img/mainLinePrefab/town_';
 const detail = 'mainScene/prefabs/mainLinePrefab/mainLineEventDetailPrefab';
+/** A finger that goes further looks around on the map. */
+const mostDrift = 7;
 
 interface Look {
   frame: FrameName;
@@ -75,7 +79,8 @@ export class mainLineDotItem extends DataThor<DotData> {
     this.$ui._img_chapterDot_sel.active = isOn;
   }
 
-  _onImg_chapterDot_bgTouchEnd(): void {
+  _onImg_chapterDot_bgTouchEnd(_: Node, { distance }: TouchEvent): void {
+    if (distance > mostDrift) return;
     Event.emit(EventKeyEnum.MAINLINEUPDATEMAPSELECT, 'updateChapterNodeSelect', this.getDataByIndex());
     if (!AppMain.Invoke.mainLineData.getBackChapterState()) openPopup(detail, this.threadId);
   }

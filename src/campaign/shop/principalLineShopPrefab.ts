@@ -14,12 +14,12 @@ import { shopHelper } from '../../shop/shopHelper';
 import { mainLineHelper } from '../state/mainLineHelper';
 import type { ChapterRow } from '../tables/principalLineManager';
 import stage from './principalLineShopLeftItem';
-import camp, { type CampEntry } from './principalLineShopRightItem';
+import camp, { type CampShopEntry } from './principalLineShopRightItem';
 
 export interface StageEntry {
   /** Its first chapter. */
   row: ChapterRow;
-  camps: CampEntry[];
+  camps: CampShopEntry[];
   isSelected: boolean;
 }
 
@@ -69,7 +69,7 @@ export class principalLineShopPrefab extends Thor {
 function stageEntry(row: ChapterRow): StageEntry {
   const stage = row.big_chapter;
   const chapters = rowsOf(AppMain.Invoke.Config, 'principal_renown_chapter', 'big_chapter', stage);
-  const camps = chapters.flatMap((chapter) => chapter.camp_id.map((camp): CampEntry => ({ camp, chapter })));
+  const camps = chapters.flatMap((chapter) => chapter.camp_id.map((camp): CampShopEntry => ({ camp, chapter })));
   return { row, camps: uniqBy(camps, ({ camp }) => camp), isSelected: false };
 }
 

@@ -12,7 +12,7 @@ import type { principalLineCampBuyPrefab } from '../camps/principalLineCampBuyPr
 import type { ChapterRow } from '../tables/principalLineManager';
 import goods from './principalLineShopSmallRightItem';
 
-export interface CampEntry {
+export interface CampShopEntry {
   camp: number;
   /** A chapter of the stage that is about the camp. */
   chapter: ChapterRow;
@@ -29,7 +29,7 @@ const rowHeight = 90;
 const firstRowHeight = 120;
 
 /** One camp of a stage: what it thinks of the player, and what it sells. */
-export class principalLineShopRightItem extends DataThor<CampEntry> {
+export class principalLineShopRightItem extends DataThor<CampShopEntry> {
   override start(): void {
     Event.on(EventKeyEnum.switch_principalLine, this.onCampaign, this);
     super.start();
@@ -39,7 +39,7 @@ export class principalLineShopRightItem extends DataThor<CampEntry> {
     if (command === 'updatePrincipalLineShopRight') this.updateUI();
   }
 
-  protected override show({ camp }: CampEntry): void {
+  protected override show({ camp }: CampShopEntry): void {
     const { _img_camp, _txt_name, _txt_tier, _txt_value, _bar, _goods } = this.$ui;
     const { renown, most, figure, name, tier, color } = campView(camp);
     AppMain.Invoke.Loader.loadSpriteFrame(campEmblem(camp), _img_camp.$Sprite);

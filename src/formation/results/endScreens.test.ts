@@ -9,7 +9,6 @@ import { game } from '../../engine/Game';
 import { Node } from '../../engine/node/Node';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { AppMain } from '../../foundation/AppMain';
-import { Wait } from '../../foundation/dialogs/Wait';
 import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { StorageEx } from '../../foundation/tools/StorageEx';
@@ -115,10 +114,6 @@ test.each([
   expect([next.mock.calls, BattleMgr.getPlayingBattleScene(), screen.isValid]).toEqual([[['11_1_4']], scene, false]);
   BattleMgr.setPlayingBattleScene(null);
   next.mockRestore();
-  // Nothing else tells that it is on its way.
-  BattleSceneStartMgr.goNextBattle('11_1_4');
-  expect(Wait.isShown).toBe(true);
-  await client.pass(() => !Wait.isShown);
   expect(isShown(await end({ mapId: '11_1_100' }), '_nextBattle')).toBe(false);
 });
 

@@ -37,7 +37,7 @@ const spots = [
 ];
 
 /** What the player hunts, and each quarry's chosen floor, also on the next visit. The furthest one moves on by itself. */
-const hunt = { type: 1, floors: {} as Record<number, number> };
+const chosen = { type: 1, floors: {} as Record<number, number> };
 
 /** The hunters' camp: today's quarry stands by the fire, the others wait for their day. */
 export class pveMAwarPrefab extends Thor {
@@ -61,7 +61,7 @@ export class pveMAwarPrefab extends Thor {
 
   private showToday(): void {
     const open = types.filter((type) => pveMAHelper.isOpenToday(type));
-    this.select(open.includes(hunt.type) ? hunt.type : (open[0] ?? 1));
+    this.select(open.includes(chosen.type) ? chosen.type : (open[0] ?? 1));
     this.askForState();
   }
 
@@ -76,14 +76,14 @@ export class pveMAwarPrefab extends Thor {
 
   @isComponentValid
   updateUI(): void {
-    const data = { type: hunt.type, floor: this.floor, choose: (floor: number) => this.choose(floor) };
+    const data = { type: chosen.type, floor: this.floor, choose: (floor: number) => this.choose(floor) };
     this.$ui._card.$pveMAwarItem1Prefab.setData(data);
     showDot(this.$ui._btnFirst, pveMAHelper.firstClearsToClaim() > 0);
   }
 
   private choose(floor: number): void {
     this.floor = floor;
-    hunt.floors[hunt.type] = floor > pveMAHelper.cleared(hunt.type) ? Number.POSITIVE_INFINITY : floor;
+    chosen.floors[chosen.type] = floor > pveMAHelper.cleared(chosen.type) ? Number.POSITIVE_INFINITY : floor;
     this.updateUI();
   }
 
@@ -106,7 +106,7 @@ export class pveMAwarPrefab extends Thor {
 
   /** It steps to the fire, the others into the dark. */
   private select(type: number): void {
-    hunt.type = type;
+    chosen.type = type;
     const order = [type, ...types.filter((one) => one !== type)];
     for (const [index, one] of order.entries()) {
       const [quarry, figure] = [this.$ui[`_quarry${one}`], this.$ui[`_figure${one}`]];
@@ -124,7 +124,7 @@ export class pveMAwarPrefab extends Thor {
       tween(quarry).to(0.3, { scale }, 'cubicOut').start();
     }
     const furthest = Math.min(pveMAHelper.cleared(type) + 1, pveMAHelper.floorsOf(type).length);
-    this.choose(Math.min(hunt.floors[type] ?? furthest, furthest));
+    this.choose(Math.min(chosen.floors[type] ?? furthest, furthest));
   }
 
   _onQuarry1TouchEnd(): void {
@@ -142,7 +142,7 @@ export class pveMAwarPrefab extends Thor {
   // ---- what else the camp has
 
   _onBtnNewsTouchEnd(): void {
-    openPopup(newsPath, { type: hunt.type, floor: this.floor });
+    openPopup(newsPath, { type: chosen.type, floor: this.floor });
   }
 
   _onBtnFirstTouchEnd(): void {

@@ -8,7 +8,7 @@ import { EventKeyEnum } from '../../foundation/EventKeyEnum';
 import { Event } from '../../foundation/EventManager';
 import { button, panel, redDot, showDot } from '../../foundation/layout/controls';
 import { color } from '../../foundation/layout/look';
-import { box, dressFrame, fill, framed, picture, row, text, whole, widget } from '../../foundation/layout/pieces';
+import { box, dressFrame, fill, framed, picture, text, whole, widget } from '../../foundation/layout/pieces';
 import { Thor } from '../../foundation/ui/Thor';
 import { itemInfoPrefab } from '../../home/items/info/itemInfoPrefab';
 import { getItems } from '../../home/items/rewards/getItems';
@@ -108,19 +108,19 @@ export default widget(pveBattleItemPrefab, 264, 520, [
   fill('foot', color.ink, { left: 2, right: 2, top: 282, height: 50, opacity: 190 }),
   text('_labLev', { left: 18, top: 14, width: 90, size: 26, bold: true, outline: 4 }),
   text('_labName', { left: 16, right: 16, top: 292, size: 24, bold: true }),
-  text('drops', { key: '4_battle1', left: 16, top: 338, width: 130, size: 16, color: color.dim }),
-  text('_labLeft', { right: 16, top: 338, width: 110, size: 16, color: color.cyan }),
-  rewards('_drops', { left: 13, top: 360, size: 46, gap: 2, most: 5 }),
+  text('drops', { key: '4_battle1', left: 16, top: 342, width: 130, size: 16, color: color.dim }),
+  text('_labLeft', { right: 16, top: 342, width: 110, size: 16, color: color.cyan }),
+  rewards('_drops', { left: 13, top: 368, size: 46, gap: 2, most: 5 }),
   box('_open', whole, [
     button('_btnGo', '3_pveVirtualDrill1', { left: 16, right: 16, bottom: 18, height: 62, size: 24 }, [
       redDot({ right: -4, top: -5 }),
     ]),
-    row('_cost', { bottom: 82, width: 120, height: 26, gap: 4, justify: 'center' }, [
-      picture('_ticket', '', { width: 26, height: 26 }),
-      text('_labCost', { size: 18, weight: 600 }),
-    ]),
   ]),
   framed('_mask', 'ui/panelBig', { ...whole, color: '#1a2430', opacity: 170, active: false }),
+  framed('_cost', 'ui/panel', { right: 12, top: 10, width: 112, height: 60 }, [
+    picture('_ticket', '', { left: 2, width: 60, height: 60 }),
+    text('_labCost', { right: 12, width: 40, size: 22, weight: 600 }),
+  ]),
   box('_locked', { left: 0, right: 0, bottom: 0, height: 104, active: false }, [
     picture('lock', 'ui/lock', { top: 4, width: 26, height: 30, color: color.dim }),
     text('_labLock', { left: 16, right: 16, top: 44, height: 48, size: 18, flow: 'fit', align: 'center' }),

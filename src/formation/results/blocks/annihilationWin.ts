@@ -45,15 +45,16 @@ export class annihilationWin extends DataThor<HuntResult> {
   }
 
   private take({ turned, flips, others }: Turned): void {
+    // One more tap in haste: all of them are known.
+    if (this.others) return;
+    this.others = others;
     // A slow line: the result has closed meanwhile.
     if (!this.isValid) return getItems.show({ getItemList: turned });
     const cards = this.cards();
     for (const { place, ...reward } of turned) cards[place].open(reward, true);
     annihilationCard.setOpenCount(this.content.flips - flips);
     this.showLeft(flips);
-    if (!others) return;
-    this.others = others;
-    this.scheduleOnce(() => this.openOtherCards(), lookAtLast);
+    if (others) this.scheduleOnce(() => this.openOtherCards(), lookAtLast);
   }
 
   private showLeft(flips: number): void {
