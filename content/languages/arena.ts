@@ -52,7 +52,6 @@ export const arena = texts({
   ],
   arena_leastBet: ['至少投入{0}枚', 'At least {0} coins', 'Ít nhất {0} xu'],
   arena_shoutHint: ['说点好听的', 'Say something kind', 'Nói lời hay nào'],
-  arena_coinsLost: ['损失支持币:', 'Support coins lost:', 'Xu ủng hộ mất:'],
   arena_noBracket: [
     '64强产生后公布赛程',
     'The bracket is drawn once the top 64 are known',

@@ -15,11 +15,6 @@ export const social = texts({
   social_photoHint: ['点击机体可更换', 'Tap a unit to change it', 'Chạm vào cơ giáp để đổi'],
   social_new: ['新', 'New', 'Mới'],
   social_rank: ['军衔', 'Captain rank', 'Quân hàm'],
-  social_noFriends: [
-    '还没有好友，去“添加好友”看看吧',
-    'Nobody yet. “Add friends” shows who is around.',
-    'Chưa có ai. “Thêm bạn” cho thấy ai đang ở quanh đây.',
-  ],
   social_nobody: ['没有找到该舰长', 'Nobody goes by that ID', 'Không có ai mang ID này'],
   social_silence: ['这里静悄悄的', 'All quiet here', 'Ở đây yên ắng quá'],
   social_copied: ['已复制', 'Copied', 'Đã sao chép'],

@@ -56,7 +56,7 @@ export async function openGuild(hand: Hand, guildId: number): Promise<Guild> {
   // Where a player comes to captains, their guild is kept from now on.
   const guild = await hand.shared.open(guilds, guildId, () => cloneDeep(lookGuild(hand, guildId)));
   if (guild.isOver) throw refuse(Code.noSuchThing);
-  // Older files lack these.
+  // Older servers kept none of these.
   guild.boss ??= nextBoss(hand, memberIds(guild));
   guild.adventure ??= newAdventure(hand, memberIds(guild));
   return guild;

@@ -3,7 +3,7 @@ import type { PvpBattleRecord } from '../../src/net/protocol';
 import type { QualifyingData } from '../../src/pvp/qualifying/QualifyingData';
 import type { Player } from '../players/Player';
 import { atNewDay } from '../rules/gameDay';
-import { mailBoxes } from './duel';
+import { sendBoxes } from '../social/letters';
 
 /** What the server keeps of a player's way up the ladder. */
 export interface ClimberRecord {
@@ -34,7 +34,7 @@ export function weekOf(player: Player): QualifyingData {
   const data = user.pvpQualifyingData;
   if (data?.season !== season) {
     const { battleCount = 0, battleCountRewardMap = {} } = data ?? {};
-    mailBoxes(player, pvp_qualifying_challenge, battleCount, (count) => count in battleCountRewardMap);
+    sendBoxes(player, pvp_qualifying_challenge, battleCount, (count) => count in battleCountRewardMap);
     user.pvpQualifyingData = { season, battleCount: 0, battleCountRewardMap: {} };
   }
   return user.pvpQualifyingData as QualifyingData;

@@ -2,16 +2,14 @@ import { randomBytes } from 'node:crypto';
 import { compact, orderBy, uniqBy } from 'es-toolkit';
 import { BATTLE_MODE } from '../../src/battle/BattleGNS';
 import { teamSize, unitsOf } from '../../src/formation/lineups';
-import type { BattleInfo, EmbattleQueueData, ItemEntry, PvpBattleRecord } from '../../src/net/protocol';
+import type { BattleInfo, EmbattleQueueData, PvpBattleRecord } from '../../src/net/protocol';
 import type { Lineup } from '../battle/Lineup';
 import { ownLineup } from '../battle/ownLineup';
 import type { Random } from '../battle/Random';
 import { simulate } from '../battle/simulate';
 import { type Brief, publicPart } from '../players/brief';
-import type { Player } from '../players/Player';
 import type { PlayerRecord } from '../players/PlayerRecord';
 import { defenceOf, teamsOf } from '../rules/battles';
-import { sendLeftovers } from '../social/letters';
 
 /** What the arenas have in common: one team against another, each as its owner has set it up. */
 
@@ -65,17 +63,3 @@ export const sideOf = (brief: Brief, more: Pick<Side, 'rank' | 'changeIntegral'>
   combatArr: [brief.combat],
   ...more,
 });
-
-/** What the fights of a season have earned, and nobody has claimed. */
-export function mailBoxes(
-  player: Player,
-  boxes: { count: number; reward: ItemEntry[] }[],
-  fights: number,
-  isOpened: (count: number) => boolean,
-): void {
-  const due = boxes.filter(({ count }) => count <= fights && !isOpened(count));
-  sendLeftovers(
-    player,
-    due.flatMap(({ reward }) => reward),
-  );
-}

@@ -5,7 +5,7 @@ import { carriedOver, firstPoints } from '../../src/pvp/race/points';
 import type { Player } from '../players/Player';
 import { pointsRace } from '../rank/leaderboards';
 import { atNewDay } from '../rules/gameDay';
-import { mailBoxes } from './duel';
+import { sendBoxes } from '../social/letters';
 
 interface Season {
   start: number;
@@ -74,7 +74,7 @@ export function raceOf(player: Player): RaceRecord {
   };
   if (own.race.season.start !== start) {
     const { fights, boxes } = own.race.season;
-    mailBoxes(player, pvp_sport_challenge_award, fights, (count) => boxes.includes(count));
+    sendBoxes(player, pvp_sport_challenge_award, fights, (count) => boxes.includes(count));
     Object.assign(own.race, beginOf(start));
   }
   return own.race;

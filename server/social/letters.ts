@@ -40,6 +40,20 @@ export function sendLeftovers(player: Player, reward: ItemEntry[]): void {
   if (reward.length) receiveLetter(player, { format: letterOf('left_behind'), reward });
 }
 
+/** The same for an arena whose season is over: boxes that so many fights have earned. */
+export function sendBoxes(
+  player: Player,
+  boxes: { count: number; reward: ItemEntry[] }[],
+  fights: number,
+  isOpened: (count: number) => boolean,
+): void {
+  const due = boxes.filter(({ count }) => count <= fights && !isOpened(count));
+  sendLeftovers(
+    player,
+    due.flatMap(({ reward }) => reward),
+  );
+}
+
 /** For what can't wait until there is room in the hangar: units that find none come by mail. Answers what was given. */
 export function giveOrSend(player: Player, goods: ItemEntry[]): ItemEntry[] {
   let room = roomForUnits(player);

@@ -142,6 +142,7 @@ export const sessionFeatures: Partial<SessionFeatures> = {
   recordParts,
   registerReminder: () => {
     ReminderManager.getInstance().registerReminder(featuresWithDots);
+    Event.on(EventKeyEnum.login_succ, checkLoginTip);
     Event.on(EventKeyEnum.unlock_cfgids, askOpenFeatures);
     Event.on(EventKeyEnum.new_day, renewLists);
   },
@@ -168,8 +169,6 @@ export const sessionFeatures: Partial<SessionFeatures> = {
     warOrderHelper.warMakesList({});
     guildHelper.loadGuild();
     chatHelper.getPrivateList();
-    // What it has made while the player was away.
-    checkLoginTip();
     const battles = new Promise((resolve) => netBattleHelper.getBattlingDataList(resolve, resolve));
     await Promise.all([events, battles]);
   },

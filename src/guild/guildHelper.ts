@@ -14,8 +14,8 @@ const read = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>
   lookUp(route, message, (result) => done?.({ code: 200, result }));
 
 /** Changes something; the stores have it before `done` runs. */
-const change = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>, refused?: Refused<R>): void =>
-  requestOnce(route, message, (result) => done?.({ code: 200, result }), refused);
+const change = <R extends RouteName>(route: R, message: Message<R>, done?: Done<R>): void =>
+  requestOnce(route, message, (result) => done?.({ code: 200, result }));
 
 const guild = () => ({ guild_id: AppMain.Invoke.userData.getUserInfo().guildId ?? 0 });
 
@@ -37,16 +37,11 @@ export class guildHelper {
   }
 
   /** Where everybody is welcome the player belongs to the guild when `done` runs. */
-  static applyGuild(
-    message: Message<'game.guildHandler.apply'>,
-    done?: Done<'game.guildHandler.apply'>,
-    refused?: Refused<'game.guildHandler.apply'>,
-  ): void {
-    const joined: typeof done = (reply) => {
+  static applyGuild(message: Message<'game.guildHandler.apply'>, done?: Done<'game.guildHandler.apply'>): void {
+    change('game.guildHandler.apply', message, (reply) => {
       guildHelper.reportJoining();
       done?.(reply);
-    };
-    change('game.guildHandler.apply', message, joined, refused);
+    });
   }
 
   static quickJoin(done: () => void): void {

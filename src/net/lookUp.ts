@@ -5,21 +5,25 @@ import { askServer, type Heard } from './askServer';
 import type { Message, NetReply, Result, RouteName } from './protocol';
 
 /**
- * Asks for something to show; `done` doesn't run after a refusal. No mask covers the screen meanwhile, unless it takes the place
- * of what the player could tap there: `isQuiet` is false then. What a tap or a new screen asks for says when it takes long.
+ * Asks for something to show; after a refusal `refused` runs, not `done`. No mask covers the screen meanwhile. What a tap or a
+ * new screen asks for says when it takes long.
  */
 export function lookUp<R extends RouteName>(
   route: R,
   message: Message<R>,
   done: (result: Result<R>, reply: Required<NetReply<Result<R>>>) => void,
-  isQuiet = true,
+  refused?: () => void,
 ): void {
   // Nobody waits for the lists that each login brings up to date, maybe in the middle of a battle.
-  const isAwaited = isQuiet && AppMain.Invoke.Net.isLogin() && (game.touch.isLifting || Wait.isShown);
+  const isAwaited = AppMain.Invoke.Net.isLogin() && (game.touch.isLifting || Wait.isShown);
   const hideSign = isAwaited ? Wait.showSign() : () => {};
   const hear: Heard<R> = (reply) => {
     hideSign();
     done(reply.result, reply);
   };
-  askServer(route, message, hear, hideSign, isQuiet);
+  const fail = () => {
+    hideSign();
+    refused?.();
+  };
+  askServer(route, message, hear, fail, true);
 }

@@ -5,7 +5,10 @@ import { BATTLE_SCENE } from '../battle/BattleGNS';
 import { BattleMgr } from '../battle/BattleMgr';
 import { game } from '../engine/Game';
 import type { Node } from '../engine/node/Node';
+import { CurEmbattleMgr } from '../formation/CurEmbattleMgr';
 import { AppMain } from '../foundation/AppMain';
+import { EventKeyEnum } from '../foundation/EventKeyEnum';
+import { Event } from '../foundation/EventManager';
 import { EliteStands } from './elite/EliteStands';
 import { pvpPointsRaceHelper } from './race/pvpPointsRaceHelper';
 
@@ -43,13 +46,27 @@ test('the posters lean over one another, and a finger means the one that it sees
 test('whoever knows the race skips its fights; the fifth one opens a box, once', async () => {
   const screen = await client.open(`${folder}pvpPointsRace/pvpPointsRace`);
   await client.pass(() => shown(screen, '_own').active && shown(screen, '_rival3').active);
-  // Nobody challenges whoever is about to leave.
-  const challenge = shown(shown(screen, '_rival0'), '_btnGo');
-  const canChallenge = () => game.touch.tappableAt(challenge.toWorld()) === challenge;
-  await client.pass(canChallenge);
-  game.touch.tap(shown(screen, '_btnRefresh'));
-  expect(canChallenge()).toBe(false);
-  await client.pass(canChallenge);
+  // Answers come in order: after this one the opponents are known again.
+  const settled = () => new Promise(pvpPointsRaceHelper.getBattleStatistics);
+  // Nobody challenges whoever is about to leave: others come when they are asked for, and after each fight.
+  const before = CurEmbattleMgr.getCurEmbattleParam();
+  const refresh = () => game.touch.tap(shown(screen, '_btnRefresh'));
+  const endFight = () => Event.emit(EventKeyEnum.endBattle_callback, BATTLE_SCENE.PVP_ING);
+  // More taps on "Refresh" ask nothing more. After two fights the first answer is out of date when it comes.
+  for (const [replace, questions] of [[refresh, 1] as const, [endFight, 2] as const]) {
+    replace();
+    replace();
+    for (let answers = 0; answers < questions; answers++) {
+      game.touch.tap(shown(shown(screen, '_rival0'), '_btnGo'));
+      await settled();
+    }
+    // Now the others are there, and a hasty finger hasn't seen them yet.
+    const place = shown(shown(screen, '_rival0'), '_btnGo').toWorld();
+    game.touch.begin(1, place);
+    game.touch.end(1, place);
+    await settled();
+  }
+  expect(CurEmbattleMgr.getCurEmbattleParam()).toBe(before);
 
   const [first, last] = ['_box0', '_box4'].map((name) => shown(screen, name));
   const bubbles = () => [first, last].map((box) => shown(box, '_bubble').active);
@@ -84,7 +101,7 @@ test('whoever knows the race skips its fights; the fifth one opens a box, once',
     const end = () => game.root.find('battleEndWin') ?? game.root.find('battleEndLose');
     await client.pass(() => end());
     end()!.destroy();
-    await client.pass(() => !end() && shown(screen, '_rival0').active);
+    await settled();
     expect(fought()).toBe(fight);
   }
   pvpPointsRaceHelper.requestMyData(() => {});

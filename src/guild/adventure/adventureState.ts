@@ -4,9 +4,9 @@ import { TimeTool } from '../../foundation/tools/TimeTool';
 import type { Countdown } from '../../foundation/widgets/Countdown';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
-import { placesBy } from '../faceOfMember';
 import type { GuildAdventure } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
+import { rankMembers } from '../memberFaces';
 import { ownWork } from '../ownWork';
 import { dayOf, groupAt, levelFor, type Place, raidsADay } from './board';
 import { guildAdventureData } from './guildAdventureData';
@@ -59,4 +59,4 @@ export const canRaid = (): boolean => {
 };
 
 /** The members by the hits that they have landed. */
-export const contributions = (): RankEntry[] => placesBy(currentAdventure()?.contribution);
+export const contributions = (): RankEntry[] => rankMembers(currentAdventure()?.contribution);

@@ -21,7 +21,7 @@ import { DataThor } from '../../foundation/ui/DataThor';
 import head from '../../home/items/heads/headPrefab';
 import type { Line } from '../../home/items/rewards/claimRow';
 import { rewards } from '../../home/items/rewards/rewardRow';
-import { faceOfMember } from '../faceOfMember';
+import { faceOfMember } from '../memberFaces';
 import { canRaid, currentAdventure, type Enemy, enemies, isOver, raidsLeft } from './adventureState';
 import { difficulties, groupAt, isDown, isOpen, levelFor, raidsADay } from './board';
 import { guildAdventureHelper } from './guildAdventureHelper';

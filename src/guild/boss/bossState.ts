@@ -2,9 +2,9 @@ import { AppMain } from '../../foundation/AppMain';
 import { rowsOf } from '../../foundation/config/Tables';
 import type { ItemEntry } from '../../net/protocol';
 import type { RankEntry } from '../../rank/records';
-import { placesBy } from '../faceOfMember';
 import type { GuildBoss } from '../GuildRecord';
 import { doneToday } from '../GuildWork';
+import { rankMembers } from '../memberFaces';
 import { ownWork } from '../ownWork';
 import { fightsADay, groupFor, supportsADay } from './bossLevel';
 
@@ -50,4 +50,4 @@ export function damageMarks(): DamageMark[] {
 }
 
 /** The members by what they have done to the boss. */
-export const bossPlaces = (): RankEntry[] => placesBy(currentBoss()?.damageMap);
+export const bossPlaces = (): RankEntry[] => rankMembers(currentBoss()?.damageMap);

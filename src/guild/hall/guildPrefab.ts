@@ -92,7 +92,7 @@ export class guildPrefab extends Thor {
     const { guildData, Loader } = AppMain.Invoke;
     $ui._labName.$i18nLabel.showPlain(guild.name);
     $ui._labLevel.$Label.string = guild.level;
-    $ui._labMembers.$Label.string = `${Object.keys(guild.userMap).length}/${guild.member_max}`;
+    $ui._labMembers.$Label.string = `${Object.keys(guild.userMap).length} / ${guild.member_max}`;
     if (guild.guildNotice) $ui._labNotice.$i18nLabel.showPlain(guild.guildNotice);
     else $ui._labNotice.$i18nLabel.init(guildData.getGuildConfigureData('guild_default_in')[0]);
     $ui._flag.$guildFlag.show(guild.flag);

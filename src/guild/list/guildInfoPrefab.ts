@@ -20,7 +20,7 @@ export class guildInfoPrefab extends DataThor<GuildBrief> {
     AppMain.Invoke.Loader.loadSpriteFrame(platePicture(partsOfFlag(guild.flag)[0]), $ui._plate.$Sprite);
     $ui._labName.$i18nLabel.showPlain(name);
     $ui._labLevel.$Label.string = level;
-    $ui._labMembers.$Label.string = `${userNum}/${member_max}`;
+    $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
     // Nobody tells outsiders how strong a guild is.
     $ui._labPower.$Label.string = '∞';
     if (recruitNotice) $ui._labNotice.$i18nLabel.showPlain(recruitNotice);

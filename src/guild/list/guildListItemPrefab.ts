@@ -29,7 +29,7 @@ export class guildListItemPrefab extends Thor {
     else $ui._labNotice.$i18nLabel.init(AppMain.Invoke.guildData.getGuildConfigureData('guild_default_out')[0]);
     $ui._labServer.$Label.string = String(gameId);
     $ui._labLevel.$Label.string = level;
-    $ui._labMembers.$Label.string = `${userNum}/${member_max}`;
+    $ui._labMembers.$Label.string = `${userNum} / ${member_max}`;
     $ui._labActive.$Label.string = active;
     const isFarEnough = limitLevel <= 1 || AppMain.Invoke.userData.getLevel() >= limitLevel;
     $ui._btnJoin.active = isFarEnough && !isReadOnly && automaticJoin === 1;
@@ -53,13 +53,10 @@ export class guildListItemPrefab extends Thor {
   private apply(): void {
     const { guildId, userNum, member_max } = this.guild!;
     if (userNum >= member_max) return TooltipText.i18nShow('7_guild98');
-    // Also after a refusal: others may have taken the last seat, or the guild may be over.
-    const refresh = () => Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
-    const done = () => {
+    guildHelper.applyGuild({ guildId }, () => {
       TooltipText.i18nShow('4_guild66');
-      refresh();
-    };
-    guildHelper.applyGuild({ guildId }, done, refresh);
+      Event.emit(EventKeyEnum.GUILD_REFRESH_MEMBER);
+    });
   }
 }
 

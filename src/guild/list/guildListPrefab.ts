@@ -91,7 +91,15 @@ export default fullScreen(
   },
   [
     box('_head', { left: 16, right: 16, top: 76, height: 52, safe: true }, [
-      input('_editName', { left: 0, width: 300, height: 52, hint: 'guild_searchHint', maxLength: 14, size: 18 }),
+      input('_editName', {
+        left: 0,
+        width: 300,
+        height: 52,
+        hint: 'guild_searchHint',
+        kind: 'name',
+        maxLength: 14,
+        size: 18,
+      }),
       iconButton('_btnSearch', 'ui/icon/search', { left: 308, width: 56, height: 52 }),
       button('_btnRefresh', '4_guild7', { left: 372, width: 130, height: 52 }),
       row('own', { right: 0, width: 480, height: 52, justify: 'end' }, [

@@ -19,6 +19,7 @@ type Applicant = NonNullable<GuildMember['userData']>;
 /** Who wants to join. */
 export class guildApplyListPrefab extends Thor {
   override start(): void {
+    Event.on(EventKeyEnum.GUILD_REFRESH_MEMBER, this.load, this);
     Event.on(EventKeyEnum.GUILD_UPDATE_FLAG, this.load, this);
   }
 

@@ -35,7 +35,7 @@ export const either = v.union;
 /** Data whose own type tells its form; a peer only has to bring some object. */
 export const formOf = <Form extends object>() => v.custom<Form>((value) => typeof value === 'object' && value !== null);
 
-/** Numbers by name, as stored records hold them: nobody has checked the older ones. */
+/** Numbers by name, as stored records hold them: older servers never checked them. */
 export const counts = formOf<Record<string, number>>();
 
 /** Ids that some callers hold as text and others as a number. */

@@ -16,7 +16,7 @@ import { getActivityTime } from '../../foundation/tools/Util';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import type { Line } from '../../home/items/rewards/claimRow';
-import { lookUp } from '../../net/lookUp';
+import { askServer } from '../../net/askServer';
 import type { Result } from '../../net/protocol';
 import { stageNames } from '../elite/EliteCalendar';
 import { pvpEliteHelper } from '../elite/pvpEliteHelper';
@@ -61,7 +61,7 @@ export class pvpPrefab extends Thor {
   }
 
   updateUI(): void {
-    lookUp('game.currencyHandler.getPvpInfo', {}, (info) => this.takeInfo(info));
+    askServer('game.currencyHandler.getPvpInfo', {}, ({ result }) => this.takeInfo(result));
     this.dressWays();
   }
 

@@ -77,7 +77,9 @@ export class pvpQualifyingHelper {
       ReminderProxy.changeValue(Kind.pvpQualifyingChallenge);
       ok();
     };
-    lookUp('game.pvpQualifyingHandler.getList', { bRefresh }, take, !bRefresh);
+    // "Refresh" takes away whom the player could tap: the mask covers them until the others are there.
+    if (bRefresh) askServer('game.pvpQualifyingHandler.getList', { bRefresh }, ({ result }) => take(result));
+    else lookUp('game.pvpQualifyingHandler.getList', { bRefresh }, take);
   }
 
   /** After a login. */

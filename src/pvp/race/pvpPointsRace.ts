@@ -5,6 +5,7 @@ import { showBattleEnd } from '../../battle/endScreens';
 import { canSkipRace } from '../../battle/modes/pvp';
 import { BattleStorageMgr } from '../../battle/running/BattleStorageMgr';
 import { BattlingDataMgr } from '../../battle/running/BattlingDataMgr';
+import { game } from '../../engine/Game';
 import { inThousands } from '../../engine/text/inThousands';
 import { Touch } from '../../engine/touch/TouchEvent';
 import { CurEmbattleMgr } from '../../formation/CurEmbattleMgr';
@@ -21,6 +22,7 @@ import { showDot } from '../../foundation/layout/controls';
 import { isComponentValid } from '../../foundation/ui/GameDecorator';
 import { Thor } from '../../foundation/ui/Thor';
 import { checkCosts } from '../../home/prices/costs';
+import type { Heard } from '../../net/askServer';
 import type { RaceRival } from '../../net/protocol';
 import { openRanks } from '../../rank/openRanks';
 import { shopPrefab } from '../../shop/openShop';
@@ -38,6 +40,8 @@ const lastBubble = 40;
 export class pvpPointsRace extends Thor {
   private bSkip = false;
   private rivals: RaceRival[] = [];
+  /** How often others were asked for, without an answer yet. */
+  private asked = 0;
   private isFighting = false;
 
   override start(): void {
@@ -99,13 +103,21 @@ export class pvpPointsRace extends Thor {
 
   // ---- the others
 
+  /** A challenge names its opponent by the place in the line: nobody there is challenged until the new ones have come. */
   private match(bRefresh: boolean): void {
-    pvpPointsRaceHelper.matching(bRefresh, ({ result }) => this.lineUp(result.list));
+    this.asked++;
+    const take: Heard<'game.pvpIngHandler.matching'> = ({ result }) => {
+      this.asked--;
+      this.lineUp(result.list);
+    };
+    pvpPointsRaceHelper.matching(bRefresh, take, () => this.asked--);
   }
 
   @isComponentValid
   private lineUp(rivals: RaceRival[]): void {
     this.rivals = rivals;
+    // No mask keeps a hasty finger from somebody who has just come to stand under it.
+    game.touch.rest(this.$ui._stage);
     this.showRivals();
     for (const index of rivals.keys()) this.$ui[`_rival${index}`].$pvpPointsRaceItem.appear(index);
   }
@@ -123,11 +135,14 @@ export class pvpPointsRace extends Thor {
 
   /** The fights beyond the free ones are asked about before the team is set up. */
   private challenge(defIndex: number): void {
-    if (this.isFighting || BattlingDataMgr.checkBackBattling(scene)) return;
+    const rival = this.rivals[defIndex];
+    if (this.isFighting || BattlingDataMgr.checkBackBattling(scene) || this.asked) return;
     if (pvpPointsRaceHelper.isSeasonOver()) return TooltipText.i18nShow('5_pvpIngTime3');
     if (pvpPointsRaceHelper.isSpent()) return TooltipText.i18nShow('4_battle7');
     const price = pvpPointsRaceHelper.price();
-    const go = () => this.fight(defIndex);
+    const go = () => {
+      if (!this.asked && this.rivals[defIndex]?.userId === rival.userId) this.fight(defIndex);
+    };
     if (!price) return go();
     if (!checkCosts([price])) return;
     tipsPrefab.show({ strTip: 'arena_buyFight', strTipParams: [price.num], itemId: price.id, cbClickR: go });
@@ -172,8 +187,9 @@ export class pvpPointsRace extends Thor {
     pvpPointsRaceHelper.challengeAndSettlement({ mapId, bSkip: true, defIndex }, showEnd, fail);
   }
 
+  /** One after the other is answered: more taps would only make the player wait longer. */
   _onBtnRefreshTouchEnd(): void {
-    this.match(true);
+    if (!this.asked) this.match(true);
   }
 
   _onSkipTouchEnd(): void {

@@ -38,19 +38,21 @@ export class pvpPointsRaceHelper {
 
   // ---- requests
 
-  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}): void {
-    lookUp('game.pvpIngHandler.getMyData', {}, (_, reply) => {
+  /** `isQuiet`: no screen waits for it. */
+  static requestMyData(ok: Heard<'game.pvpIngHandler.getMyData'> = () => {}, isQuiet = false): void {
+    const take: typeof ok = (reply) => {
       pvpPointsRaceHelper.myData = reply.result;
       AppMain.Invoke.serverRedData.getCTakeoverSRedMap().pvpIngRedMap = true;
       ReminderProxy.changeValue(Kind.PvpIngServer);
       refreshDots();
       ok(reply);
-    });
+    };
+    askServer('game.pvpIngHandler.getMyData', {}, take, undefined, isQuiet);
   }
 
   /** Somebody has just fought the player's defence. */
   static onAttack(isChange: boolean): void {
-    if (isChange) pvpPointsRaceHelper.requestMyData(() => Event.emit(EventKeyEnum.pvpPointsRace_updateUI));
+    if (isChange) pvpPointsRaceHelper.requestMyData(() => Event.emit(EventKeyEnum.pvpPointsRace_updateUI), true);
   }
 
   static receiveGift(
@@ -64,9 +66,8 @@ export class pvpPointsRaceHelper {
     });
   }
 
-  /** A challenge names its opponent by the place in the line, so whoever asks for others waits for them. */
-  static matching(bRefresh: boolean, ok: Heard<'game.pvpIngHandler.matching'>): void {
-    lookUp('game.pvpIngHandler.matching', { bRefresh }, (_, reply) => ok(reply), !bRefresh);
+  static matching(bRefresh: boolean, ok: Heard<'game.pvpIngHandler.matching'>, fail?: () => void): void {
+    lookUp('game.pvpIngHandler.matching', { bRefresh }, (_, reply) => ok(reply), fail);
   }
 
   static challenge(message: Message<Challenge>, ok: Heard<Challenge>, fail: Refused<Challenge>): void {
@@ -105,18 +106,18 @@ export class pvpPointsRaceHelper {
   }
 
   static getBattleList(ok: Heard<'game.pvpIngHandler.getBattleList'>): void {
-    lookUp('game.pvpIngHandler.getBattleList', {}, (_, reply) => ok(reply));
+    askServer('game.pvpIngHandler.getBattleList', {}, ok);
   }
 
   static getBattleStatistics(ok: Heard<'game.pvpIngHandler.getBattleStatistics'>): void {
-    lookUp('game.pvpIngHandler.getBattleStatistics', {}, (_, reply) => ok(reply));
+    askServer('game.pvpIngHandler.getBattleStatistics', {}, ok);
   }
 
   static getUserInfo(
     message: Message<'game.currencyHandler.getUserInfo'>,
     ok: Heard<'game.currencyHandler.getUserInfo'>,
   ): void {
-    lookUp('game.currencyHandler.getUserInfo', message, (_, reply) => ok(reply));
+    askServer('game.currencyHandler.getUserInfo', message, ok);
   }
 
   // ---- what is left to do
@@ -159,9 +160,7 @@ export class pvpPointsRaceHelper {
       const { bReceiveGift, bFreeCount } = serverRedData.getServerRedData().pvpIngRedMap ?? {};
       return bReceiveGift || bFreeCount ? 1 : 0;
     });
-    ReminderProxy.registerCommand(Kind.PvpIngFreeCount, () =>
-      pvpPointsRaceHelper.isSeasonOver() ? 0 : pvpPointsRaceHelper.freeCount(),
-    );
+    ReminderProxy.registerCommand(Kind.PvpIngFreeCount, () => pvpPointsRaceHelper.freeCount());
     ReminderProxy.registerCommand(Kind.PvpIngReceiveGift, () =>
       pvpPointsRaceHelper.boxes().some(({ count }) => pvpPointsRaceHelper.isReady(count)) ? 1 : 0,
     );
@@ -169,7 +168,7 @@ export class pvpPointsRaceHelper {
 
   /** After a login: others may have been here meanwhile. */
   static lookForVisitors(): void {
-    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData();
+    if (UnlockManager.getInstance().isUnlockByCfgId(Feature.arena)) pvpPointsRaceHelper.requestMyData(undefined, true);
   }
 }
 

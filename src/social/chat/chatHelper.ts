@@ -10,7 +10,7 @@ import type { Message, RouteName } from '../../net/protocol';
 import { requestEach } from '../../net/requestEach';
 import { type ChatMessage, partnerIn } from './chatData';
 import { MessageType } from './chatTypes';
-import { type Person, partnerOf, storedPartners, storePartners } from './privateChats';
+import { type Person, type PrivateChatPartner, partnerOf, storedPartners, storePartners } from './privateChats';
 
 type Sent = 'sendPublic' | 'sendCross' | 'sendGuild' | 'sendPrivate' | 'removeChatUser';
 
@@ -66,6 +66,7 @@ export class chatHelper {
       AppMain.Invoke.chatData.setPrivateChatList(list);
       Object.assign(lastLines(), Object.fromEntries(partners.map(({ userId, lastId }) => [userId, lastId])));
       chatHelper.markChanged();
+      Event.emit(EventKeyEnum.CHATTYPEDATA_UPDATE, 'privateChatNewChat');
       callback?.call(owner);
     });
   }
@@ -75,10 +76,12 @@ export class chatHelper {
     chatHelper.markChanged();
   }
 
-  /** Whoever has written last comes first. */
+  /** Whoever is talked to comes first, then whoever has written last. */
   static orderPartners(): void {
     const last = lastLines();
-    storePartners(orderBy(storedPartners(), [({ userId }) => last[userId] ?? 0], ['desc']));
+    const selected = AppMain.Invoke.chatData.getChatPrivateSingleData()?.userId;
+    const isSelected = ({ userId }: PrivateChatPartner) => userId === selected;
+    storePartners(orderBy(storedPartners(), [isSelected, ({ userId }) => last[userId] ?? 0], ['desc', 'desc']));
   }
 
   /** The player reads what a partner has written. */

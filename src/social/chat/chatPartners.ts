@@ -100,7 +100,8 @@ export class chatPartners extends Thor {
 
   private slideIn(): void {
     this.isOpen = true;
-    const { _drawer } = this.$ui;
+    const { _drawer, _list } = this.$ui;
+    _list.$ScrollView.scrollToTop();
     tweens.stop(_drawer);
     tween(_drawer).to(slide, { y: 0 }, 'cubicOut').start();
   }

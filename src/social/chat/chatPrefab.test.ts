@@ -181,6 +181,8 @@ test('who writes in private becomes a partner with a dot, until they are read, o
   await new Promise<void>((resolve) => chatHelper.getPrivateList(resolve));
   expect(dots()).toEqual([1, 0]);
   openPrivateChat(one);
+  // Whoever is talked to comes first, though somebody else has written last.
+  expect(storedPartners().map(({ name }) => name)).toEqual([one.nickname, other.nickname]);
   // From a screen that has covered the chat meanwhile.
   const over = await client.open('mainScene/prefabs/mailPrefab/mailPrefab');
   expect(chat.opacity).toBe(0);

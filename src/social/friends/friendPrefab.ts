@@ -52,7 +52,7 @@ export class friendPrefab extends Thor {
     _tabRequests.$Reminder.refreshReminder(Kind.FriendReq);
     _labOwnId.$Label.string = String(AppMain.Invoke.userData.getUserInfo().userId);
     _editId.on(EditEvent.entered, this._onBtnSearchTouchEnd, this);
-    Event.on(EventKeyEnum.switch_friend, this.onChange, this);
+    for (const key of ['switch_friend', 'login_succ'] as const) Event.on(EventKeyEnum[key], this.onChange, this);
     this.updateUI();
     this.load();
   }
@@ -108,10 +108,7 @@ export class friendPrefab extends Thor {
     const act: FriendCard['act'] = (deed, entry, card) => this.act(deed, entry, card);
     const cards = entries.map((entry) => ({ entry, tab, isAsked: this.asked.has(entry.userId), act }));
     $ui._list.$ScrollViewE.initScrollview(cards, 'friendItem');
-    const note = $ui._list.getChildByName('empty')!;
-    note.opacity = this.isLoaded ? 255 : 0;
-    const words = tab === 'friends' ? 'social_noFriends' : '6_principalLine_10012';
-    note.getChildByName('words')!.$i18nLabel.init(words);
+    $ui._list.getChildByName('empty')!.opacity = this.isLoaded ? 255 : 0;
   }
 
   private act(deed: FriendDeed, entry: FriendEntry, card: friendItem): void {
@@ -259,7 +256,7 @@ export default screen(friendPrefab, [
       cell: friendCard,
       columns: 2,
       stretch: true,
-      empty: 'social_noFriends',
+      empty: '6_principalLine_10012',
       emptyIcon: 'ui/icon/friend',
     }),
   ]),

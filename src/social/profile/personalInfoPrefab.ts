@@ -57,6 +57,7 @@ export class personalInfoPrefab extends Thor {
   private units: HeroData[] = [];
 
   override start(): void {
+    this.$ui._panel.active = false;
     Event.on(EventKeyEnum.CHANGE_USERINFO, this.showPlayer, this);
     Event.on(EventKeyEnum.CHANGE_USERINFOROBOT, this.takePhoto, this);
     AppMain.Invoke.AudioMgr.playSound('common_enter');
@@ -64,10 +65,8 @@ export class personalInfoPrefab extends Thor {
       this.$ui[`_unit${place}`].$teamUnit.onTap = () => this.choose();
       this.$ui[`_btnAdd${place}`].on(Touch.end, this.choose, this);
     }
-    this.showPlayer();
-    this.showFigures();
     pvpPointsRaceHelper.getUserInfo({ userId: this.userId }, ({ result }) => this.show(result));
-    loadShowcase((units) => this.showUnits(units));
+    this.showFigures();
   }
 
   private get userId(): number {
@@ -78,6 +77,8 @@ export class personalInfoPrefab extends Thor {
   private show(profile: PlayerProfile): void {
     const { $ui } = this;
     const { Carrier, Loader } = AppMain.Invoke;
+    $ui._panel.active = true;
+    this.showPlayer();
     const step = String(profile.userStep);
     Loader.loadSpriteFrame(Carrier.GetDatasByStepIcon(step), $ui._rank.$Sprite);
     $ui._labRank.$i18nLabel.init(Carrier.GetDatasByStepTitle(step));
@@ -86,6 +87,7 @@ export class personalInfoPrefab extends Thor {
     this.like = profile.clickNum;
     this.isSetLike = true;
     this.showLikes();
+    loadShowcase((units) => this.showUnits(units));
   }
 
   private showPlayer(): void {
@@ -266,21 +268,13 @@ export default screen(personalInfoPrefab, [
       text('_labRank', { left: 112, right: 10, bottom: 20, size: 24, bold: true }),
     ]),
     framed('guild', 'ui/well', { ...right, top: 224, height: 100 }, [
-      box('_guild', { ...whole, active: false }, [
+      box('_guild', whole, [
         picture('_cloth', '', { left: 20, width: 64, height: 86 }),
         picture('_emblem', '', { left: 31, top: 18, width: 42, height: 42 }),
         text('_labGuild', { left: 112, right: 10, top: 20, size: 24, bold: true }),
         text('_labPosition', { left: 112, right: 10, bottom: 20, size: 17, color: color.dim }),
       ]),
-      text('_labNoGuild', {
-        key: '1_chat_100007',
-        left: 12,
-        right: 12,
-        size: 17,
-        align: 'center',
-        color: color.dim,
-        active: false,
-      }),
+      text('_labNoGuild', { key: '1_chat_100007', left: 12, right: 12, size: 17, align: 'center', color: color.dim }),
     ]),
     framed('_btnLike', 'ui/button', { ...bigButton, left: 820, top: 340, with: has(Button) }, [
       picture('heart', 'ui/icon/heart', { top: 14, width: 34, height: 34, color: '#ff8aa0' }),

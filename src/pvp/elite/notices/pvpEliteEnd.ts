@@ -1,4 +1,3 @@
-import { inThousands } from '../../../engine/text/inThousands';
 import { AppMain } from '../../../foundation/AppMain';
 import { escapeText } from '../../../foundation/i18n/escapeText';
 import { popup } from '../../../foundation/layout/controls';
@@ -19,14 +18,13 @@ export class pvpEliteEnd extends DataThor<EliteResult> {
     else $ui._labRank.$i18nLabel.init('5_pvpElite21');
     $ui._labMatches.$Label.string = matchCount;
     $ui._labWins.$Label.string = winCount;
-    $ui._coins.$i18nLabel.init(won < 0 ? 'arena_coinsLost' : '5_pvpEliteTip7');
-    $ui._labCoins.$Label.string = inThousands(Math.abs(won));
+    $ui._labCoins.$Label.string = won;
   }
 }
 
-const line = (key: string, name: string, index: number, caption = 'caption'): Piece =>
+const line = (key: string, name: string, index: number): Piece =>
   framed(`line${index}`, 'ui/row', { left: 0, right: 0, top: 58 + index * 56, height: 50 }, [
-    text(caption, { key, left: 20, width: 210, size: 19, color: color.dim }),
+    text('caption', { key, left: 20, width: 210, size: 19, color: color.dim }),
     text(name, { right: 20, width: 260, size: 24, bold: true, align: 'right' }),
   ]);
 
@@ -37,7 +35,7 @@ export default screen(pvpEliteEnd, [
     line('5_pvpEliteTip4', '_labRank', 1),
     line('5_pvpEliteTip5', '_labMatches', 2),
     line('5_pvpEliteTip6', '_labWins', 3),
-    line('5_pvpEliteTip7', '_labCoins', 4, '_coins'),
+    line('5_pvpEliteTip7', '_labCoins', 4),
     text('note', { key: '5_pvpEliteTip8', left: 0, right: 0, bottom: 10, size: 17, align: 'center', color: color.dim }),
   ]),
 ]);

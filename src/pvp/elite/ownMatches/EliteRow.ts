@@ -1,4 +1,3 @@
-import { inThousands } from '../../../engine/text/inThousands';
 import { color } from '../../../foundation/layout/look';
 import { type Piece, row, type ScreenClass, text } from '../../../foundation/layout/pieces';
 import { FoughtRow, foughtRow } from '../../rivals/FoughtRow';
@@ -15,7 +14,7 @@ export abstract class EliteRow<Fight> extends FoughtRow<Fight> {
 
   protected showPoints(points: number, isWon: boolean): void {
     const { _labPoints } = this.$ui;
-    _labPoints.$Label.string = isWon ? `+${inThousands(points)}` : '0';
+    _labPoints.$Label.string = isWon ? points : 0;
     _labPoints.$Label.color = isWon ? '#ffffff' : lostColor;
   }
 }

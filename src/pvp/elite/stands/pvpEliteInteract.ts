@@ -124,7 +124,7 @@ export class pvpEliteInteract extends Thor {
     $ui[`_btnSupport${name}`].active = !isMine;
     const isOpen = match.status === RoundPhase.preparation && !match.supportUserId && !isAgainstOneself(match, person);
     $ui[`_btnSupport${name}`].opacity = isOpen ? 255 : 120;
-    $ui[`_labBet${name}`].$Label.string = stakeOf(match, match[odds], team);
+    $ui[`_labBet${name}`].$Label.string = match.betCoin;
   }
 
   /** More behind one of them push the others back. */
@@ -189,12 +189,6 @@ export class pvpEliteInteract extends Thor {
 function isAgainstOneself({ userA, userB }: EliteSupport, { userId }: { userId: number }): boolean {
   const own = AppMain.Invoke.userData.getUserInfo().userId;
   return userId !== own && [userA?.userId, userB?.userId].includes(own);
-}
-
-/** What the player has put on one of them, and in the end what that has brought. */
-function stakeOf({ status, winTeamId, betCoin }: EliteSupport, odds: number, team: number): string {
-  if (status !== RoundPhase.settlement || !winTeamId) return inThousands(betCoin);
-  return winTeamId === team ? `+${inThousands(Math.floor((betCoin * odds) / 100))}` : `−${inThousands(betCoin)}`;
 }
 
 const side = (side: Side, name: string): Piece =>

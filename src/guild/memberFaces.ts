@@ -10,7 +10,7 @@ export function faceOfMember(userId: number | string): GuildFace | undefined {
 }
 
 /** All of them by how much each has done. */
-export function placesBy(done: Record<string, number> = {}): RankEntry[] {
+export function rankMembers(done: Record<string, number> = {}): RankEntry[] {
   const all = Object.entries(done).flatMap(([userId, integral]) => {
     const face = faceOfMember(userId);
     return face ? [{ ...face, integral }] : [];
