@@ -19,7 +19,7 @@ const honours: [format: number, awardOf: (place: number) => Award | undefined][]
 ];
 
 /**
- * What players had earned on a server that forgot to give it. It comes once, at the first login since, as far as their
+ * What players had earned on older servers, which forgot to give it. It comes once, at the first login since, as far as their
  * record still tells of it.
  */
 export function bringOwed(player: Player): void {

@@ -79,7 +79,7 @@ export class OwnRecord {
   tallies: Record<string, Tally> = {};
   /** What each prize of guilds has brought in the last week that has paid any, by its name. */
   guildPrizes: { week: number; paid: Record<string, ItemEntry[]> } = { week: 0, paid: {} };
-  /** The same in older files: only which bosses have paid. */
+  /** The same as older servers kept it: only which bosses have paid. */
   declare paidBosses?: Paid;
   /** Whose teams in the guild war have paid today. */
   paidTeams: Paid = { since: 0, ids: [] };
