@@ -14,6 +14,7 @@ const sources = [
   'art',
   'content',
   'server/http',
+  'server/page.ts',
   'src',
   'tools/codeFiles.ts',
 ];
