@@ -11,7 +11,7 @@ import type { Random } from './battle/Random';
 import { features } from './features';
 import { Game, utcOffsetOf } from './Game';
 import { ownAddress } from './http/ownAddress';
-import { isThisComputer, networkOf, visitorOf } from './http/visitorOf';
+import { networkOf, visitorOf } from './http/visitorOf';
 import { Web } from './http/Web';
 
 import { lockFolder } from './players/lockFolder';
@@ -82,10 +82,7 @@ export async function startServer({
   const { pageBuild } = web;
   const neighbours = new Visitors(connectionsEach);
   http.on('connection', (socket) => {
-    // Everybody who comes through a proxy on this computer has its address.
-    const address = socket.remoteAddress ?? '';
-    if (isThisComputer(address)) return;
-    const network = networkOf(address);
+    const network = networkOf(socket.remoteAddress ?? '');
     if (neighbours.hasRoom(network)) socket.once('close', neighbours.arrive(network));
     else socket.destroy();
   });

@@ -5,7 +5,10 @@ const accountsAtOnce = 60;
 const accountsPerSecond = 1 / 60;
 const mostAddresses = 10_000;
 
-/** Who comes from where: no other computer takes all of the server's places, or fills it with accounts. */
+/**
+ * Who comes from where: no other computer takes all of the server's places, or fills it with accounts. This one has no limit:
+ * whoever comes through a proxy on it has its address.
+ */
 export class Visitors {
   private readonly places = new Map<string, number>();
   private readonly newAccounts = new Map<string, Allowance>();
